@@ -42,9 +42,9 @@ export default defineConfig(({ mode }) => ({
   // Tests use the default settings, not those of a publisher.
   envDir: mode === 'test' ? false : undefined,
   plugins: [checkedVersions(), assets(), staticFiles(), lent(), carefulImports(), firstAid(), buildId(), allGamesAddress()],
-  // The renderer needs it only for letter spacing, which the app does not use. On a slow phone, creating it takes a tenth of a second.
+  // The renderer needs `Intl.Segmenter` only for letter spacing, which the app does not use. On a slow phone, creating one takes a tenth of a second.
   define: { 'Intl.Segmenter': 'undefined' },
-  // The audio player without spatial sound.
+  // Use the build of the audio player without spatial sound, which is smaller.
   resolve: { alias: { howler: 'howler/dist/howler.core.min.js' } },
   build: {
     target: ['ios15.4', 'safari15.4', 'chrome97', 'firefox104'],

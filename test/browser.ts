@@ -1,8 +1,8 @@
 import { findBrowser } from '../tools/findBrowser.mjs';
 
 /**
- * The first ones belong to the address bar, which takes longer in each new window than the start of the app. This list replaces
- * Playwright's own, so it repeats the entries of that one that matter.
+ * Features that are disabled because the tests do not need them. The first ones belong to the address bar, which takes longer in each new window than
+ * the start of the app. This list replaces Playwright's own, so it repeats the entries of that list that matter.
  */
 const UNUSED_FEATURES = [
   'WebUIOmniboxPopup',

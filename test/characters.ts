@@ -15,7 +15,10 @@ const clip = (seconds: number, cue?: string) => ({
   ...(cue && { events: [{ time: 0.1, name: cue }] }),
 });
 
-/** The least that a food character's or a friend's skeleton holds: 100 units high, eyes of 40 units at a height of 60. */
+/**
+ * The smallest skeleton that works as a food character and as an animal friend. It is 100 units high, and its eyes are 40 units wide, at a height of
+ * 60.
+ */
 export const figure = {
   skeleton: { spine: '4.0.64' },
   bones: [
@@ -53,10 +56,11 @@ export const figure = {
   },
 };
 
-/** Notes what is played. Words last until `finish`; those in `unheard` have no recording. */
+/** Replaces the audio manager, and records which sounds are played. They last until `finish` is called. Keys in `unheard` have no recording. */
 export class Ear {
   heard: string[] = [];
   unheard: string[] = [];
+  faded: string[] = [];
   private ends: (() => void)[] = [];
 
   play(key: string, _loop = false, { tags }: { tags?: Record<string, string> } = {}): number {
@@ -67,6 +71,9 @@ export class Ear {
   }
   played(_key: string, id: number): Promise<void> {
     return id < 0 ? Promise.resolve() : new Promise((done) => this.ends.push(done));
+  }
+  fade(key: string): void {
+    this.faded.push(key);
   }
   stop(): void {
     this.finish();
@@ -80,7 +87,7 @@ export class Ear {
   }
 }
 
-/** A scene with characters' skeletons in its cache, without a page around it. */
+/** Creates a scene without a page. Its cache has the skeleton above under each of these keys. */
 export function openScene(...skeletons: string[]): { root: Container; scope: Scope; ear: Ear } {
   const cache = new Cache(true);
   for (const key of skeletons) cache.addSpine(key, makeSkeleton(figure));
@@ -99,7 +106,7 @@ export function openScene(...skeletons: string[]): { root: Container; scope: Sco
   return { root, scope, ear };
 }
 
-/** Lets so much of the app's time pass, in frames of 20 ms. */
+/** Advances the app's time, in frames of 20 ms. */
 export function pass(ms: number): void {
   for (let t = 0; t < ms; t += 20) {
     Game.time.lastTime += 20;

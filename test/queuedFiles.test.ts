@@ -51,7 +51,7 @@ beforeAll(async () => {
   Game.cache.addSpriteSheet('zs2map_spritesheet', {} as never);
 }, 60_000);
 
-/** If a single file is missing, the app returns the child to the map. */
+/** Expects that all queued files can be generated. If a single one were missing, the app would return the child to the map. */
 function expectAllMade(): void {
   expect(queued.size).toBeGreaterThan(0);
   expect(catalogue.missing(queued)).toEqual([]);

@@ -32,8 +32,8 @@ export interface Answer {
   move: Move;
   /** Sounds that have been played since the move. */
   sounds: readonly string[];
-  /** Where a dragged object is: it returned to its start immediately, it returned later, or it is somewhere else. */
-  carried?: 'flew home' | 'is home' | 'is away';
+  /** Whether a dragged object returned to its start immediately. */
+  flewHome: boolean;
 }
 
 interface PlayOptions {
@@ -232,8 +232,7 @@ function takeStock(): Omit<Answer, 'move'> {
     const isHome = () => !thing.destroyed && thing.parent === parent && Math.hypot(thing.x - x, thing.y - y) < 20;
     robot.stock.carried = { isHome, hasLeft: false, flewHome: false };
   }
-  if (!carried?.hasLeft) return { sounds };
-  return { sounds, carried: carried.flewHome ? 'flew home' : carried.isHome() ? 'is home' : 'is away' };
+  return { sounds, flewHome: !!carried?.hasLeft && carried.flewHome };
 }
 
 /** Returns a point next to another one, but below the buttons at the top. */

@@ -1,47 +1,54 @@
 import { expect, test } from 'vitest';
+import type { Point } from '../src/engine/utils/busEvents.ts';
 import { findMisleadingSign, openEyes, type Sign } from './eyes.ts';
 import { type App, enterGame, leaveGame, lockPhone, openGame, replayGame } from './openApp.ts';
 import { type Answer, type Hint, type Move, make, play, waitForMove } from './robot.ts';
 import { humming } from './witness.ts';
 
-/** A sound's key, or a pattern for several. */
+/** Key of a sound, or a pattern for several keys. */
 type Key = string | RegExp;
 
 export interface Expected {
-  /** How many moves win the game when none is wrong; the least and the most where chance decides. */
+  /** Number of moves that win the game without a mistake. If it depends on random numbers, the smallest and the largest one. */
   moves: number | readonly [least: number, most: number];
-  /** Words that are spoken in every such play. */
+  /** Words that are always spoken before the game is won. */
   says: readonly Key[];
-  /** Sounds of the game's manifest that such a play need not bring: answers to side taps, sounds drawn by lot. */
+  /** Sounds in the game's manifest that may remain unheard, for example answers to taps on the scenery, or sounds that are chosen at random. */
   unheard?: readonly Key[];
-  /** Sounds of the manifest that answer mistakes; whoever copies the hand makes none. Unhappy cries and "not this one" need no mention. */
+  /**
+   * Sounds in the manifest that follow a mistake. They must not follow a move that the helper hand has shown. Those in `REFUSALS` need not be listed.
+   */
   refuses?: readonly Key[];
-  /** Unhappy cries that belong to the story. */
-  cries?: readonly Key[];
-  /** False for a game without music. */
+  /** Whether the game has music. The default is true. */
   music?: boolean;
-  /** Sounds that go round and round while the game is played, such as a motor's. */
+  /** Sounds that may loop during the game, such as that of a motor. */
   loops?: readonly Key[];
-  /** Those that go with the music, on into the celebration. */
+  /** Sounds that may loop during the game and the celebration, like the music. */
   ambience?: readonly Key[];
-  /** Where the game shows what it wants. Before each move that is for it, it shows what the hand takes. */
+  /** Where the game shows what the child should take. Before each move, the test compares this sign with the object that the hand takes. */
   sign?: Sign;
 }
 
-/** What is heard at a mistake in any game: an unhappy cry, "not this one", "try again". */
+/** Sounds that follow a mistake in any game: an unhappy cry, "not this one", or "try again". */
 const REFUSALS = [/nedovolen/i, /^mascot_(cross|baby_no)$/, /^wrong_\d$/];
 
-/** Longer than the helper hand's patience. */
+/** Time for which the finger holds still, in milliseconds. It is long enough for the helper hand to give a hint. */
 const HOLD_MS = 5500;
 
-/** What holds for every game: a child can win it by touch on any screen whatever comes between, and it leaves nothing behind. */
+/**
+ * Defines the tests that every game has to pass: it can be won by touch on screens of several widths, in spite of mistakes and interruptions, and
+ * leaves nothing in memory.
+ */
 export function winnable(id: string, expected: Expected): void {
   const [least, most] = typeof expected.moves === 'number' ? [expected.moves, expected.moves] : expected.moves;
   const open = (width: number) => openGame(id, { width, seed: width });
-  /** Only where a move and a half cannot win the game. */
+  /**
+   * Waits for the first hint, and makes the move. Games that can be won in two moves are left as they are, because the interrupted move after this
+   * one could win them.
+   */
   const makeFirstMove = async (app: App) => {
-    const move = least > 2 && (await waitForMove(app));
-    if (move) await make(app, move);
+    const move = await waitForMove(app);
+    if (move && least > 2) await make(app, move);
   };
   const judge = (answer: Answer) => refusalIn(answer, expected);
   const winCarefully = async (app: App) => {
@@ -49,50 +56,48 @@ export function winnable(id: string, expected: Expected): void {
     const straysBeside = async (allowed: readonly Key[]) => (await humming(app)).filter((sound) => !isAmong(sound, allowed));
     const inspect = async (move: Move | Hint) => {
       const strays = await straysBeside([...loops, ...ambience]);
-      if (strays.length) return `lets these sounds go on and on: ${strays.join(' ')}`;
-      // Who steers takes nothing.
+      if (strays.length) return `plays loops that it should not, or music that is louder than words: ${strays.join(' ')}`;
+      // A finger that steers takes no object.
       if (!sign || ('kind' in move && move.kind === 'steer')) return undefined;
       return app.page.evaluate(findMisleadingSign, { ...sign, way: move.path });
     };
     await app.page.evaluate(openEyes);
     expect.soft(await play(app, { most, inspect, judge }), 'moves that won the game').toBeGreaterThanOrEqual(least);
-    expect.soft(await straysBeside(ambience), 'sounds that go on and on after the end').toEqual([]);
+    expect.soft(await straysBeside(ambience), 'sounds that still loop after the end').toEqual([]);
     if (sign)
-      expect.soft(await app.page.evaluate(() => globalThis.memory?.taken), 'things that were taken for the sign').toBeGreaterThan(0);
+      expect.soft(await app.page.evaluate(() => globalThis.memory?.taken), 'objects that were taken as the sign shows').toBeGreaterThan(0);
     await expectSounds(app, expected);
+    await expectCalm(app);
   };
 
-  test(`${id} is won with its moves, its music and its words, on a surface of 1440`, async () => {
+  test(`${id} is won with the expected moves, music and words, on a screen of 1440`, async () => {
     await winCarefully(await open(1440));
   });
 
-  test(`${id} is won clumsily and through a locked phone, on a surface of 1920`, async () => {
-    const app = await open(1920);
-    await lockPhone(app);
-    await makeFirstMove(app);
-    await lockPhone(app);
-    await play(app, { clumsy: true, most: 2 * most + 10 });
-  });
-
-  test(`${id} is won after a replay with a finger down, on a surface of 2400`, async () => {
+  test(`${id} is won after a replay with a finger down, on a screen of 2400`, async () => {
     const app = await open(2400);
     await makeFirstMove(app);
     await whileHolding(app, () => replayGame(app));
     await winCarefully(app);
   });
 
-  test(`${id} leaves nothing behind, whenever it is left`, async () => {
+  test(`${id} is won in spite of mistakes and a locked phone, can be played again and leaves nothing behind, on a screen of 1920`, async () => {
     const app = await open(1920);
     await whileHolding(app, () => leaveGame(app));
     const once = await burdenOfMap(app);
 
     await enterGame(app, id);
-    for (const ms of [300, 2000]) {
-      await app.run(ms);
-      await replayGame(app);
-    }
+    await lockPhone(app);
     await makeFirstMove(app);
+    await lockPhone(app);
+    await play(app, { clumsy: true, most: 2 * most + 10 });
+
     await replayGame(app);
+    await makeFirstMove(app);
+    for (const ms of [300, 2000]) {
+      await replayGame(app);
+      await app.run(ms);
+    }
     await whileHolding(app, () => leaveGame(app));
     expect(await burdenOfMap(app)).toEqual({ ...once, textures: expect.toSatisfy((count) => count <= once.textures) });
   });
@@ -100,13 +105,11 @@ export function winnable(id: string, expected: Expected): void {
 
 const isAmong = (sound: string, keys: readonly Key[]) => keys.some((key) => (typeof key === 'string' ? sound === key : key.test(sound)));
 
-/** Tells how the game has refused a move that the hand had shown, if it has. */
-function refusalIn({ move, sounds, carried }: Answer, { refuses = [], cries = [] }: Expected): string | undefined {
-  const refusals = sounds.filter((sound) => isAmong(sound, refuses));
-  // Who is passed with a thing for somebody else may grumble.
-  if (carried !== 'is away') refusals.push(...sounds.filter((sound) => isAmong(sound, REFUSALS) && !isAmong(sound, cries)));
-  // What is held somewhere for a while, as under water, goes home then.
-  if (carried === 'flew home' && !move.holdMs) refusals.push('what was carried flying home');
+/** Returns how the game has refused a move that the hand had shown, or undefined if the game has accepted the move. */
+function refusalIn({ move, sounds, flewHome }: Answer, { refuses = [] }: Expected): string | undefined {
+  const refusals = sounds.filter((sound) => isAmong(sound, [...refuses, ...REFUSALS]));
+  // An object that has to be held somewhere for a while, for example under water, returns to its place afterwards.
+  if (flewHome && !move.holdMs) refusals.push('what was carried flying home');
   if (!refusals.length) return undefined;
   const [from, to] = [move.path[0]!, move.path.at(-1)!].map(({ x, y }) => `(${Math.round(x)}, ${Math.round(y)})`);
   const shown = move.path.length > 1 ? `the way from ${from} to ${to}` : `the tap at ${from}`;
@@ -123,7 +126,14 @@ async function expectSounds({ page }: App, { says, unheard = [], refuses = [], m
   expect.soft(unplayed, 'sounds of the manifest that were neither played nor named as `unheard`').toEqual([]);
 }
 
-/** Begins the next move and holds still until the hand has had its say. The finger leaves only when the interruption is over. */
+/** Characters must not cry out during a word, nor within two seconds of another cry. */
+async function expectCalm({ page }: App): Promise<void> {
+  const cries = await page.evaluate(() => witness.cries);
+  const unruly = cries.filter(({ at, isOverWord }, i) => isOverWord || (i && at - cries[i - 1]!.at < 1900));
+  expect.soft(unruly, 'cries during a word, or too soon after another cry').toEqual([]);
+}
+
+/** Starts the next move, and holds the finger still until the helper hand has reacted. Then calls `interrupt`, and lifts the finger afterwards. */
 async function whileHolding(app: App, interrupt: () => Promise<void>): Promise<void> {
   const { hands } = app;
   const move = await waitForMove(app);
@@ -133,12 +143,28 @@ async function whileHolding(app: App, interrupt: () => Promise<void>): Promise<v
   await hands.press(begun[0]!);
   await hands.slide(begun.slice(1));
   await app.page.evaluate((ms) => testClock.run(ms, () => robot.won === window.game.sceneManager.active!.scope), HOLD_MS);
+  const goal = move.path.at(-1)!;
+  await expectArrowToPoint(app, { x: goal.x - x, y: goal.y - y });
   await interrupt();
   await hands.move({ x: x + 5, y });
   await hands.lift();
 }
 
-/** What the map has to bear, once its music has come in and the plates stand still. */
+/**
+ * Some games show an arrow when the child holds an object for a while. It must point to the place to which the hand has dragged the object. `way` is
+ * the vector from the finger to the end of the hand's path.
+ */
+async function expectArrowToPoint({ page }: App, way: Point): Promise<void> {
+  const distance = await page.evaluate((way) => {
+    const arrow = witness.events.filter(({ name }) => name === 'helperHand.arrow').at(-1)?.args[0] as Point | undefined;
+    if (!arrow || !robot.thing) return 0;
+    const { x, y } = robot.thing.getGlobalPosition();
+    return Math.hypot(x + way.x - arrow.x, y + way.y - arrow.y);
+  }, way);
+  expect.soft(distance, 'distance from the arrow to the place that the hand has shown').toBeLessThan(150);
+}
+
+/** Returns the number of objects that exist while the map is shown. Waits until the map's music has started and its icons stand still. */
 async function burdenOfMap(app: App) {
   await app.run(5000);
   return app.page.evaluate(() => window.game.count());

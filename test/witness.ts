@@ -1,4 +1,7 @@
-/** What the app has played and published since the game began, began anew, or `forget` was called. */
+/**
+ * Records the sounds that the app plays and the events that it publishes. The record starts again with every game and every replay, and when `forget`
+ * is called.
+ */
 import type { Page } from 'playwright-core';
 import type { GameBase } from '../src/engine/gameBase/index.ts';
 import type { BusEvents } from '../src/engine/utils/busEvents.ts';
@@ -11,19 +14,21 @@ declare global {
   var witness: {
     sounds: string[];
     events: { name: string; args: unknown[] }[];
-    /** The plays that go round until somebody stops them. */
+    /** Cries of characters: the time at which each started, and whether a word was heard at the same time. */
+    cries: { key: string; at: number; isOverWord: boolean }[];
+    /** Sounds that repeat until they are stopped. */
     loops: { key: string; id: number }[];
-    /** The keys in the manifest of the game that began last. */
+    /** Keys in the manifest of the current game. */
     manifest: { music: string[]; sound: string[] };
   };
 }
 
-/** The keys of the sounds that were played, in their order; with a pattern, only those that match. */
+/** Returns the keys of the sounds that have been played, in order. If a pattern is given, only matching keys are returned. */
 export async function heard({ page }: App, pattern = /./): Promise<string[]> {
   return (await page.evaluate(() => witness.sounds)).filter((key) => pattern.test(key));
 }
 
-/** The keys of the game's sounds that are playing at this moment. */
+/** Returns the keys of the game's sounds that are playing at this moment. */
 export async function playing({ page }: App, pattern = /./): Promise<string[]> {
   const keys = await page.evaluate(() =>
     [...window.game.sceneManager.active!.cache.sounds].flatMap(([key, sound]) => (sound.playing() ? [key] : [])),
@@ -31,18 +36,18 @@ export async function playing({ page }: App, pattern = /./): Promise<string[]> {
   return keys.filter((key) => pattern.test(key));
 }
 
-/** The keys of the sounds that go round and round and can be heard at this moment, music aside: one for each play. */
+/** Returns the key of each loop that can be heard at this moment. Music is included only if it is louder than the words allow. */
 export function humming({ page }: App): Promise<string[]> {
   return page.evaluate(() => {
     const isHeard = ({ key, id }: (typeof witness.loops)[0]) => {
       const sound = window.game.audio.get(key);
-      return !!sound?.playing(id) && (sound.volume(id) as number) > 0.01;
+      return !!sound?.playing(id) && (sound.volume(id) as number) > (witness.manifest.music.includes(key) ? 0.601 : 0.01);
     };
-    return witness.loops.filter((play) => !witness.manifest.music.includes(play.key) && isHeard(play)).map(({ key }) => key);
+    return witness.loops.filter(isHeard).map(({ key }) => key);
   });
 }
 
-/** The arguments of each time that the event was published. Of a display object only `label`, `x` and `y` are kept. */
+/** Returns the arguments of each publication of an event. Of a display object, only `label`, `x` and `y` are recorded. */
 export function published<E extends keyof BusEvents>({ page }: App, event: E): Promise<BusEvents[E][]> {
   return page.evaluate((event) => witness.events.filter(({ name }) => name === event).map(({ args }) => args as any), event as string);
 }
@@ -54,23 +59,38 @@ export function forget({ page }: App): Promise<void> {
   });
 }
 
-/** In the page, once a scene stands. */
+/** Runs in the page when the app has a scene. */
 export function installWitness(): void {
   const { audio, broadcast, sceneManager } = window.game;
   type Manifest = typeof witness.manifest;
   const newManifest = (): Manifest => ({ music: [], sound: [] });
-  const begin = (manifest = newManifest()) => (globalThis.witness = { sounds: [], events: [], loops: [], manifest });
+  const begin = (manifest = newManifest()) => (globalThis.witness = { sounds: [], events: [], cries: [], loops: [], manifest });
   begin();
+
+  /** Keys of the sounds that count as cries. Sounds of eating, shooting and the like do not. */
+  const CRY = /^(low|midle|high)pers_|^PERS_|^HEAD_(?!EST)|^mascot_(?!shot|beep|baby_bite)|^laugh\d/;
+  /** Time in which a cry fades out after a word has begun, in milliseconds. */
+  const FADED_MS = 200;
+  const isHeard = ({ key, id }: { key: string; id: number }) => !!audio.get(key)?.playing(id);
+  const noteCry = (key: string, id: number) => {
+    const cry = { key, at: testClock.now, isOverWord: false };
+    witness.cries.push(cry);
+    setTimeout(() => {
+      const { word } = sceneManager.active!.scope.voice['line'];
+      cry.isOverWord = !!word && isHeard(word) && 1000 * audio.get(word.key)!.seek(word.id) > FADED_MS && isHeard({ key, id });
+    }, 2 * FADED_MS);
+  };
 
   const play = audio.play.bind(audio);
   audio.play = (key, loop, ...more) => {
     const id = play(key, loop, ...more);
     if (id >= 0) witness.sounds.push(key);
+    if (id >= 0 && CRY.test(key)) noteCry(key, id);
     if (id >= 0 && loop) witness.loops.push({ key, id });
     return id;
   };
 
-  /** As it is at this moment, and fit to leave the page. */
+  /** Copies a value as it is at this moment, in a form that can be sent from the page to the test. */
   const copy = (value: any, depth = 3): unknown => {
     if (typeof value === 'function') return undefined;
     if (typeof value !== 'object' || !value) return value;
@@ -90,7 +110,7 @@ export function installWitness(): void {
   while ('start' in Object.getPrototypeOf(scenes)) scenes = Object.getPrototypeOf(scenes);
   const { start, begin: enter } = scenes;
   const manifests = new WeakMap<GameBase, Manifest>();
-  // It may ask for its files while another scene is still seen; what counts begins when it has its turn.
+  // A scene may queue its files while the previous one is still visible. The record of a new scene therefore starts only when the scene begins.
   scenes.start = function (this: GameBase) {
     const queueFiles = (Object.getPrototypeOf(this) as GameBase)['queueFiles'];
     if (queueFiles) {

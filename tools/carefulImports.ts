@@ -8,15 +8,15 @@ const helper = (): string => `
   export const __vitePreloadThunk = async (...all) => (await importCarefully(...all))();`;
 
 /**
- * In a build, Vite calls a helper for each `import()`, which also loads the scripts that the module needs. This plugin replaces
- * the helper by the app's own function.
+ * In a build, Vite wraps each `import()` in a helper that preloads the scripts that the module needs. This plugin replaces the helper by the app's
+ * own function, which also notices when a script is missing or does not arrive.
  */
 export const carefulImports = (): Plugin => ({
   name: 'careful-imports',
   apply: 'build',
   enforce: 'pre',
   config: () => ({
-    // By default, a script that needs no others is not listed.
+    // For a module that imports no others, Vite would list no scripts. The app checks the listed ones, so the module's own script is added.
     build: { modulePreload: { resolveDependencies: (file, all, { hostType }) => (all.length || hostType === 'html' ? all : [file]) } },
   }),
   load: { filter: { id: /vite\/preload-helper\.js$/ }, handler: helper },

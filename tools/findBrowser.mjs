@@ -2,7 +2,7 @@ import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 /**
- * The browser that tests drive: CHROMIUM from the environment, else the first known name on PATH.
+ * Returns the path of the browser for the tests: CHROMIUM from the environment, or else the first known browser on PATH.
  * @returns {string | undefined}
  */
 export function findBrowser() {

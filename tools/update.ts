@@ -8,7 +8,7 @@ import { type Key, signatureOf } from './signing.ts';
 
 const PLATFORMS = ['android', 'ios'];
 
-/** Other files hardly become smaller, and take time to unpack on a tablet. */
+/** Files that are worth compressing. Others hardly become smaller, but take time to unpack on a tablet. */
 const WORTH_COMPRESSING = /\.(js|json|atlas|html|css|svg|txt|md)$/;
 
 /** Returns an archive with the built app in the folder "www". */

@@ -44,7 +44,7 @@ export const FilterUtils = {
   /** Adds a filter and calls its method of this name: `add(sprite, FilterName.BLACK_AND_WHITE, true)`. */
   add(target: Container, name: FilterName, ...args: unknown[]): void {
     const filter = append(target, new NamedFilter(name));
-    // "alpha" is a property of the filter, not a method. "cartoon" does not exist there and has no effect.
+    // "alpha" is a property of the filter, not a method. "cartoon" does not exist in the filter and has no effect.
     if (name === FilterName.ALPHA) filter.alpha = Number(args[0] ?? 1);
     else if (name !== FilterName.CARTOON) (filter[name] as (...args: unknown[]) => void)(...args);
   },

@@ -100,8 +100,8 @@ export class Ticker extends EventEmitter<TickerEvents> {
   static update(dt: number): void {
     const known = Ticker.running.length;
     Ticker.advanceRange(0, known, dt);
-    // Timers started by the others also advance in this frame, but timers started by these wait for the next one. Otherwise, a timer that restarts
-    // itself could keep a long frame from ending.
+    // Timers that were started during this update also advance in this frame. Timers that are started by those wait for the next
+    // frame. Otherwise, a timer that restarts itself could keep a long frame from ending.
     Ticker.advanceRange(known, Ticker.running.length, dt);
     if (Ticker.holes === 0) return;
     Ticker.running = Ticker.running.filter((ticker) => ticker);

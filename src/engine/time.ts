@@ -35,7 +35,7 @@ export class Time extends EventEmitter<TimeEvents> {
 
   destroy(): void {}
 
-  /** Overridden because `frame` calls the listeners directly and would not remove them. */
+  /** Adds a listener for the next event only. The base class removes such listeners in `emit`, but `frame` calls the listeners directly. */
   override once<E extends keyof TimeEvents>(event: E, listener: (...args: TimeEvents[E]) => void): this {
     const run = (...args: TimeEvents[E]): void => {
       this.off(event, run as never);

@@ -10,7 +10,7 @@ export interface Costs {
   frameMs: number;
   /** Time from the tap on the icon until the game can be touched, on a slow phone. */
   openMs: number;
-  /** Processor time of the main thread during this, on this machine. */
+  /** Processor time that the main thread needs for opening the game, on this machine. */
   openScriptMs: number;
   /** Largest number of pixels in textures of the game. */
   pixels: number;

@@ -15,7 +15,7 @@ const turns = [YARDSTICK, ...games.flatMap((id, i) => ((i + 1) % GAMES_BETWEEN &
 
 let mapPixels = 0;
 let lastYardstick: Costs | undefined;
-/** Results that are printed after the next measurement of the yardstick. */
+/** Results since the last measurement of the yardstick. They are printed after its next one, and compared with both. */
 const measured = new Map<string, Costs>();
 const yardsticks: Costs[] = [];
 

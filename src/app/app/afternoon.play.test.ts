@@ -5,10 +5,10 @@ import allGames from '../../../assets/config/remotes_all_games.json' with { type
 
 const GAMES = allGames.app_gp_MapConfig.Units.map(({ Name }) => Name);
 
-// Each game is won for real: its own tests count what it leaves behind only after its first moves.
-test('an afternoon of all games, one after the other by "next", leaves the app as it was', { timeout: 1_800_000 }, async () => {
+// Plays every game to its end. The games' own tests count what is left in memory only after a few moves.
+test('playing all games one after the other with "next" leaves nothing in memory', { timeout: 1_800_000 }, async () => {
   const app = await openApp({ width: 1440, path: '?games=all', ownWindow: true });
-  // The robot's own listeners are there before the count.
+  // Installs the test robot's event listeners now, so that both counts of listeners include them.
   await app.page.evaluate(watchHints);
   const before = await burdenOfMap(app);
 
@@ -26,7 +26,7 @@ test('an afternoon of all games, one after the other by "next", leaves the app a
   for (const [what, count] of Object.entries(after)) expect.soft(count, what).toBeLessThanOrEqual(Reflect.get(before, what));
 });
 
-/** Until the round buttons stand in the middle. Long frames get there sooner. */
+/** Runs the app until the round buttons are in the centre of the screen. Long frames are used, because fewer frames take less time. */
 function celebrate({ page }: App): Promise<void> {
   return page.evaluate(async () => {
     const FRAME_MS = 100;
@@ -36,7 +36,10 @@ function celebrate({ page }: App): Promise<void> {
   });
 }
 
-/** Once all has come that follows the map. Its icons act and sound in turns, so the least of some seconds counts, until only the music is heard. */
+/**
+ * Counts the app's objects on the map after everything has been loaded. The icons move and make sounds in turns, so this returns the lowest counts of
+ * at least ten seconds, in which only the music can be heard at some time.
+ */
 function burdenOfMap({ page }: App): Promise<Record<string, number>> {
   return page.evaluate(async () => {
     await testClock.run(60_000, () => window.game.gamesRegistry.isComplete);

@@ -3,7 +3,10 @@ import { Files } from '#engine/network/files';
 import { clearRoad, turn } from '#engine/network/turn';
 import { onMap } from './listedGames.ts';
 
-/** What several games have in common is at hand before the first of them is opened: their code, and what everybody says and cries. */
+/**
+ * Loads what several games share before the first one is opened: their base class, and the packs that at least two games need, such as the
+ * characters' voices.
+ */
 export class CommonGround {
   private packs: readonly string[] = [];
 
@@ -11,7 +14,7 @@ export class CommonGround {
     await turn();
     await import('#engine/gameBase').catch(() => {});
     const wanted = namedTwice(onMap().flatMap(([, { metadata }]) => packsOf(metadata as GameMetadata)));
-    // Another language may have been chosen.
+    // Releases packs that are not needed any more. After a change of the language, these are the voices of the previous one.
     for (const pack of this.packs) if (!wanted.includes(pack)) Files.letPackGo(pack);
     this.packs = wanted;
     for (const pack of wanted) {

@@ -1,6 +1,6 @@
 const KEPT_LINES = 200;
 
-/** Shows the console's lines over the app, for a phone to which no debugger is attached. */
+/** Shows the console's messages in front of the app, for phones without a debugger. */
 export function showDebugConsole(): void {
   const box = document.createElement('pre');
   box.id = 'debug-console';

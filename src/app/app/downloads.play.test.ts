@@ -26,7 +26,7 @@ beforeAll(() => {
 }, 300_000);
 afterAll(() => rmSync(host, { recursive: true }));
 
-/** The child comes back to the map from a first game, which the app's own copy was. */
+/** Opens this game once in the app's own copy, and returns to the map. From then on, the downloaded copy is used. */
 async function openAndPlay(id: string, options: AppOptions): Promise<App> {
   const app = await openApp({ host, ...options });
   await app.run(5000);
@@ -51,7 +51,7 @@ test.for(GAMES)('%s is downloaded and won, with its own files from the host and 
   expect(asked.some(isOwn)).toBe(true);
 });
 
-test('a downloaded game of which something is missing is played from the app instead', async () => {
+test('if a file of a downloaded game is missing, the copy in the app is played instead', async () => {
   const isMissing = /games\.test.*(zs2_sizes.*\/games\/|zs2_sorting.*icons)/;
   const app = await openAndPlay('zs2_sizes', {
     remotes: listOf(['zs2_sizes', 2], ['zs2_sorting', 2]),
@@ -66,7 +66,7 @@ test('a downloaded game of which something is missing is played from the app ins
   expect(app.complaints.splice(0).join()).toMatch(/"icon_zs2_sorting" could not be loaded.*ZS2Sizes could not be started/s);
 });
 
-test("what is not the publisher's, or not for this place and this app, does not run, and the other games remain", async () => {
+test('code that the publisher has not signed for this game, version and app does not run, and the other games remain', async () => {
   const good = readFileSync(join(host, placeOf('zs2_sizes')), 'utf8');
   const code = `globalThis.hasRun = true;${good.slice(good.indexOf('\n'))}`;
   const stranger = makeKey();
@@ -93,7 +93,7 @@ test("what is not the publisher's, or not for this place and this app, does not 
   expect(app.complaints.splice(0)).toEqual(expect.arrayContaining(lines));
 });
 
-test('a host that never answers keeps no game from the child that the app carries', async () => {
+test('if the host never answers, all games that are part of the app can still be played', async () => {
   const app = await openApp({ hanging: /games\.test/, remotes: listOf(['shop', 2], ['zs2_aquarium', 1], ['pizza', 2]) });
   expect(await app.page.evaluate(() => testClock.now)).toBeLessThan(3000);
   expect(await onMap(app)).toEqual(['shop', 'zs2_aquarium', 'pizza']);

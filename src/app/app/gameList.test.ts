@@ -9,7 +9,7 @@ test.each<{ name: string; unit: MapUnit; type?: string; version?: number; baseUr
   { name: 'a newer one', unit: { Name: 'zs2_pizza', Version: 2 }, version: 2, baseUrl: 'https://games/zs2_pizza/2/' },
   { name: 'a fraction of a version', unit: { Name: 'zs2_pizza', Version: 1.7 }, baseUrl: 'https://games/zs2_pizza/1.7/' },
   { name: 'a version that is no number', unit: { Name: 'zs2_pizza', Version: '2' as never }, baseUrl: 'https://games/zs2_pizza/2/' },
-  { name: 'a type that nobody knows', unit: { Name: 'zs2_pizza', Type: 'film' }, baseUrl: 'https://games/zs2_pizza/1/' },
+  { name: 'an unknown type', unit: { Name: 'zs2_pizza', Type: 'film' }, baseUrl: 'https://games/zs2_pizza/1/' },
   { name: 'a catalog', unit: { Name: 'pairs', Type: 'catalog', Version: 1 }, type: 'catalog', baseUrl: 'https://games/pairs/1/' },
 ])('$name', ({ unit, type = 'game', version = 1, baseUrl }) => {
   expect(normaliseUnits([unit], BASE)).toMatchObject([{ name: unit.Name, type, available: true, version, baseUrl }]);
@@ -30,18 +30,18 @@ test.each<[what: string, list: unknown, games: readonly string[], lines: number]
   ['has empty entries', [null, pizza, {}, ''], ['zs2_pizza'], 1],
   ['is as it should be', [pizza], ['zs2_pizza'], 0],
   ['is empty on purpose', [], [], 0],
-])('the map has games, and one line tells, when the list %s', (_what, list, games, lines) => {
+])('the map has games, and faults are logged in a single line, when the list %s', (_what, list, games, lines) => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const units = normaliseUnits(unitsOfMap(list), BASE);
   expect([units.map(({ name }) => name), log.mock.calls.length]).toEqual([games, lines]);
   log.mockRestore();
 });
 
-test('the built-in list is that of the settings as they are shipped', () => {
+test('the built-in list is the same as that in the default settings', () => {
   expect(settings.app_gp_MapConfig.Units.map(({ Name }) => Name)).toEqual(FIRST_GAMES);
 });
 
-test('catalogs get the pairs games that somebody has asked for, and their icon', () => {
+test('catalogs get the requested pairs game and its icon', () => {
   const units: MapUnit[] = [
     { Name: 'zs2_pizza', Type: 'game', Version: 1 },
     { Name: 'pairs', Type: 'catalog', Version: 1, children: [{ Name: 'old' }] },

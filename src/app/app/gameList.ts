@@ -1,7 +1,7 @@
 import type { GameMetadata } from '#engine/game/gameMetadata';
 import type { GameUnit } from '#engine/game/gamesRegistry';
 
-/** One entry of the remote game list as it comes. */
+/** An entry of the remote list of games. */
 export interface MapUnit {
   Name: string;
   Type?: string;
@@ -15,7 +15,7 @@ export interface MapConfig {
   Units: MapUnit[];
 }
 
-/** What the pairs games' catalog holds, where a remote configuration names one. */
+/** Settings of the catalog with the pairs games, if the remote configuration has one. */
 export interface CouplesConfig {
   spine: { imgPath: string; jsonPath: string; atlasPath: string };
   nameSound: string;
@@ -23,7 +23,7 @@ export interface CouplesConfig {
   Games: { Name: string; Version: number }[];
 }
 
-/** The built-in list, in the map's order. */
+/** The built-in list of games, in the order of the map. */
 export const FIRST_GAMES = [
   'zs2_aquarium',
   'zs2_pizza',
@@ -42,23 +42,25 @@ export const FIRST_GAMES = [
   'zs2_creation',
 ] as const;
 
-/** The map's games as the settings list them: all that can be used of the list, or else the built-in one. */
+/**
+ * Returns the games of the map: the usable entries of the list in the settings, or the built-in list if there are none. An empty list stays empty.
+ */
 export function unitsOfMap(list: unknown): MapUnit[] {
   const units = named(list);
   const isMeantEmpty = Array.isArray(list) && !list.length;
   return units.length || isMeantEmpty ? units : FIRST_GAMES.map((Name) => ({ Name }));
 }
 
-/** One faulty entry must not keep the others from the child. */
+/** Returns the entries that have a name. A faulty entry must not hide the others. */
 function named(list: unknown): MapUnit[] {
   const all: Partial<MapUnit | null>[] = Array.isArray(list) ? list : [null];
   const units = all.filter((unit): unit is MapUnit => typeof unit?.Name === 'string' && !!unit.Name);
-  const fault = units.length ? 'Entries without a name are left out of this list of games:' : 'This is no list of games:';
+  const fault = units.length ? 'Entries without a name are left out of this list of games:' : 'This is not a list of games:';
   if (units.length < all.length) console.error(fault, list);
   return units;
 }
 
-/** The list as the registry takes it, with the address from which each game can be downloaded. */
+/** Converts the list for the registry, and adds the address from which each game can be downloaded. */
 export function normaliseUnits(units: readonly MapUnit[], base: string): GameUnit[] {
   return units.map(({ Name: name, Type, Version, children, icon }) => {
     const version = typeof Version === 'number' ? Math.floor(Version) : 1;
@@ -70,7 +72,7 @@ export function normaliseUnits(units: readonly MapUnit[], base: string): GameUni
   });
 }
 
-/** Puts the pairs games of that name into every catalog of the list. */
+/** Adds the pairs game with this name to every catalog in the list, and sets the catalog's icon. */
 export function fillCatalogs(units: readonly MapUnit[], { spine, nameSound, animSound, Games }: CouplesConfig, game: string): void {
   for (const unit of units) {
     if (unit.Type !== 'catalog') continue;

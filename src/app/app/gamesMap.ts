@@ -18,17 +18,20 @@ import { iconSoundKey } from './mapSounds.ts';
 import { Sideways } from './sideways.ts';
 
 const ANIMATED_AT_ONCE = 3;
-/** How much of the picture's height the screen shows. */
+/** Height of the visible part of the landscape, in its own units. */
 const SHOWN = { ultraWide: 1090, other: 1230 };
-/** When the map appears its plates hop, one after the other along the road. */
+/** When the map appears, its plates hop one after the other along the road. */
 const HOP = { height: 26, ms: 420, apartMs: 70 };
-/** The arrows of a long map: how far from the screen's edge and top, how they beckon, and how many stretches a tap goes on. */
+/**
+ * Arrows at the sides of a long map: `inset` and `y` are their distances from the edges of the screen, `beckon` is the distance that they move, and
+ * `stretches` the number of stretches that a tap scrolls.
+ */
 const ARROW = { inset: 105, y: 175, beckon: 14, ms: 600, stretches: 2 };
-/** From the middle of a plate to where nothing of it is. */
+/** Distance from the centre of a plate beyond which nothing of it is visible. */
 const PLATE_REACH = 170;
 
 interface Nodes {
-  /** All that a finger pushes. */
+  /** Everything that scrolls. */
   world: Container;
   landContainer: Container;
   gamesContainer: Container;
@@ -38,21 +41,21 @@ interface Nodes {
   exitButton: Button;
 }
 
-/** The land with a plate for every game. Three icons act at a time; each hands over to another when it is done. */
+/** A landscape with a plate for each game. Three icons move at a time. When one has finished, another one begins. */
 export class ZestrelMap {
   private content!: DraftContent<Nodes>;
   private land!: MapLand;
   private readonly plates: MapPlate[] = [];
   private readonly acting = new Set<MapPlate>();
-  /** There while the map is seen. */
+  /** Set while the map is visible. */
   private sideways?: Sideways;
   private isTakingStill = false;
-  /** Where it lay when it was last looked what is in sight. */
+  /** The x of `world` when the visible plates were last updated. */
   private seenAt = 0;
-  /** All that moves and sounds while the map is seen. */
+  /** Owns everything that moves and sounds while the map is visible. */
   private scope = new Scope();
 
-  /** `stillToCome` tells how many games of a long list are on their way: their land is there before them. */
+  /** `stillToCome` returns how many games of a long list are still being loaded. The landscape already has room for them. */
   constructor(private readonly stillToCome: () => number) {}
 
   preload(loader: Loader): void {
@@ -65,7 +68,7 @@ export class ZestrelMap {
     const { world, landContainer, backArrow, onArrow, exitButton } = this.content;
     exitButton.visible = !Game.device.isIOS;
     this.land = landContainer.addChild(new MapLand());
-    // Pushing it then moves one thing, not each of its parts.
+    // As a render group, `world` scrolls as a single object. Otherwise, each of its parts would have to be moved.
     world.isRenderGroup = true;
     world.eventMode = 'static';
     world.hitArea = { contains: () => true };
@@ -75,18 +78,18 @@ export class ZestrelMap {
     Game.renderer.canvas.addEventListener('webglcontextlost', () => this.plates.forEach((plate) => plate.dropStill()));
     broadcast.subscribe('gamesMap.show', () => this.show());
     broadcast.subscribe('gamesMap.hide', () => {
-      // A game needs the room on the graphics card.
+      // Frees the memory of the graphics card for the game that is being opened.
       unloadPictures(world);
       this.hide();
     });
     broadcast.subscribe('lobby.backToMainMap', () => {
       broadcast.publish('gamesMap.backToMainMapClick');
-      // The lobby has mostly just shown it.
+      // Usually, the lobby has already shown the map.
       if (!this.sideways) this.show();
     });
   }
 
-  /** It stands where the child had pushed it. */
+  /** Shows the map at the position to which the child has scrolled it. */
   show(): void {
     this.hide();
     const { world, arrows } = this.content;
@@ -112,7 +115,9 @@ export class ZestrelMap {
     destroyChildren(this.content.gamesContainer);
   }
 
-  /** Gives up to so many games a plate whose icons have come since. More than a screen holds can be pushed sideways. */
+  /**
+   * Adds plates for up to `most` games whose icons have been loaded since. If there are more games than fit on the screen, the map can be scrolled.
+   */
   addPlates(most = Number.POSITIVE_INFINITY): void {
     const { plates, sideways } = this;
     if (!sideways) return;
@@ -131,13 +136,13 @@ export class ZestrelMap {
     this.showWhatIsInSight();
   }
 
-  /** The child sees where plates are still to come, or is less than a stretch away from it. */
+  /** Whether the child sees the place of the next missing plate, or is less than one stretch away from it. */
   get isNearEnd(): boolean {
     const [x] = placeOf(this.plates.length);
     return !!this.sideways && this.content.world.x + (x - STRETCH.width) * landScale() < ScreenUtils.centerX;
   }
 
-  /** Plates beyond the screen's edges cost no time, and an arrow points to wherever there are more. */
+  /** Hides the plates outside the screen, because they would take time, and shows an arrow at each side that has more of them. */
   private showWhatIsInSight(): void {
     const { world, gamesContainer, backArrow, onArrow } = this.content;
     this.seenAt = world.x;
@@ -149,7 +154,7 @@ export class ZestrelMap {
     onArrow.visible = this.sideways!.length + world.x > PLATE_REACH;
   }
 
-  /** One picture of an icon at rest, when its turn has come. */
+  /** Replaces one resting icon by a picture of it, which is faster to draw. `turn` spreads such work over several frames, so that none is delayed. */
   private async takeStill(): Promise<void> {
     if (this.isTakingStill || !this.plates.some((plate) => plate.wantsStill)) return;
     this.isTakingStill = true;

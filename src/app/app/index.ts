@@ -10,7 +10,7 @@ import { appServices } from './services.ts';
 import { useSplashPicture } from './splash.ts';
 import { createStage } from './stage.ts';
 
-/** Starts the app on a screen of that size. Development pages have another home than the lobby. */
+/** Starts the app on a screen of this size. Development pages start with another scene than the lobby. */
 export async function run(screenSize: ScreenSize, home: SceneType = LobbyScene): Promise<void> {
   const viewport = viewportFor(screenSize);
   const { width, height } = viewport;

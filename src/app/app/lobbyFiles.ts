@@ -1,4 +1,4 @@
-/** The ways in which the lobby's files come. All of them go into the global cache, beside whatever scene runs. */
+/** Functions that load the lobby's files. All files go into the global cache, whichever scene is running. */
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Loader } from '#engine/network/loader';
@@ -6,18 +6,18 @@ import type { Scope } from '#engine/scene';
 
 type Queue = (loader: Loader) => void;
 
-/** How long the lobby waits until it asks again for what it cannot do without. */
+/** Delays before the lobby requests an essential file again. They double up to `longest`. */
 const RETRY_MS = { first: 2000, longest: 15_000 };
 
-/** False when a file is missing, which the loader has reported. */
+/** Loads the queued files. Resolves to false if one of them is missing, which the loader has logged. */
 export const load = (queue: Queue, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue, { givesWay: true });
 
-/** Loads what there is no map without, again and again until it is there. */
+/** Loads files without which there is no map. If one is missing, it tries again until it succeeds. */
 export async function insist(scope: Scope, queue: Queue): Promise<void> {
   for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) await scope.wait(ms);
 }
 
-/** The built-in settings, then those that a server has for this app. */
+/** Loads the built-in settings, and then those that a server has for this app. */
 export async function readSettings(scope: Scope): Promise<void> {
   await insist(scope, (loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
   Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
@@ -28,13 +28,13 @@ export async function readSettings(scope: Scope): Promise<void> {
   await Game.remotes.fetchAndActivate();
 }
 
-/** The icons of the games that only a long map has. */
+/** Icons of the games that are only on a long map. */
 export const LONG_MAP_PACK = 'static/img/map_icons.pack';
 
-/** Follows the map, with its sounds, its spoken names and the menus' pictures. */
+/** Returns the pack with the map's sounds, the spoken names and the pictures of the menus. It is loaded after the map. */
 export const mapPack = (): string => `static/audio/zs2/map/${Localization.getAudioPrefix()}.pack`;
 
-/** Loads what may be in that pack. */
+/** Loads files that may be in this pack. */
 export const loadForMap = (queue: Queue, cache = Game.cache.own): Promise<boolean> =>
   load((loader) => {
     loader.expectIn(mapPack());

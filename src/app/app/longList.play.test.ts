@@ -3,7 +3,7 @@ import { type App, leaveGame, openApp, placeOf, untilShown } from '#test/openApp
 import { heard } from '#test/witness';
 import allGames from '../../../assets/config/remotes_all_games.json' with { type: 'json' };
 
-/** A map of so many plates; the first and the last are games. */
+/** Opens a map with this number of plates. The first and the last one are games, all others are empty catalogs. */
 async function openMap(plates: number, last = 'zs2_colors'): Promise<App> {
   const fillers = Array.from({ length: plates - 2 }, (_, i) => ({ Name: `filler${i}`, Type: 'catalog' }));
   const Units = [{ Name: 'zs2_sizes', Version: 1 }, ...fillers, { Name: last, Version: 1 }];
@@ -22,15 +22,35 @@ const sceneOf = ({ page }: App) => page.evaluate(() => window.game.sceneManager.
 const arrowsOf = ({ page }: App) =>
   page.evaluate(() => ['backArrow', 'onArrow'].filter((name) => window.game.stage.getChildByLabel(name, true)!.visible));
 
-test('a game far beyond the first screen joins the map, is reached by pushing it, and is still in sight afterwards', async () => {
+/** Runs the app for 60 frames, and returns the plates that were hidden although a part of them was on the screen. */
+const missingPlates = ({ page }: App) =>
+  page.evaluate(async () => {
+    const { stage, renderer } = window.game;
+    const plates = stage.getChildrenByLabel(/^game\d+Button$/, true);
+    const missing = new Set<string>();
+    for (let frame = 0; frame < 60; frame++) {
+      await testClock.run(1);
+      for (const plate of plates.filter(({ visible }) => !visible)) {
+        plate.visible = true;
+        const { left, right } = plate.getBounds();
+        plate.visible = false;
+        if (right > 0 && left < renderer.width) missing.add(plate.label);
+      }
+    }
+    return [...missing];
+  });
+
+test('a game far beyond the first screen is added to the map, can be reached by scrolling, and is still visible after it was played', async () => {
   const app = await openMap(22);
   const [plate, land] = [await placeOf(app, 'game21Button'), await placeOf(app, 'land')];
   expect(plate.x).toBeGreaterThan(1440);
   expect(await app.page.evaluate(() => window.game.gamesRegistry.isComplete)).toBe(true);
   expect(await arrowsOf(app)).toEqual(['onArrow']);
 
-  await app.hands.drag({ x: 1300, y: 1060 }, { x: 100, y: 1060 });
-  await app.run(1000);
+  for (const x of [900, 100]) {
+    await app.hands.drag({ x: 1300, y: 1060 }, { x, y: 1060 });
+    expect(await missingPlates(app)).toEqual([]);
+  }
   const far = await placeOf(app, 'game21Button');
   expect(land.x - (await placeOf(app, 'land')).x).toBeCloseTo(plate.x - far.x);
   expect(await arrowsOf(app)).toEqual(['backArrow']);
@@ -41,7 +61,7 @@ test('a game far beyond the first screen joins the map, is reached by pushing it
   expectOnlyLabelsMissing(app);
 });
 
-test('plates that are far away can wait until the child comes near', async () => {
+test('plates that are far away are added when the child comes near', async () => {
   const Units = Array.from({ length: 50 }, (_, i) => ({ Name: `filler${i}`, Type: 'catalog' }));
   const app = await openApp({ width: 1440, remotes: { app_gp_MapConfig: { Units } } });
   const countPlates = () => app.page.evaluate(() => window.game.stage.getChildByLabel('gamesContainer', true)!.children.length);
@@ -55,7 +75,7 @@ test('plates that are far away can wait until the child comes near', async () =>
   expectOnlyLabelsMissing(app);
 });
 
-test('the music does not wait until a child has pushed the map enough', async () => {
+test('the music is loaded even while a child scrolls the map again and again', async () => {
   const { hands, page, run, complaints } = await openApp({ remotes: allGames });
   const start = { x: 900, y: 1050 };
   for (let i = 0; i < 12; i++) {
@@ -69,19 +89,19 @@ test('the music does not wait until a child has pushed the map enough', async ()
   expect(complaints).toEqual([]);
 });
 
-test('a push never opens a game, nor sounds as if it did', async () => {
+test('scrolling never opens a game or makes a click sound', async () => {
   const app = await openMap(22);
   const { hands } = app;
   const gestures: Record<string, (plate: { x: number; y: number }) => Promise<unknown>> = {
-    'the plate goes along under the finger': (plate) => hands.drag(plate, { ...plate, x: plate.x - 100 }),
-    'another finger joins before it lifts': async (plate) => {
+    'the plate moves with the finger': (plate) => hands.drag(plate, { ...plate, x: plate.x - 100 }),
+    'a second finger comes down before the first one is lifted': async (plate) => {
       await hands.press(plate);
       await hands.move({ ...plate, x: plate.x + 60 });
       await hands.press({ x: 700, y: 150 }, 1);
       await hands.lift();
       await hands.lift(1);
     },
-    'a finger catches it in its glide': async () => {
+    'a finger stops the gliding map': async () => {
       await hands.tap(await placeOf(app, 'onArrow'));
       await hands.tap(await placeOf(app, 'game0Button'));
     },
@@ -91,11 +111,11 @@ test('a push never opens a game, nor sounds as if it did', async () => {
     await app.run(2000);
     expect(await sceneOf(app), what).toBe('lobby');
   }
-  // That of the arrow.
+  // The only click is that of the arrow.
   expect(await heard(app, /click/)).toHaveLength(1);
 });
 
-test('an icon that a finger brings into sight becomes a still picture once the finger has gone', async () => {
+test('an icon that is scrolled into view is replaced by a picture after the finger has been lifted', async () => {
   const app = await openMap(22, 'pizza');
   const { hands } = app;
   const isStill = () => app.page.evaluate(() => !!window.game.stage.getChildByLabel('game21Button', true)!.getChildByLabel('still'));
@@ -105,7 +125,7 @@ test('an icon that a finger brings into sight becomes a still picture once the f
   expect((await placeOf(app, 'game21Button')).x).toBeLessThan(1440);
   expect(await isStill()).toBe(false);
   await hands.lift();
-  // It may be acting just then.
+  // The icon may still be playing its animation. The picture is taken after that.
   await expect.poll(() => app.run(500).then(isStill)).toBe(true);
 });
 

@@ -5,7 +5,7 @@ import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
 import { LAND, SIGHTS, STRETCH } from './mapLayout.ts';
 
-/** Clouds by their place and size; each drifts to and fro in its own time. */
+/** Positions and sizes of the clouds. Each drifts to and fro at its own speed. */
 const CLOUDS = [
   { x: -740, y: -472, scale: 0.76, drift: 70, ms: 21_000 },
   { x: -170, y: -494, scale: 0.81, drift: -50, ms: 17_000 },
@@ -13,15 +13,17 @@ const CLOUDS = [
   { x: 1060, y: -476, scale: 0.89, drift: -70, ms: 19_000 },
 ] as const;
 const SAILS = { x: 960, y: -254, turnMs: 16_000 };
-/** Where a sight stands, and the balloon that floats over every second stretch. */
+/** The y of the sights, and the position of the balloon that floats over every second stretch. */
 const SIGHT_Y = -300;
 const BALLOON = { x: 300, y: -478, rise: 16, ms: 3000 };
 
 const picture = (key: string, x: number, y = 0): Sprite => new Sprite({ texture: Game.cache.own.getTexture(key), anchor: 0.5, x, y });
 
-/** What lies behind the plates: one picture for a list that fits the screen, and stretches in the middle of it for a longer one. */
+/**
+ * The landscape behind the plates. It is a single picture if all games fit on the screen. For a longer list, stretches are inserted in its middle.
+ */
 export class MapLand extends Container {
-  /** From the cut on, with all that is above it. */
+  /** Part of the landscape to the right of the inserted stretches. */
   private readonly end = new Container();
   private readonly stretches = new Container();
   private readonly sights = new Container();
@@ -29,7 +31,7 @@ export class MapLand extends Container {
   private readonly sails = picture('zestrel_map_sails', SAILS.x, SAILS.y);
   private readonly balloons = new Container();
 
-  /** The sights come after the map, and only for a long one. */
+  /** Queues the sights, which are loaded after the map, and only for a long one. */
   static preloadSights(loader: Loader): void {
     loader.addSpriteSheet('map_sights', 'static/img/zs2/map_sights.json', 'static/img/zs2/map_sights.png');
   }
@@ -42,7 +44,7 @@ export class MapLand extends Container {
     this.end.addChild(this.clouds.at(-1)!);
   }
 
-  /** Makes it so many stretches longer than its picture. */
+  /** Inserts this number of stretches. */
   lengthen(count: number): void {
     const { stretches, sights, balloons, end } = this;
     end.x = count * STRETCH.width;
@@ -55,7 +57,7 @@ export class MapLand extends Container {
     for (const row of [stretches, sights, balloons]) row.children.forEach((thing, i) => (thing.visible = i < count));
   }
 
-  /** Moves for as long as the scope lives. */
+  /** Starts the movements. They end with the scope. */
   liven(scope: Scope): void {
     const forever = Number.POSITIVE_INFINITY;
     const sway = (thing: Container, to: Record<string, number>, ms: number) =>
@@ -68,7 +70,7 @@ export class MapLand extends Container {
 
 const startOf = (stretch: number): number => STRETCH.x + stretch * STRETCH.width;
 
-/** The land's picture from the cut on. */
+/** Returns the part of the background picture to the right of the place where stretches are inserted. */
 function restOfPicture(): Sprite {
   const { source, frame } = Game.cache.own.getTexture('zestrel_map_background')!;
   const cut = frame.width * (0.5 + STRETCH.x / LAND.width);

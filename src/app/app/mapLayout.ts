@@ -1,20 +1,19 @@
-/** Where things lie on the map, in units of the land and from the middle of its first screen. */
+/** Positions on the map, in units of the landscape and relative to the centre of its first screen. */
 
 export const ROWS = 3;
 export const ON_ONE_SCREEN = 15;
 export const LAND = { width: 2566, height: 1233 };
 /**
- * For a longer list the land is cut open at `x`, in the road's last lower bend, and stretches are laid in between, each with two
- * columns of plates.
+ * For a longer list, the landscape is cut at `x`, in the last lower bend of the road. Stretches with two columns of plates each are inserted there.
  */
 export const STRETCH = { x: 434, width: 584, columns: 2 };
-/** What is to be seen where a stretch ends, in this order. */
+/** Sights at the ends of the stretches, in this order. */
 export const SIGHTS = ['circus', 'farm', 'rocket', 'mountain', 'lighthouse', 'wheel', 'volcano'] as const;
 
-/** The columns do not stand quite evenly on the land. */
+/** The first columns are not spaced evenly. These numbers are added to their x. */
 const COLUMN_SHIFT = [0, 0, -10, -22, -17];
 
-/** Up the first column, down the second: the games lie along one winding path. */
+/** Returns the position of a plate. The games go up the first column and down the second, so that they are along one winding road. */
 export function placeOf(index: number): [x: number, y: number] {
   const column = Math.floor(index / ROWS);
   const row = index % ROWS;

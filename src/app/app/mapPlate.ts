@@ -11,16 +11,16 @@ import { placeOf } from './mapLayout.ts';
 
 const ICON_SPEED = 0.6;
 const WINDOW = new Rectangle(-114, -111, 228, 222);
-/** The plate's outline. A drawn shape costs far less as a mask than a picture. */
+/** Outline of the plate. A drawn shape is much faster as a mask than a picture. */
 const OUTLINE = new GraphicsContext().roundRect(WINDOW.x, WINDOW.y, WINDOW.width, WINDOW.height, 97).fill(0xffffff);
 
-/** A game's plate with its icon and its name: under a finger they give way together. */
+/** A plate with the icon and the name of a game. They move together when the plate is pressed. */
 export class MapPlate {
   readonly button: Button;
   private readonly icon?: Spine;
   /** Holds the icon and its mask. */
   private readonly window?: Container;
-  /** Stands in for the icon at rest, which then needs neither a pose nor a mask. */
+  /** Picture of the resting icon. While it is shown, the icon needs neither an animation nor a mask. */
   private still?: Sprite;
   private isActing = false;
 
@@ -36,13 +36,13 @@ export class MapPlate {
     if (!metadata.icon?.spine) return;
     this.icon = content.get<Spine>(`game${id}ButtonAnimation`)!;
     this.icon.pause();
-    // A catalog's icon may reach beyond its plate.
+    // The icon of a catalog may be larger than its plate, so it has no mask.
     if ('type' in metadata) return;
     this.window = this.icon.parent!;
     this.icon.mask = this.window.addChild(new Graphics(OUTLINE));
   }
 
-  /** Plays the icon once. False when there is none. */
+  /** Plays the icon's animation once. Returns false if there is no icon. */
   act(onSound: () => void, onEnd: () => void): boolean {
     const { icon } = this;
     if (!icon) return false;
@@ -61,7 +61,7 @@ export class MapPlate {
     this.setActing(false);
   }
 
-  /** The picture of the icon at rest is still to be taken, and can be now. Without the graphics card it would be empty. */
+  /** Whether the picture of the resting icon is missing and can be taken now. While the graphics card is reset, it would be empty. */
   get wantsStill(): boolean {
     return !!this.window && !this.still && !this.isActing && this.button.visible && !Game.renderer.isLost;
   }
@@ -91,7 +91,7 @@ const plate = (id: string, i: number, hasIcon: boolean): DraftNode => ({
   type: DB.BUTTON,
   name: `game${i}Button`,
   frames: { out: 'zestrel_map_cross' },
-  // A finger that pushes the map by a plate opens nothing: who opens the game clicks.
+  // A finger that scrolls the map opens no game, so it must not click. The code that opens the game plays the sound instead.
   clickSound: '',
   anchor: 0.5,
   scale: 1.02,

@@ -6,12 +6,12 @@ import { PLAIN_GAME } from '#test/plainGame';
 import { makeMoves } from '#test/robot';
 
 test('settings and language are remembered, and the games are called by their names in it', async () => {
-  const app = await openApp({ prefs: { lang: 'en-us' } });
+  const app = await openApp({ prefs: { lang: 'en-us', 'helperHand.enabled': 'false' } });
   for (const name of ['settingsButton', 'soundToggleButton', 'helperHandToggleButton', 'langMenuButton', 'deText']) {
     await app.hands.tap(await placeOf(app, name));
     await app.run(500);
   }
-  const german = { sliders: ['off', 'off'], music: 'Musik', language: 'Deutsch', games: expect.arrayContaining(['Finde die Paare']) };
+  const german = { sliders: ['off', 'on'], music: 'Musik', language: 'Deutsch', games: expect.arrayContaining(['Finde die Paare']) };
   expect(await app.page.evaluate(readSettings)).toEqual(german);
 
   const prefs = await app.page.evaluate(() => ({ ...localStorage }));

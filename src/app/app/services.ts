@@ -16,7 +16,7 @@ import { Appsflyer, Facebook } from '../services/measurement.ts';
 import { Migration } from '../services/migration/migration.ts';
 import { Updater } from '../services/updater/updater.ts';
 
-/** What the app adds to the engine's own services. */
+/** Services that the app adds to those of the engine. */
 export const appServices: AppServiceClasses = {
   genericPopup: GenericPopup,
   levelProgress: LevelProgress,

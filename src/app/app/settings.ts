@@ -21,7 +21,7 @@ interface Nodes {
   langSelectSlider: Sprite;
 }
 
-/** The panel with the music, the helping hand and the language. */
+/** The settings panel, with switches for the music and the helper hand, and the list of languages. */
 export class Settings {
   private readonly content: DraftContent<Nodes>;
   private tweens: Tween[] = [];
@@ -39,17 +39,17 @@ export class Settings {
     popUp(this.container, this.content.menu);
   }
 
-  /** The lobby is shown. */
+  /** Marks the current language in the list. Called when the lobby is shown. */
   show(): void {
     this.onLangSelected(Localization.lang);
   }
 
-  /** The lobby is left. */
+  /** Stops the panel's animations. Called when the child leaves the lobby. */
   hide(): void {
     Tween.destroyMany(this.tweens);
   }
 
-  /** Leaves the list of languages as it is. */
+  /** Hides the panel, but does not close the list of languages. */
   conceal(): void {
     this.container.visible = false;
   }
@@ -73,7 +73,7 @@ export class Settings {
 
   readonly toggleLangMenu = (): void => this.slideList(!this.isListOpen);
 
-  /** The panel gives way, so that panel and list stay in the middle together. */
+  /** Opens or closes the list of languages. The panel moves aside, so that both together are centred on the screen. */
   private slideList(open: boolean): void {
     const { langMenu, menu, langSelectSlider } = this.content;
     this.isListOpen = open;

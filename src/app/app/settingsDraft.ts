@@ -4,7 +4,7 @@ import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { CommonStyles } from '#engine/utils/commonStyles';
 
-/** What the panel's switches and buttons do. */
+/** Functions for the switches and buttons of the panel. */
 interface Reactions {
   closeSettingsClicked(): void;
   toggleSoundClicked(): void;
@@ -15,7 +15,7 @@ interface Reactions {
 
 export const MUSIC_KEY = 'music.enabled';
 export const HAND_KEY = 'helperHand.enabled';
-/** Where the list of languages stands: hidden behind the panel, and slid out beside it. */
+/** The x of the list of languages: hidden behind the panel, and next to it. */
 export const LIST_X = { closed: -225, open: 219 };
 const FIRST_COLUMN = 11;
 const LINE = 58;
@@ -26,7 +26,7 @@ export const handPicture = (on: boolean): string => (on ? 'zs2_settings_helper_h
 const label = (fontSize: number, maxWidth = 0) =>
   CommonStyles.Style({ weight: true, fill: 0xffffff, fontSize, stroke: { color: 0x000000, width: 2 }, align: 'center', maxWidth });
 
-/** One language of the list: a touch area with its own name and its flag. */
+/** Returns the entry of one language: a touch area with the language's own name and flag. */
 function languageEntry(code: string, n: number, settings: Reactions): DraftNode {
   const second = n >= FIRST_COLUMN;
   return {
@@ -49,7 +49,7 @@ function languageEntry(code: string, n: number, settings: Reactions): DraftNode 
   };
 }
 
-/** The list of languages lies under the panel's body and slides out from behind it. */
+/** Returns the panel. The list of languages is behind it and slides out to the side. */
 export function settingsDraft(settings: Reactions): DraftRoot {
   const isOn = (key: string) => Game.prefs.getBoolean(key, true);
   const toggleHand = { click: settings.toggleHelperHandClicked };

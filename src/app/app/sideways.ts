@@ -3,18 +3,18 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Tween } from '#engine/utils/tween';
 
-/** A small child's tap slips this far. */
+/** A finger that moves less than this still taps. Small children often slip. */
 const SLIP = 40;
-/** After the finger has gone the map glides on, so many times the finger's last step. */
+/** When the finger has been lifted, the content moves on by `steps` times the finger's last movement, but at most by `longest`. */
 const GLIDE = { steps: 10, longest: 600, ms: 450 };
-/** By the wheel's unit: pixels, lines, pages. */
+/** Pixels for each unit in which a wheel can report its movement: pixels, lines and pages. */
 const WHEEL_STEP = [1.5, 50, 1000];
 
-/** Lets a finger, the mouse or its wheel on `surface` push `content` to the left and back. */
+/** Scrolls `content` to the left and back, with a finger, the mouse or its wheel on `surface`. */
 export class Sideways {
   private farthest = 0;
   private finger?: { id: number; start: number; last: number; step: number; pushes: boolean };
-  /** The fingers under which it has not moved since they came down. */
+  /** Fingers that have not moved the content since they came down. */
   private readonly tapping = new Set<number>();
   private glide?: Tween;
   private goal = 0;
@@ -30,7 +30,7 @@ export class Sideways {
     scope.listen(surface, 'wheel', (event) => this.roll(event));
   }
 
-  /** How far it can go. With 0 nothing moves. */
+  /** Maximum distance that the content can be scrolled. With 0, it does not move. */
   get length(): number {
     return this.farthest;
   }
@@ -39,7 +39,7 @@ export class Sideways {
     this.moveBy(0);
   }
 
-  /** A touch that pushed, lay there meanwhile or caught it in its glide is no tap. */
+  /** Whether this touch is a tap. It is not if the content has been scrolled meanwhile, or was still gliding when the finger came down. */
   isTap(pointerId: number): boolean {
     return this.tapping.has(pointerId);
   }
@@ -51,7 +51,7 @@ export class Sideways {
     this.glide = glide.easing(Easing.outSine).start();
   }
 
-  /** The newest finger leads: one that vanished holds nothing up. */
+  /** Lets this finger scroll the content, even if another one has not been lifted. A finger whose end was not reported then blocks nothing. */
   private take({ pointerId: id, global: { x } }: FederatedPointerEvent): void {
     if (this.glide && Math.abs(this.goal - this.content.x) > SLIP) this.tapping.delete(id);
     else this.tapping.add(id);

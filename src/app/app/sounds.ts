@@ -3,7 +3,7 @@ import { chime, later, softer, sparkle, syllable, tap } from '#workshop/sound/ef
 import { pitch } from '#workshop/sound/samples';
 import { songs } from '#workshop/sound/songs';
 
-/** Three friends sing a chord. */
+/** Greeting of three friends, who sing a chord. */
 const hello = ['C4', 'E4', 'G4'].map((note, i) =>
   syllable(
     'eiao',
@@ -18,7 +18,7 @@ export const appSounds = {
   music: { 'audio/zs2/zs2_bg_music': songs.welcome },
   effects: {
     'audio/ui/1_tap': tap(),
-    /** Heard while the splash picture appears. */
+    /** Played while the splash picture appears. */
     'audio/zs2/logo': [...chime('G4 C5 E5 G5 E5 G5 C6', 0.14), ...later(0.98, hello), ...later(1, softer(0.5, sparkle()))],
   },
 } satisfies Art;

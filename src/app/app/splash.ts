@@ -6,7 +6,7 @@ import { Ticker } from '#engine/ticker';
 export interface SplashState {
   /** Wall-clock time at which the phone's splash animation began. */
   startTime: number;
-  /** The animation is over, or nobody waits for it any longer. */
+  /** Whether the animation is over, or the app no longer waits for it. */
   end: boolean;
 }
 
@@ -15,15 +15,15 @@ export const splashState: SplashState = { startTime: 0, end: false };
 const FADE_MS = 400;
 
 /**
- * The page's own picture stands over the canvas until the first scene has been drawn; while it fades, touches already reach the scene.
- * The same picture later covers every change of scenes: it is kept for that, so that it need not come twice.
+ * Removes the page's splash picture when the first scene has been drawn. While it fades, touches already reach the scene. The
+ * picture is kept as a texture, because it also covers every later change of scenes and need not be loaded twice.
  */
 export async function useSplashPicture(): Promise<void> {
   const picture = document.querySelector<HTMLImageElement>('#splash');
   if (!picture) return;
   const fade = () => void picture.animate({ opacity: 0 }, FADE_MS).finished.then(() => picture.remove());
   Game.broadcast.once('scene.start', () => Game.time.once('update', fade));
-  // One that does not come is asked for again by the overlay, which also reports it.
+  // If the picture could not be loaded, the overlay requests it again and logs the error.
   const isThere = await picture.decode().then(
     () => true,
     () => false,
@@ -32,10 +32,10 @@ export async function useSplashPicture(): Promise<void> {
   if (isThere && !own.hasTexture('overlay')) own.addTexture('overlay', new Texture({ source: new ImageSource({ resource: picture }) }));
 }
 
-/** The longest that a phone's splash animation may hold up the app. */
+/** Maximum time for which the app waits for a phone's splash animation. */
 const LONGEST_MS = 8000;
 
-/** Completes when the phone's splash animation has ended, or has had its time. */
+/** Resolves when the phone's splash animation has ended or has taken too long. */
 export async function splashOver(): Promise<void> {
   const isOver = () => !Game.device.isMobile || splashState.end || Date.now() - splashState.startTime > LONGEST_MS;
   if (!isOver()) {

@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import { Game, type Stage, type StageLayer } from '#engine/game';
 
-/** From bottom to top: the layer's name, and the field of the stage that holds it. */
+/** Layers from bottom to top: their names, and the fields of the stage that contain them. */
 const LAYERS: readonly [name: string, field?: StageLayer][] = [
   ['all_scenes_holder', 'scenes'],
   ['helper_hand_container', 'hand'],
@@ -21,7 +21,7 @@ const LAYERS: readonly [name: string, field?: StageLayer][] = [
   ['updater_holder', 'updater'],
 ];
 
-/** The root of all that is drawn: what lies in a higher layer is seen and touched first. */
+/** Creates the root of everything that is drawn. Higher layers are in front, and receive touches first. */
 export function createStage(): Stage {
   const stage = new Container({ label: 'stage' }) as Stage;
   for (const [label, field] of LAYERS) {

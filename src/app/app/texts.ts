@@ -2,7 +2,7 @@ import { LOCALES, type Locale } from '#engine/languages';
 import type { Art } from '#workshop/art';
 import { writtenTexts } from '#workshop/speech/words';
 
-/** Every language calls itself by its own name, whichever one is chosen: whoever got lost finds home again. */
+/** The name of each language is the same in all tables, so that users can find their own language even if another one has been chosen. */
 const ownNames: Record<Locale, string> = {
   'en-us': 'English',
   'ru-ru': 'Русский',

@@ -111,7 +111,7 @@ export class CharactersScene extends Scene {
     this.reset();
   }
 
-  /** Also resets the scene, which loads the voices of the new language. */
+  /** Switches to the next language, and resets the scene to load the voices of this language. */
   private nextLanguage(): void {
     const languages = Localization.getLanguages();
     Localization.setLanguage(languages[(languages.indexOf(Localization.lang) + 1) % languages.length]!);

@@ -32,7 +32,7 @@ export class OneGameScene extends Scene {
     renderer.enable();
   }
 
-  /** A game that could not be opened is not tried again. */
+  /** Opens the game, unless this scene is shown because the game could not be opened. */
   override show(data?: SceneData): void {
     super.show();
     if (!data || data.previous) Game.sceneManager.switch(`game_${id}`);

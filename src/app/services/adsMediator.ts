@@ -4,8 +4,8 @@ import type { BusEvents } from '#engine/utils/busEvents';
 import { onSettings } from './settings.ts';
 
 /**
- * Registered by a network's module before the settings are activated. The fields are then set to the kinds of advertising that the
- * network provides.
+ * An advertising network. Its module must register it before the settings are activated. The mediator then sets the fields to
+ * show for which kinds of advertising the network is used.
  */
 export interface AdNetwork {
   bannerMediatorAllowed?: boolean;

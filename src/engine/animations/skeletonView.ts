@@ -40,7 +40,7 @@ export type { Bone, Event as SkeletonEvent, SkeletonData, TrackEntry };
 const VERSION = '4.0';
 const BLEND_MODE: readonly BLEND_MODES[] = ['normal', 'add', 'multiply', 'screen'];
 
-/** Makes a texture usable as an atlas page for the runtime. The atlas states the size, because the texture may have another resolution. */
+/** Wraps a texture as an atlas page for the skeleton library. The size comes from the atlas, because the texture may have another resolution. */
 class AtlasPage extends PageTexture {
   constructor(
     readonly texture: Texture,
@@ -54,7 +54,7 @@ class AtlasPage extends PageTexture {
   dispose(): void {}
 }
 
-/** The version is near the beginning of both file formats. */
+/** Returns the format version of a skeleton file. Binary files contain it as text within their first 64 bytes. */
 function versionOf(file: object | Uint8Array): string {
   const version =
     file instanceof Uint8Array
@@ -73,7 +73,8 @@ class ReaderOnDemand extends SkeletonJson {
     const known = new Map<string, Animation>();
     const find = (name: string): Animation | null => {
       if (!known.has(name) && Object.hasOwn(animations, name)) {
-        // `readAnimation` adds its result to `data.animations`, which is replaced here by a list of our own.
+        // `readAnimation` adds the animation to the list `data.animations`. It gets a copy of `data` with an empty list, so that
+        // the result can be taken from there.
         const read: Animation[] = [];
         this.readAnimation(animations[name], name, Object.create(data, { animations: { value: read } }));
         known.set(name, read[0]!);
@@ -122,7 +123,7 @@ export function regionTexture(region: TextureAtlasRegion): Texture {
   return texture;
 }
 
-/** Reused by the hit tests, which run for every slot of every skeleton on each pointer event. */
+/** Temporary points for hit tests. They are reused, because each pointer event tests every slot of every skeleton. */
 const inSlot = new Point();
 const inPicture = new Point();
 
@@ -135,7 +136,7 @@ export class SlotContainer extends Container {
   holdsMore = false;
   private shown: Attachment | null = null;
   private picture: Sprite | Mesh | null = null;
-  /** Shared by all region attachments of the slot. */
+  /** Sprite for the slot's rectangular pictures, which all use the same one. Meshes are separate objects. */
   private sprite?: Sprite;
   private readonly meshes = new Map<MeshAttachment, Mesh>();
   /** Squared maximum distance of the picture from the bone, in the slot's units. */
@@ -156,7 +157,7 @@ export class SlotContainer extends Container {
     });
   }
 
-  /** Also enables pointer events, which the listener may need. */
+  /** Adds a listener, and enables pointer events for the skeleton's slots, because the listener may need them. */
   override on(event: string | symbol, listener: (...args: any[]) => void, context?: unknown): this {
     if (this.parent) this.parent.interactiveChildren = true;
     return super.on(event, listener, context);
@@ -168,7 +169,7 @@ export class SlotContainer extends Container {
     this.follow(bone);
     if (color.a !== this.faded) this.alpha = this.faded = color.a;
     const { picture } = this;
-    // The picture is destroyed if a game has emptied the slot. The slot then stays empty.
+    // A game that has removed all children of the slot has also destroyed its picture. The slot then stays empty.
     if (!picture || picture.destroyed) return;
     const { r, g, b } = (attachment as RegionAttachment | MeshAttachment).color;
     const tint = ((color.r * r * 255) << 16) | ((color.g * g * 255) << 8) | (color.b * b * 255);
@@ -186,7 +187,7 @@ export class SlotContainer extends Container {
     this.mask = this.outline;
   }
 
-  /** Tests the slot's own picture only. Used for the slot itself and for the whole skeleton. */
+  /** Returns whether a point in the slot's coordinates is on the slot's picture. Children that games have added are ignored. */
   containsPoint(point: PointData): boolean {
     const { picture } = this;
     if (picture?.parent !== this || !picture.visible || !this.visible || !this.renderable) return false;
@@ -194,7 +195,10 @@ export class SlotContainer extends Container {
     return picture.containsPoint(picture.localTransform.applyInverse(point, inPicture));
   }
 
-  /** Does the same for a point in skeleton coordinates. The distance is checked first, because that is cheap and rules out most slots. */
+  /**
+   * Returns whether a point in skeleton coordinates is on the slot's picture. The distance is checked first, because that is
+   * cheap and rules out most slots.
+   */
   isUnder(point: PointData): boolean {
     const { a, b, c, d, tx, ty } = this.localTransform;
     const x = point.x - tx;
@@ -216,7 +220,7 @@ export class SlotContainer extends Container {
     this.twoColors.light.set(light);
     this.twoColors.dark.set(dark);
     if (picture.filters?.length) return;
-    // The filter applies the slot's blend mode to its output.
+    // The slot's blend mode is set on the filter instead.
     picture.blendMode = 'normal';
     picture.filters = [this.twoColors];
   }
@@ -225,7 +229,8 @@ export class SlotContainer extends Container {
     const at = this.localTransform;
     if (at.a === a && at.b === c && at.c === b && at.d === d && at.tx === worldX && at.ty === worldY) return;
     at.set(a, c, b, d, worldX, worldY);
-    // Other code may read these values. Their setters are bypassed, because each would trigger an update of its own.
+    // Keeps `position` and `scale` correct for code that reads them. The private fields are set, because each setter would
+    // trigger an update of its own.
     this._position._x = worldX;
     this._position._y = worldY;
     this._scale._x = Math.sqrt(a * a + c * c);
@@ -391,7 +396,7 @@ export class SkeletonView extends Container {
         end = attachment.endSlot;
       } else {
         this.slots[slot.data.index]!.cut(outline);
-        // Not checked for the clipping slot itself: a shape that ends on its own slot clips all following slots.
+        // The clipping slot itself is not compared with `end`. If a clipping shape ends on its own slot, it clips all following slots.
         if (slot.data === end) outline = null;
       }
     }

@@ -156,7 +156,7 @@ export class Spine extends Container {
     if (stops) this.once('afterComplete', this.rest);
   }
 
-  /** Logs errors of listeners, so that the animation continues. */
+  /** Emits an event. Errors of its listeners are logged, so that the animation continues. */
   private tell(event: string, ...args: [TrackEntry, SkeletonEvent?]): void {
     try {
       this.emit(event, ...args);

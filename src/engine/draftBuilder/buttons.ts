@@ -8,7 +8,7 @@ import { RadioGroup } from './widgets/radioGroup.ts';
 import { TextButton } from './widgets/textButton.ts';
 import { TextButton9 } from './widgets/textButton9.ts';
 
-/** Buttons and other clickable nodes. */
+/** Registers the node types of buttons and other clickable objects. */
 registerNodes({
   [DB.BUTTON]: (node, build) => enable(setUp(new Button(node.frames, node.clickSound), node, build), node),
 

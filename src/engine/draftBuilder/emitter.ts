@@ -53,7 +53,7 @@ export class EmitterContainer extends Container {
     return wasFlying;
   }
 
-  /** Removes the emitter and its particles after an error, so that other emitters continue. */
+  /** Runs a step of the emitter. If it fails, the emitter and its particles are removed, so that other emitters continue. */
   private contained(step: () => void): void {
     try {
       step();
@@ -69,7 +69,10 @@ export class EmitterContainer extends Container {
   }
 }
 
-/** Makes the emitter create particles of this class. It creates plain ones only if its pool is empty, so the pool always returns one here. */
+/**
+ * Makes the emitter create particles of the class `Kind`. It takes particles from its pool and creates plain ones only if the
+ * pool is empty, so this pool never is.
+ */
 function useKind(emitter: Emitter, Kind: ParticleKind): void {
   let first: Particle | null = null;
   Object.defineProperty(emitter, '_poolFirst', { get: () => (first ??= new Kind(emitter)), set: (particle) => (first = particle) });

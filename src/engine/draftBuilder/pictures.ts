@@ -18,7 +18,7 @@ function tileOf(texture: Texture): Texture {
   return ImageUtils.bakeTextureToSprite(new Sprite(texture), new Rectangle(0, 0, texture.width, texture.height)).texture;
 }
 
-/** Containers, pictures, texts and skeletons. */
+/** Registers the node types of containers, pictures, texts and skeletons. */
 registerNodes({
   [DB.CONTAINER](node, build) {
     const container = new DraftContainer();
@@ -50,7 +50,7 @@ registerNodes({
     });
     setUp(plane, keys, build);
     asButton(plane, node);
-    // The anchor moves the plane instead of its origin, which is always the top left corner.
+    // The origin of a nine-slice plane is always its top left corner. So the plane is moved to where the anchor would place it.
     const { x, y } = pair(anchor, 0);
     plane.position.set(plane.x - x * plane.width, plane.y - y * plane.height);
     return plane;

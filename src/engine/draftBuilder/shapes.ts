@@ -7,7 +7,7 @@ import { SwipeZone } from './widgets/swipeZone.ts';
 
 const BLACK: Fill = { color: 0x000000 };
 
-/** Nodes that are drawn without a texture. */
+/** Registers the node types that are drawn without a texture. */
 registerNodes({
   [DB.RECT](node, build) {
     const { x, y, w, h } = node.rect;

@@ -1,10 +1,10 @@
 import type { Loader } from '../network/loader.ts';
 
-/** What the app builds for the engine: services of the frame around the games, known here only by what the start and the frames need. */
+/** A service that the app creates for the engine. The engine knows only the methods that it calls at the start and in each frame. */
 export interface AppService {
-  /** Queues the service's files. They may arrive while the child already looks at the map. */
+  /** Queues the service's files. They may be loaded while the map is already visible. */
   preload(loader: Loader): void;
-  /** Builds its screens, once the files are there. */
+  /** Creates the service's screens when its files have been loaded. */
   create(): void | Promise<void>;
 }
 
@@ -23,7 +23,7 @@ export interface AppServices {
   fanfares: FanfaresService;
   migration: { migrate(): Promise<void> };
   appsflyer: { Init(): void };
-  /** These work by the bus alone, and fetch their screens when they need them. */
+  /** These services are used only through the event bus, and load their screens when they need them. */
   genericPopup: object;
   parental: object;
   rateUs: object;

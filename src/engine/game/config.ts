@@ -1,4 +1,4 @@
-/** The virtual surface on which every scene is laid out: 1080 units high, as wide as the screen's shape asks. */
+/** Size of the stage on which all scenes are laid out. It is 1080 units high, and its width depends on the shape of the screen. */
 export interface ViewportConfig {
   width: number;
   height: number;
@@ -6,7 +6,7 @@ export interface ViewportConfig {
   isPortrait: boolean;
   screenSize: { width: number; height: number; densityValue?: number; scale?: number };
   dpi: number;
-  /** At least twice as wide as high. */
+  /** Whether the stage is at least twice as wide as high. */
   ultraWide: boolean;
 }
 

@@ -26,7 +26,7 @@ import { Input } from './input.ts';
 import { Location } from './location.ts';
 import { Renderer } from './renderer.ts';
 
-/** What the app hands to the engine, which does not know it by itself. */
+/** Parts of the app that the engine needs but does not import. */
 export interface AppParts {
   renderer: WebGLRenderer;
   services: AppServiceClasses;
@@ -39,7 +39,7 @@ declare global {
   }
 }
 
-/** Builds every service once, in an order in which each finds what its constructor uses. */
+/** Creates all services, in an order in which each constructor finds the services that it uses. */
 Game.create = (gameName: string, config: GameConfig, { renderer, services: app, games }: AppParts): typeof Game => {
   window.game = Game;
   Game.config = config;
@@ -90,7 +90,7 @@ Game.start = async () => {
   Game.prefs.getNumberAndIncrement('game.start', 0);
   Game.state = GameState.RUNNING;
   Game.resume();
-  // A browser waits with it for the first touch.
+  // In a browser, this waits for the first touch.
   void Game.device.enterImmersiveMode();
 };
 
@@ -116,12 +116,12 @@ Game.count = () => {
   };
 };
 
-/** The renderer's list keeps the places of those that are gone. */
+/** Returns the number of textures on the graphics card. The renderer's list also has empty entries for destroyed textures. */
 const livingTextures = (): number => Game.renderer.renderer.texture.managedTextures.filter((texture) => texture).length;
 
-/** One frame: everything that moves, then the scene that was on top when the frame began. */
+/** Runs one frame: updates everything that moves, and then the scene that was active when the frame began. */
 function frame(_frameTime: number, updateTime: number): void {
-  // Without a picture the game waits for the child.
+  // While the graphics card is reset, the child sees nothing, so the game waits.
   if (Game.state !== GameState.RUNNING || Game.renderer.isLost) return;
   const scene = Game.sceneManager.active;
   if (!scene) return;

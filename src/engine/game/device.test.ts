@@ -29,7 +29,7 @@ function deviceOn(phone: PhoneBridge): Device {
   return new Device();
 }
 
-test('the page going out of sight and coming back is a pause and a resume, and wakes the sound', async () => {
+test('hiding and showing the page publishes a pause and a resume, and resumes the audio', async () => {
   const sound = { state: 'suspended', resume: async () => void log.push('sound wakes') };
   vi.spyOn(Howler, 'ctx', 'get').mockReturnValue(sound as never);
   deviceOn({ platformId: 'android' });
@@ -55,7 +55,7 @@ test('the page going out of sight and coming back is a pause and a resume, and w
   ]);
 });
 
-test('a lost or regained connection is told once, at the next check', () => {
+test('a lost or regained connection is published once, at the next check', () => {
   let online = true;
   deviceOn({ platformId: 'android', isOnline: () => online });
   const told: boolean[] = [];
@@ -71,14 +71,14 @@ test('a lost or regained connection is told once, at the next check', () => {
   expect(told).toEqual([false, true]);
 });
 
-test('the safe area is a whole number once an iPhone has told it', async () => {
+test('the safe area of an iPhone is rounded down, and 0 until it is known', async () => {
   const device = deviceOn({ platformId: 'ios', safeArea: async () => ({ top: 0, right: 44.7, bottom: 21, left: 44.7 }) });
   expect(device.getSafeAreaSize('left')).toBe(0);
   await vi.advanceTimersByTimeAsync(0);
   expect([device.getSafeAreaSize('left'), device.getSafeAreaSize()]).toEqual([44, 21]);
 });
 
-test('a phone that offers little or fails stops nobody', async () => {
+test('missing or failing services of a phone do not stop the app', async () => {
   const bare = deviceOn({ platformId: 'toaster' });
   bare.vibrate();
   bare.exit();
@@ -95,11 +95,11 @@ test('a phone that offers little or fails stops nobody', async () => {
   expect(log.map((line) => line.replace(/:.*/, '')).sort()).toEqual([
     'Error on get SafeArea',
     'Immersive Mode entry failed',
-    'The phone does not tell its country',
+    'The phone does not report its country',
   ]);
 });
 
-test('the country is that of the network, else of the SIM card, else of the language', async () => {
+test('the country is that of the network, or else of the SIM card, or else of the language', async () => {
   vi.stubGlobal('phone', { platformId: 'android', countries: async () => ({ network: '', sim: 'DE', locale: 'US' }) });
   const location = new Location();
   await vi.advanceTimersByTimeAsync(0);

@@ -15,7 +15,7 @@ export enum Platform {
 const PLATFORMS: Record<string, Platform> = { android: Platform.ANDROID, ios: Platform.IOS, browser: Platform.BROWSER };
 const CONNECTION_CHECK_MS = 5000;
 
-/** Tells on what the app runs, and the bus when the app rests, comes back, or gains or loses its connection. */
+/** The device on which the app runs. It publishes when the app goes to the background or returns, and when the connection is lost or found again. */
 export class Device {
   private readonly phone = getPhone();
   private pausedAt = Date.now();
@@ -98,7 +98,7 @@ export class Device {
     console.log(`resume. idle time: ${Date.now() - this.pausedAt}`);
     this.wakeAudio('STATE: ');
     Game.broadcast.publish('application.resume');
-    // Some phones put it to sleep once more just after the app has come back.
+    // Resumes the audio a second time, because some phones suspend it again just after the app has returned.
     void Time.delay(1000).then(() => this.wakeAudio('STATE 1S: '));
   }
 

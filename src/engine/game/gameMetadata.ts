@@ -1,22 +1,22 @@
 import { Localization } from '../localization.ts';
 
-/** What the map and the registry know of a game before it is opened. */
+/** Data about a game that the map and the registry need before it is opened. */
 export interface GameMetadata {
-  /** "game_" and the game's id. */
+  /** "game_" followed by the game's id. */
   sceneName: string;
   icon?: {
     spine?: { imgPath: string[]; jsonPath: string; atlasPath: string };
     image?: string;
-    /** The spoken name; "<lang>" stands for the voice's language. */
+    /** Sound file with the spoken name. "<lang>" stands for the language of the voice. */
     nameSound?: string;
     animSound?: string;
   };
-  /** Packs that hold most of its files, "<lang>" standing for the voice's language. They come as soon as the game is chosen. */
+  /** Packs with most of the game's files, which are loaded as soon as the game is chosen. "<lang>" stands for the language of the voice. */
   packs?: readonly string[];
-  /** Where the game's files come from: empty for a game that ships with the app. */
+  /** Address of the game's files. It is empty for a game that is part of the app. */
   baseUrl: string;
   available?: boolean;
-  /** The catalog that holds the game. */
+  /** Catalog that contains the game. */
   category?: string;
   bannerColor: number;
   bannerSceneScale: boolean;
@@ -26,23 +26,23 @@ export interface GameMetadata {
 
 type Banner = Pick<GameMetadata, 'bannerColor' | 'bannerSceneScale' | 'bannerSceneOffsetY' | 'bannerSceneScaleOffsetY'>;
 
-/** Where the game's packs lie in the present language. */
+/** Returns the addresses of the game's packs in the current language. */
 export const packsOf = (metadata?: GameMetadata): readonly string[] =>
   (metadata?.packs ?? []).map((pack) => metadata!.baseUrl + pack.replace('<lang>', Localization.getAudioPrefix()));
 
-/** How a game describes itself. Its files are named from "static/img/" or "static/audio/" on and without their endings. */
+/** Description of a game in its `game.ts`. Paths start after "static/img/" or "static/audio/" and have no file ending. */
 interface Description extends Banner {
-  /** The skeleton on the map. */
+  /** Skeleton of the icon on the map. */
   icon?: string;
-  /** The spoken name; "<lang>" stands for the voice's language. */
+  /** Sound file with the spoken name. "<lang>" stands for the language of the voice. */
   name?: string;
-  /** What the icon sounds like. */
+  /** Sound file for the icon's animation. */
   sound?: string;
-  /** Named from "static/" on, as they may hold anything. */
+  /** Packs with most of the game's files. Unlike the other paths, these start after "static/", because a pack can contain any files. */
   packs?: readonly string[];
 }
 
-/** The metadata of a game that ships with the app. */
+/** Returns the metadata of a game that is part of the app. */
 export function describeGame(id: string, { icon, name, sound, packs = [], ...banner }: Description): GameMetadata {
   const skeleton = `static/img/${icon}`;
   return {

@@ -32,14 +32,14 @@ beforeEach(async () => {
   ]);
 });
 
-test('what can be played is listed once, in the order of the list', () => {
+test('playable games are listed once, in the order of the list', () => {
   expect([...registry.getList().keys()]).toEqual(['a', 'pairs', 'd']);
   expect(push.mock.calls.map(([name]) => name)).toEqual(['game_a', 'game_b', 'game_c', 'game_d']);
   expect(registry.getMeta('c')).toMatchObject({ available: true, category: 'pairs', sceneName: 'game_c' });
   expect(['a', 'c'].map((name) => registry.getCatalogName(name))).toEqual(['', 'pairs']);
 });
 
-test('the map leaves out what has become unavailable', () => {
+test('the map leaves out games that have become unavailable', () => {
   for (const name of ['a', 'b']) registry.getMeta(name)!.available = false;
   expect([...registry.getAvailableList().keys()]).toEqual(['pairs', 'd']);
   expect([...registry.getAvailableList('pairs').keys()]).toEqual(['c']);
@@ -54,7 +54,7 @@ test.each([
   expect(registry.getNextGameName(name)).toBe(next);
 });
 
-test('a game that nobody knows is reported, and the first one follows it', () => {
+test('an unknown game is logged, and the first game follows it', () => {
   const complain = [vi.spyOn(console, 'error'), vi.spyOn(console, 'warn')].map((level) => level.mockImplementation(() => {}));
   expect([registry.getMeta('x'), registry.getNextGameName('x')]).toEqual([undefined, 'a']);
   expect(complain.map(({ mock }) => mock.calls)).toEqual([[['Game not found: x']], [['Game not FOUND!!! [x]']]]);
@@ -64,7 +64,7 @@ describe('with a host', () => {
   const asked: string[] = [];
   const onHost = (name: string, version: number) => unit(name, { version, baseUrl: `${name}${version}/` });
 
-  /** It has these and no others. */
+  /** Simulates a host that has only the games in `there`. */
   beforeEach(() => {
     const there = ['a2', 'e2', 'x1', 'y2'];
     asked.length = 0;
@@ -96,7 +96,7 @@ describe('with a host', () => {
     expect([fromHost(name), asked]).toEqual([later, asks]);
   });
 
-  test('a downloaded game that is of no use makes way for the one that the app carries, if there is one', async () => {
+  test('a downloaded game that cannot be used is replaced by the copy in the app, if there is one', async () => {
     const e = onHost('e', 2);
     await registry.addList([unit('more', { type: 'catalog', children: [e, onHost('y', 2)] })]);
     registry.useNewer(e, shipped('e')[1]);

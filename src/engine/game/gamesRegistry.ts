@@ -6,14 +6,14 @@ import { Logger } from '../utils/logger.ts';
 import type { GameMetadata } from './gameMetadata.ts';
 import { Game } from './index.ts';
 
-/** One entry of the game list, as the lobby has put it in order. */
+/** An entry of the list of games, as the lobby passes it to the registry. */
 export interface GameUnit {
   name: string;
   type: 'game' | 'catalog';
   available: boolean;
-  /** A whole number. The app carries the first version of each of its games. */
+  /** Version number of the game, an integer. The app itself contains version 1 of its games. */
   version?: number;
-  /** Where the host has that version; empty where there is no host. */
+  /** Address of this version on the host. It is empty if there is no host. */
   baseUrl: string;
   icon?: GameMetadata['icon'];
   category?: string;
@@ -21,13 +21,13 @@ export interface GameUnit {
   children?: GameUnit[];
 }
 
-/** A game of the app: what the map needs of it now, and its code when a child opens it. */
+/** A game that is part of the app: its metadata for the map, and a function that loads its code when a child opens it. */
 export type GameModule = LazyScene & { readonly metadata: GameMetadata };
 
-/** The games that the app carries. */
+/** Games that are part of the app. */
 export interface ShippedGames {
   get(id: string): Promise<GameModule | undefined>;
-  /** What they use of the app, for games that are downloaded. */
+  /** Returns the modules of the app that downloaded games use. */
   lend(): Promise<Lent>;
 }
 
@@ -43,18 +43,18 @@ const isCatalog = (entry: RegistryEntry): entry is Catalog => 'children' in entr
 
 const report = (name: string, error: unknown): undefined => void console.error(`${name}: error:`, error);
 
-/** The playable games in the order of the list: it gives the map its icons and each game its next one. */
+/** The playable games, in the order of the list. The map shows them, and each game finds the next one here. */
 export class GamesRegistry {
-  /** The lobby has added its whole list. */
+  /** Whether the lobby has added its whole list. */
   isComplete = false;
   private readonly list = new Map<string, RegistryEntry>();
-  /** By its address, the code of games that are downloaded, on its way or here. */
+  /** Code of downloaded games by its address, including running downloads. */
   private readonly downloads = new Map<string, Promise<GameEntry | undefined>>();
 
   constructor(readonly shipped: ShippedGames) {}
 
   async addList(units: readonly GameUnit[]): Promise<void> {
-    // All at once: a host that does not answer then holds up the map for one game's time.
+    // Starts all downloads at once. If the host does not answer, the map then waits for only one timeout.
     for (const unit of units.flatMap((unit) => [unit, ...(unit.children ?? [])]))
       if (unit.type === 'game' && unit.available)
         this.shipped.get(unit.name).then(
@@ -76,12 +76,12 @@ export class GamesRegistry {
     this.list.set(name, { children: games, metadata: { icon, available, type: 'catalog', baseUrl: '' } });
   }
 
-  /** Gives the game's name once it is registered, '' when it is not available, nothing when its code cannot be had. */
+  /** Registers a game. Resolves to its name, to '' if it is not available, or to undefined if its code cannot be loaded. */
   async addGame(unit: GameUnit, target: Map<string, RegistryEntry> = this.list): Promise<string | undefined> {
     const { name, category } = unit;
     if (!unit.available) return '';
     if (target.has(name)) return name;
-    // Only for a game that the app does not carry has the child to wait for the host.
+    // The child has to wait for the host only if the app does not contain the game.
     if (await this.addCarried(name, category, target)) return name;
     const downloaded = await this.download(unit);
     if (!downloaded) return undefined;
@@ -89,19 +89,22 @@ export class GamesRegistry {
     return name;
   }
 
-  /** The host's copy of a game that the app carries in an older version. */
+  /** Downloads a game that the app contains in an older version. */
   async fetchNewer(unit: GameUnit): Promise<GameEntry | undefined> {
     const { name, type, version = 1 } = unit;
     const isCarried = type === 'game' && this.placeOf(name)?.get(name)?.metadata.baseUrl === '';
     return isCarried && version > 1 ? this.download(unit) : undefined;
   }
 
-  /** Puts the host's copy in the place of the app's own. */
+  /** Replaces the app's own copy of a game by the downloaded one. */
   useNewer(unit: GameUnit, downloaded: GameEntry): void {
     this.register(unit.name, downloaded, unit, this.placeOf(unit.name)!);
   }
 
-  /** A downloaded game that lacks a file or does not start makes way for the copy that the app carries; false when there is none. */
+  /**
+   * Uses the app's own copy of a game instead of a downloaded one that lacks a file or does not start. Resolves to false if there
+   * is no such copy.
+   */
   async replaceDownloaded(name: string): Promise<boolean> {
     const place = this.placeOf(name);
     const { baseUrl, category } = (place?.get(name)?.metadata ?? {}) as Partial<GameMetadata>;
@@ -111,7 +114,7 @@ export class GamesRegistry {
   private async addCarried(name: string, category: string | undefined, target: Map<string, RegistryEntry>): Promise<boolean> {
     const type = await this.shipped.get(name).catch((error) => report(name, error));
     if (type) this.register(name, type, { category, baseUrl: '' }, target);
-    else Logger.log(`The app does not carry the game "${name}".`);
+    else Logger.log(`The app does not contain the game "${name}".`);
     return !!type;
   }
 
@@ -126,7 +129,7 @@ export class GamesRegistry {
     target.set(name, type);
   }
 
-  /** Gives nothing when there is no host, or its copy cannot be had. */
+  /** Downloads a game. Resolves to undefined if there is no host, or if the game cannot be loaded from it. */
   private download(unit: GameUnit): Promise<GameEntry | undefined> {
     const { name, baseUrl } = unit;
     if (!baseUrl) return Promise.resolve(undefined);
@@ -153,7 +156,7 @@ export class GamesRegistry {
     return this.list;
   }
 
-  /** The available entries of the main map, or those of a catalog. */
+  /** Returns the available entries of the main map, or those of a catalog. */
   getAvailableList(catalog = ''): Map<string, RegistryEntry> {
     const entry = this.list.get(catalog);
     const source: ReadonlyMap<string, RegistryEntry> = entry ? (isCatalog(entry) ? entry.children : new Map()) : this.list;
@@ -174,7 +177,7 @@ export class GamesRegistry {
     return this.catalogs().find(([, { children }]) => children.has(name))?.[0] ?? '';
   }
 
-  /** The game that follows in the order of the list; after the last comes the first. */
+  /** Returns the next game in the order of the list. After the last one comes the first. */
   getNextGameName(name: string): string {
     const names = [...this.list].flatMap(([id, entry]) => (isCatalog(entry) ? [...entry.children.keys()] : [id]));
     const place = names.indexOf(name);
@@ -182,7 +185,7 @@ export class GamesRegistry {
     return names[(place + 1) % names.length] ?? '';
   }
 
-  /** The list itself, or the catalog that has the game. */
+  /** Returns the list or the catalog that contains the game. */
   private placeOf(name: string): Map<string, RegistryEntry> | undefined {
     return [this.list, ...this.catalogs().map(([, { children }]) => children)].find((games) => games.has(name));
   }

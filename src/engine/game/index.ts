@@ -28,7 +28,7 @@ export enum GameState {
   DESTROYED,
 }
 
-/** The root of all that is drawn, with the named layers from bottom to top. */
+/** The root of everything that is drawn, with its named layers from bottom to top. */
 export type Stage = Container & Record<StageLayer, Container>;
 export type StageLayer =
   | 'scenes'
@@ -72,7 +72,7 @@ export interface GameServices extends AppServices {
   state: GameState;
 }
 
-/** What the app holds at this moment: ten replays of a game must cost what one costs. */
+/** Numbers of objects that exist at this moment. They must not grow when a game is played again. */
 export interface GameCounts {
   listeners: number;
   timers: number;
@@ -93,7 +93,7 @@ interface GameControl {
 }
 
 /**
- * The one place from which every service is reached. It imports nothing at run time, so that classes which extend each other
- * load in any order; `create.ts` fills it.
+ * Gives access to all services. This module imports nothing at run time, so that classes that extend each other can be loaded in any order.
+ * `create.ts` adds the services.
  */
 export const Game = { State: GameState, state: GameState.NEW } as GameServices & GameControl;

@@ -2,7 +2,7 @@ import { Game } from './index.ts';
 
 const MOUSE = 0;
 
-/** Tells the bus of every touch on the page, the mouse and the phone's back button, in units of the surface. */
+/** Publishes all touches, the mouse and the phone's back button on the event bus. Positions are in stage coordinates. */
 export class Input {
   private readonly canvas = Game.renderer.canvas;
   private active = true;
@@ -35,7 +35,7 @@ export class Input {
     });
   }
 
-  /** So nothing scrolls or zooms, and a tap does not come a second time as a mouse's. */
+  /** Prevents scrolling and zooming, and the mouse events that a browser adds to a tap. */
   private switchOffPageDefaults(): void {
     const page: (EventTarget | null)[] = [this.canvas, document.body, document.documentElement];
     const prevent = (event: Event) => page.includes(event.target) && event.cancelable && event.preventDefault();

@@ -2,7 +2,7 @@ import { getPhone } from '../platform/phone.ts';
 
 const UNKNOWN = '--';
 
-/** The country in which the phone is used: of its network, else of its SIM card, else of its language. */
+/** The country in which the phone is used: that of its network, or else of its SIM card, or else of its language. */
 export class Location {
   private codes: (string | undefined)[] = [];
 
@@ -10,7 +10,7 @@ export class Location {
     void this.ask();
   }
 
-  /** Two small letters, or "--". */
+  /** Country code of two lower-case letters, or "--" if the country is unknown. */
   get country(): string {
     return this.codes.find((code) => code)?.toLowerCase() ?? UNKNOWN;
   }
@@ -20,7 +20,7 @@ export class Location {
       const { network, sim, locale } = (await getPhone().countries?.()) ?? {};
       this.codes = [network, sim, locale];
     } catch (error) {
-      console.error('The phone does not tell its country:', error);
+      console.error('The phone does not report its country:', error);
     }
   }
 }

@@ -3,7 +3,7 @@ import { type App, enterGame, leaveGame, openGame } from '#test/openApp';
 import { PLAIN_GAME } from '#test/plainGame';
 import { play } from '#test/robot';
 
-test('ten games played with ever new touches, as on an iPhone, leave no more in memory than one', async () => {
+test('ten games leave no more in memory than one, even if every touch has a new id, as on an iPhone', async () => {
   const app = await openGame(PLAIN_GAME);
   app.hands.hasNewIds = true;
   const left: number[] = [];
@@ -13,11 +13,11 @@ test('ten games played with ever new touches, as on an iPhone, leave no more in 
     await leaveGame(app);
     left.push(await displayObjects(app));
   }
-  // The renderer's last events keep what was touched last, which is not always as much.
+  // The renderer keeps its last events, and with them a varying number of objects that were touched.
   expect(left.at(-1)).toBeLessThan(left[0]! + 5);
 });
 
-/** All that somebody still holds, on the stage or not. */
+/** Returns the number of display objects in memory, whether they are on the stage or not. */
 async function displayObjects({ page }: App): Promise<number> {
   const devtools = await page.context().newCDPSession(page);
   const { result: prototype } = await devtools.send('Runtime.evaluate', { expression: 'Object.getPrototypeOf(game.stage)' });

@@ -9,13 +9,13 @@ import { Input } from './input.ts';
 import { createRenderer, Renderer } from './renderer.ts';
 
 const stage = new Container();
-/** What the bus and the objects were told, in order. */
+/** Events of the bus and of the objects, in order. */
 let seen: string[] = [];
 
 beforeAll(async () => {
   await page.viewport(960, 540);
   await cdp().send('Emulation.setTouchEmulationEnabled', { enabled: true, maxTouchPoints: 5 });
-  window.ontouchstart = null; // a page that is open already does not learn otherwise that touches exist
+  window.ontouchstart = null; // as in a page that was opened on a touch screen
   const canvas = document.body.appendChild(document.createElement('canvas'));
   canvas.style.cssText = 'position: absolute; transform: translateX(-50%)';
   const viewport = viewportFor(await measureScreen());
@@ -34,7 +34,7 @@ beforeEach(async () => {
   seen = [];
 });
 
-/** A square of 200 units that follows the finger that pressed it, as things in the games do. */
+/** Adds a square of 200 units that follows the finger that has pressed it, as things in the games do. */
 function toy(name: string, x: number): Container {
   const box = new Graphics({ label: name }).rect(-100, -100, 200, 200).fill(0xff0000);
   let held = -1;
@@ -51,17 +51,17 @@ function toy(name: string, x: number): Container {
 
 type Finger = [id: number, x: number, y: number];
 
-/** Real touches; places are in units of the surface, which is shown at half its size. */
+/** Sends real touch events. Positions are in stage coordinates, and the stage is shown at half its size. */
 async function touch(type: 'Start' | 'Move' | 'End' | 'Cancel', ...fingers: Finger[]): Promise<void> {
   Game.renderer.render(stage);
   const touchPoints = fingers.map(([id, x, y]) => ({ id, x: x / 2, y: y / 2 }));
   await cdp().send('Input.dispatchTouchEvent', { type: `touch${type}`, touchPoints });
 }
 
-/** By then a browser has sent the mouse events that it makes of a tap. */
+/** Waits until the browser has sent the mouse events that it adds to a tap. */
 const mouseEventsOfTap = () => new Promise((done) => setTimeout(done, 400));
 
-test('a tap comes once, with the same id for the object and for the bus', async () => {
+test('a tap is reported once, with the same id to the object and to the bus', async () => {
   toy('ball', 200);
   await touch('Start', [0, 200, 200]);
   expect(Game.renderer.hasPointer(0)).toBe(true);
@@ -72,9 +72,9 @@ test('a tap comes once, with the same id for the object and for the bus', async 
   expect(Game.renderer.hasPointer(0)).toBe(false);
 });
 
-test('a tap beside the surface comes once too', async () => {
+test('a tap outside the surface is reported once, too', async () => {
   await page.viewport(960, 640);
-  await touch('Start', [0, 200, 40]); // the surface begins 50 lower than usual
+  await touch('Start', [0, 200, 40]); // the stage is centred, so it begins 50 pixels below the top of the page
   await touch('End');
   await vi.waitFor(() => expect(seen).toContain('input.click 0 200,-60'));
   await mouseEventsOfTap();
@@ -91,7 +91,7 @@ test('two fingers drag two things at once, however fast they are', async () => {
   await touch('End');
 });
 
-test('what is held hears of its release in another layer and away from the finger', async () => {
+test('an object that is held gets its release event in another layer and away from the finger', async () => {
   const ball = toy('ball', 200);
   await touch('Start', [0, 200, 200]);
   stage.addChild(new Container()).addChild(ball);
@@ -101,7 +101,7 @@ test('what is held hears of its release in another layer and away from the finge
   await vi.waitFor(() => expect(seen).toContain('ball pointerupoutside 0'));
 });
 
-test('a touch that the system takes away is a release, not a tap', async () => {
+test('a touch that the system cancels is a release, not a tap', async () => {
   toy('ball', 200);
   await touch('Start', [0, 200, 200]);
   await touch('Cancel');
@@ -111,14 +111,14 @@ test('a touch that the system takes away is a release, not a tap', async () => {
   expect(Game.renderer.hasPointer(0)).toBe(false);
 });
 
-/** How many of them are still held by somebody. */
+/** Returns how many of these objects are still in memory. */
 async function heldOf(toys: WeakRef<Container>[]): Promise<number> {
   Game.renderer.render(stage);
   await cdp().send('HeapProfiler.collectGarbage');
   return toys.filter((toy) => toy.deref()).length;
 }
 
-test('a finger that has left is forgotten with all that it touched, however it left', async () => {
+test('a lifted or cancelled finger keeps none of the touched objects in memory', async () => {
   const touched: WeakRef<Container>[] = [];
   for (let id = 10; id < 20; id++) {
     const ball = toy('ball', 200);
@@ -130,11 +130,11 @@ test('a finger that has left is forgotten with all that it touched, however it l
     await vi.waitFor(() => expect(Game.renderer.hasPointer(id)).toBe(false));
     ball.destroy();
   }
-  // The renderer keeps its last events for the next touch.
+  // The renderer keeps its last events for the next touch, and with them a few objects.
   await vi.waitFor(async () => expect(await heldOf(touched)).toBeLessThan(5));
 });
 
-test('a finger of which nobody tells that it has left is let go by the next', async () => {
+test('a finger whose end was not reported is released when the next one comes down', async () => {
   const ball = toy('ball', 200);
   const lost = new Touch({ identifier: 7, target: Game.renderer.canvas, clientX: 100, clientY: 100 });
   Game.renderer.render(stage);
@@ -147,7 +147,7 @@ test('a finger of which nobody tells that it has left is let go by the next', as
   await touch('End');
 });
 
-test('what looks different under a finger hears when the finger is over it, and when no more', async () => {
+test('an object that looks different under a finger gets an event when the finger enters or leaves it', async () => {
   const ball = toy('ball', 200);
   for (const event of ['pointerover', 'pointerout'] as const) ball.on(event, ({ pointerId }) => seen.push(`ball ${event} ${pointerId}`));
   await touch('Start', [5, 200, 200]);
@@ -174,7 +174,7 @@ test('the mouse has id 0 everywhere and stays after its release', async () => {
   expect(Game.renderer.hasPointer(0)).toBe(true);
 });
 
-test('a handler that fails keeps nothing from the others', async () => {
+test('if a handler fails, the others still get the event', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const fail = () => {
     throw new Error('broken toy');

@@ -10,19 +10,19 @@ import type { Point } from '../utils/busEvents.ts';
 
 const MOUSE = 0;
 const FINGER_MOVES = ['pointermove', 'touchmove', 'globalpointermove', 'globaltouchmove'] as const;
-/** Events that tell an object whether a finger is upon it. */
+/** Events that report whether a finger is over an object. */
 const LOOKS = ['pointerover', 'pointerout', 'pointerenter', 'pointerleave'] as const;
 
 const hears = (object: Container, events: readonly string[]): boolean => events.some((event) => object.listenerCount(event) > 0);
 
 /**
- * Brings touches to the objects on the stage, and knows which fingers are down. Its rules suit small hands: a move reaches every
- * object, so that a drag follows its finger anywhere; what a finger has pressed hears of its release, even when it has been moved
- * to another layer or the system has taken the touch away; and a handler that fails does not keep the event from the others.
+ * Delivers touches to the objects on the stage, and knows which fingers are down. Its rules suit small hands. Every object gets all moves, so that a
+ * drag follows its finger anywhere. A pressed object always gets its release event, even if it has been moved to another layer or the system has
+ * cancelled the touch. If a handler fails, the others still get the event.
  */
 export class Pointers extends EventBoundary {
   override moveOnAll = true;
-  /** Kinds of pointers by their ids. */
+  /** Types of the current pointers by their ids. */
   private readonly live = new Map<number, string>();
 
   constructor() {
@@ -30,11 +30,11 @@ export class Pointers extends EventBoundary {
     this.addEventMapping('pointercancel', (event) => this.mapPointerUpOutside(event));
   }
 
-  /** Takes the place of the renderer's own rules. Fingers then have the ids that the page gives them, and the mouse has 0. */
+  /** Replaces the renderer's own rules. Fingers then have the ids of the page, and the mouse has the id 0. */
   attachTo({ events, canvas }: WebGLRenderer, surface: { toSurface(clientX: number, clientY: number): Point }): void {
     events.setTargetElement(null as never);
     const mapPositionToPoint = (point: PixiPoint, x: number, y: number) => point.copyFrom(surface.toSurface(x, y));
-    // The renderer's own sign of touches, `ontouchstart`, is missing on computers with a touch screen.
+    // The renderer itself checks for `ontouchstart`, which is missing on computers with a touch screen.
     const supportsTouchEvents = 'TouchEvent' in window;
     Object.assign(events, { rootBoundary: this, supportsPointerEvents: false, supportsTouchEvents, mapPositionToPoint });
     canvas.addEventListener('touchstart', ({ touches }) => this.releaseLost(touches), true);
@@ -42,7 +42,7 @@ export class Pointers extends EventBoundary {
     canvas.addEventListener('touchcancel', Reflect.get(events, '_onPointerUp'), true);
   }
 
-  /** A finger is there while it is down, the mouse from its first sign on. */
+  /** Whether the pointer exists: a finger while it is down, the mouse after its first event. */
   has(id: number): boolean {
     return this.live.has(id);
   }
@@ -62,13 +62,16 @@ export class Pointers extends EventBoundary {
     if (!isThere) this.forget(event);
   }
 
-  /** Some systems give each touch a new id: what is kept of one that has left would be kept for ever, with all that it has touched. */
+  /**
+   * Deletes the data of a finger that has been lifted. Some systems give each touch a new id, so this data would never be replaced, and would keep
+   * all touched objects in memory.
+   */
   private forget(finger: FederatedPointerEvent): void {
     if (this.trackingData(finger.pointerId).overTargets) this.mapPointerOut(finger);
     delete this.mappingState.trackingData[finger.pointerId];
   }
 
-  /** When a new finger comes, one that is down no more although nobody has told has left. */
+  /** Called when a new finger comes down. Releases fingers that are no longer down although no event has reported it. */
   private releaseLost(touches: TouchList): void {
     const down = Array.from(touches, ({ identifier }) => identifier);
     for (const [pointerId, pointerType] of this.live)
@@ -77,8 +80,9 @@ export class Pointers extends EventBoundary {
   }
 
   /**
-   * Moves come in nearly every frame. What lies under a finger is only looked for while the finger has pressed something that looks
-   * different with the finger upon it, such as a button.
+   * Reports a finger's move to all objects that listen to moves. To search for the object under the finger is slow, and moves
+   * occur in nearly every frame. So this is only done if the finger has pressed something that looks different with a finger over
+   * it, such as a button.
    */
   protected override mapPointerMove(from: FederatedPointerEvent): void {
     const pressed: Container[] = this.trackingData(from.pointerId).pressTargetsByButton[from.button] ?? [];
@@ -115,7 +119,7 @@ export class Pointers extends EventBoundary {
   }
 }
 
-/** All that can be touched and listens to moves. */
+/** Returns all objects that can be touched and listen to moves. */
 function listenersIn(node: Container, found: Container[] = []): Container[] {
   if (!node.visible || !node.renderable || node.eventMode === 'none') return found;
   if (node.isInteractive() && hears(node, FINGER_MOVES)) found.push(node);

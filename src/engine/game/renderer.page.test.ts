@@ -8,10 +8,10 @@ import { createRenderer, Renderer } from './renderer.ts';
 
 const touches = (enabled: boolean) => cdp().send('Emulation.setTouchEmulationEnabled', { enabled, maxTouchPoints: 5 });
 
-// Other tests leave touches switched on, and a page with touches is laid out for its screen, not for its window.
+// Other tests leave touches switched on. A page with touches is laid out for its screen instead of its window.
 beforeAll(async () => void (await touches(false)));
 
-/** The app on a page as ours, in a window of that size. */
+/** Creates a renderer on a page like that of the app, in a window of this size. */
 async function open(width: number, height: number): Promise<{ renderer: Renderer; shown: () => string }> {
   await page.viewport(width, height);
   const canvas = document.body.appendChild(document.createElement('canvas'));
@@ -44,7 +44,7 @@ test.each([
   expect(app.shown()).toBe(shown);
 });
 
-test('a window that changes later shows the whole surface in its middle, not stretched', async () => {
+test('if the window changes later, the whole surface is shown in its centre and is not stretched', async () => {
   const { renderer, shown } = await open(960, 540);
   await page.viewport(800, 600);
   await expect.poll(shown).toBe('0 75 800 450');

@@ -9,24 +9,24 @@ import type { ViewportConfig } from './config.ts';
 import { Game } from './index.ts';
 import { Pointers } from './pointers.ts';
 
-/** The 2D renderer on the page's canvas. It takes a moment, so it is made before the engine. */
+/** Creates the 2D renderer on the page's canvas. This is asynchronous, so it must be done before `Game.create`, which is not. */
 export async function createRenderer(canvas: HTMLCanvasElement, { width, height, resolution }: ViewportConfig): Promise<WebGLRenderer> {
-  // Its housekeeping comes with our frames instead of asking the page for frames of its own.
+  // Stops the renderer's own frame loop. `Renderer.render` updates its ticker once per frame instead.
   Ticker.system.autoStart = false;
   const renderer = new WebGLRenderer();
-  // Its parts are imported above: left to itself it would fetch them, and some that nobody uses, once the app runs.
+  // `manageImports` is off, because the parts that the app needs are imported above. Otherwise, the renderer would also load parts that are not used.
   await renderer.init({ canvas, width: Math.round(width), height, resolution, background: 0, manageImports: false });
-  // Left to itself it forgets what 16 texture units held, and cards have more: those pictures would stay black.
+  // After a reset, the renderer itself clears only 16 texture units. Graphics cards have more, whose pictures would stay black.
   canvas.addEventListener('webglcontextrestored', () => renderer.texture.resetState());
   return renderer;
 }
 
-/** Draws the stage on its canvas, which fits whatever window there is. */
+/** Draws the stage on a canvas that fits into any window. */
 export class Renderer {
   readonly canvas: HTMLCanvasElement;
   private readonly pointers = new Pointers();
   private readonly fitToWindow = () => this.fit();
-  /** Where the canvas lies on the page. Asking for it is slow, and every touch has to know. */
+  /** Position and size of the canvas on the page. Every touch needs them, and reading them from the page is slow. */
   private place!: DOMRect;
 
   constructor(
@@ -53,7 +53,7 @@ export class Renderer {
     return this.config.width / this.config.height;
   }
 
-  /** The graphics card is being reset: nothing is seen, and a picture that is baked now stays empty. */
+  /** Whether the graphics card is being reset. Nothing is visible then, and a picture that is baked now stays empty. */
   get isLost(): boolean {
     return this.renderer.context.isLost;
   }
@@ -76,13 +76,13 @@ export class Renderer {
     this.renderer.destroy();
   }
 
-  /** A place on the page, in units of the surface. */
+  /** Converts a position on the page to stage coordinates. */
   toSurface(clientX: number, clientY: number): Point {
     const { left, top, width, height } = this.place;
     return { x: ((clientX - left) * this.width) / width, y: ((clientY - top) * this.height) / height };
   }
 
-  /** Whether that finger is still down; the mouse is 0. A drag whose pointer is gone has ended. */
+  /** Whether this finger is still down; the mouse has the id 0. If it is not, its drag has ended. */
   hasPointer(id: number): boolean {
     return this.pointers.has(id);
   }
@@ -91,12 +91,12 @@ export class Renderer {
     return this.pointers.areFingersDown;
   }
 
-  /** Four bytes for each pixel, row by row: red, green, blue (each already multiplied by alpha), alpha. */
+  /** Returns four bytes for each pixel, row by row: red, green and blue (multiplied by alpha), and alpha. */
   getPixels(target: Container | Texture): Uint8ClampedArray {
     return this.renderer.extract.pixels(target).pixels;
   }
 
-  /** Shows the whole surface as large as the window allows, in its middle; the page's style centres it around `left`. */
+  /** Shows the whole stage in the centre of the window, as large as possible. The page's style centres the canvas on `left`. */
   private fit(): void {
     const { width, height } = windowSize();
     const scale = Math.min(width / this.width, height / this.height);

@@ -1,15 +1,15 @@
 import type { Container } from 'pixi.js';
 
-/** Asks for the celebration at the end of a game. */
+/** Request for the celebration at the end of a game. */
 export interface FanfaresShowRequest {
-  /** What the celebration is drawn into; without it there is none. */
+  /** Container to which the celebration is added. If there is none, no celebration is shown. */
   parent?: Container;
   /** The type name of the finished game. */
   sceneName: string;
   cb?: () => void;
 }
 
-/** The frame asks before every exit, next and replay ("menu"); "info" is a parent's own wish to rate the app. */
+/** Request to ask parents to rate the app. "menu" is sent before every exit, next and replay, "info" when a parent wants to rate the app. */
 export interface RateUsRequest {
   type: 'menu' | 'info';
   callback: () => void;
@@ -22,10 +22,10 @@ declare module '../utils/busEvents.ts' {
   interface BusEvents {
     'minigame.start': [];
     'gamebase.destroy': [];
-    /** The running game's music has arrived. */
+    /** Published when the music of the running game has been loaded. */
     'gamebase.music': [];
     'fanfares.show': [request: FanfaresShowRequest];
-    /** The last item has flown by. */
+    /** Published when the last item of the celebration has finished its flight. */
     'fanfares.finish': [];
     'fanfares.deactivate': [];
     'rateus.show': [request?: RateUsRequest];

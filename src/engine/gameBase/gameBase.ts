@@ -15,12 +15,12 @@ import './events.ts';
 import { GameUI } from './gameUI.ts';
 
 const DIM_MS = 500;
-/** In the dark, who is on the way out can still leave. */
+/** Time between the dimming and the celebration, in which characters can finish leaving the screen. */
 const DARK_MS = 1000;
 
 type Stage = 'started' | 'startFanfare' | 'finished';
 
-/** The frame of every mini-game: its buttons, its counters, and from `finish` on its end. */
+/** Base class of all mini-games. It provides the buttons, the counters, and the celebration after `finish`. */
 export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   static override readonly typeName: string = 'GameBase';
 
@@ -29,7 +29,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   private startTime = 0;
   private musicFiles: ResourceManifest['music'];
 
-  /** How far the child has come; reported when the game is left. */
+  /** How far the child has come. This is reported when the child leaves the game. */
   get stage(): Stage {
     return this._stage;
   }
@@ -45,7 +45,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     this.loader.baseUrl = this.metadata?.baseUrl ?? '';
   }
 
-  /** Queues the game's own files. What is queued after them comes from the app, wherever the game itself comes from. */
+  /** Queues the game's own files. Files that are queued later are part of the app, even if the game has been downloaded. */
   protected queueFiles({ music, ...others }: ResourceManifest): void {
     this.musicFiles = music;
     queueManifest(this.loader, others);
@@ -67,7 +67,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     void this.fetchMusic();
   }
 
-  /** Music comes while the child already plays. */
+  /** Loads the music while the child already plays. */
   private async fetchMusic(): Promise<void> {
     const { scope, cache, musicFiles, metadata } = this;
     const arrived = new Cache(true);
@@ -85,7 +85,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     this.root.position.set(0, 0);
   }
 
-  /** The child has completed the game: the scene dims, and the celebration begins over a picture of it. */
+  /** Called when the child has completed the game. The scene is dimmed, and the celebration begins in front of a picture of it. */
   finish(): void {
     if (this._stage !== 'started') return;
     this._stage = 'startFanfare';
@@ -109,7 +109,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     );
   }
 
-  /** Covers the screen whatever the game did to its root. */
+  /** Darkens the screen. The shade covers all of it, even if the game has moved or scaled its root. */
   private dim(): Promise<void> {
     const { root } = this;
     const { width, height } = Game.config.scene;
@@ -120,8 +120,8 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   }
 
   /**
-   * A picture takes the game's place, so that nothing behind the celebration costs time: at once, or what moves would be seen twice. No
-   * button and no dialog is in it.
+   * Replaces the game by a picture of it, so that the game is not drawn and animated during the celebration. Both happen in the
+   * same frame, because moving things would otherwise be visible twice. Buttons and dialogs are not in the picture.
    */
   private freeze(): void {
     const { stage, renderer } = Game;

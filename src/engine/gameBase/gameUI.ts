@@ -11,7 +11,7 @@ import { ScreenUtils } from '../utils/screenUtils.ts';
 
 const FLIGHT_MS = 700;
 const CHOICE_MS = 4000;
-/** From the screen's edges to the middle of a button. */
+/** Distance from the edges of the screen to the centre of a button, in pixels. */
 const EDGE = { x: 95, y: 35 };
 
 interface Buttons {
@@ -27,16 +27,16 @@ type Action = 'close' | 'next' | 'restart';
 const areParentsAsked = (): boolean =>
   [Game.stage.rateUs, Game.stage.parentalGate].some(({ children }) => children.some(({ visible }) => visible));
 
-/** The buttons of every game: exit, next and again above it while it runs, next and again in the middle after the celebration. */
+/** The buttons of every game: exit, next and replay. After the celebration, round versions of next and replay fly to the centre of the screen. */
 export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; 'replay.click': [] }> {
   private actionSelected = false;
-  /** Nothing stands between the chosen action and the change of scenes any more. */
+  /** Whether the screen is being covered for the change to another scene. */
   private isLeaving = false;
-  /** What happens by itself when the child chooses nothing. */
+  /** Button that is pressed automatically if the child chooses none after the celebration. */
   private autoAction: Action | undefined = 'restart';
   private readonly content: DraftContent<Buttons>;
   private readonly ignoreBackButton: () => void;
-  /** The flight of the round buttons and the wait after it. */
+  /** Owns the animation of the round buttons and the timer for the automatic choice. */
   private finale?: Scope;
 
   constructor(
@@ -46,7 +46,7 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
     super();
     this.content = DraftBuilder.build<Buttons>({ name: 'gameUIContainer', children: this.buttons() }, parent).content;
     void Game.remotes.getString('app_gp_endAction').then((action) => (this.autoAction = action as Action | undefined));
-    // Before the game is shown there is nothing to leave yet.
+    // The phone's back button is ignored until the game is visible.
     this.ignoreBackButton = scene.scope.on('input.backbutton', () => scene.state === SceneState.RUNNING && this.onExitClick());
   }
 
@@ -75,10 +75,10 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
     ];
   }
 
-  /** The round buttons fly to the middle and wait; in the end one of them presses itself. */
+  /** Moves the round buttons to the centre of the screen. If the child presses neither, one of them is pressed automatically after a while. */
   showFinishButtonsAnimation(whenThere?: () => void): void {
     if (this.isLeaving) return;
-    // An action that ended at the gate for parents is forgotten: the game has gone on.
+    // An earlier press counts only while its dialog for parents is still open. Otherwise, the dialog was cancelled and the game has continued.
     this.actionSelected &&= areParentsAsked();
     const { nextButton, replayButton, nextButtonRound, replayButtonRound } = this.content;
     const scope = (this.finale ??= new Scope());
@@ -117,14 +117,14 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
     return this.scene.name.replace(/^game_/, '');
   }
 
-  /** The scene of the game that follows in the list. */
+  /** Name of the next game's scene, or "" if there is none. */
   private get nextScene(): string {
     const { gamesRegistry } = Game;
     const next = gamesRegistry.getMeta(gamesRegistry.getNextGameName(this.game));
     return next && 'sceneName' in next ? next.sceneName : '';
   }
 
-  /** Lets the next game come nearer, in case the child wants it. */
+  /** Starts to load the next game, because the child may choose it. */
   expectNext(): void {
     if (Game.gamesRegistry.isListed(this.game)) Game.sceneManager.expect(this.nextScene);
   }
@@ -135,7 +135,7 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
     const { sceneManager } = Game;
     const name = this.nextScene;
     sceneManager.expect(name);
-    // The only game of the list follows itself.
+    // If the list has only one game, "next" starts it again.
     this.leave('next', name === this.scene.name ? this.replay : () => sceneManager.switch(name, {}, false, true));
   };
 
@@ -146,7 +146,10 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
 
   private readonly replay = (): void => this.scene.reset(() => Game.broadcast.publish('overlay.hide'));
 
-  /** Each step begins when the one before has answered; a game that is gone by then goes no further. */
+  /**
+   * Leaves the game: may ask parents for a rating, covers the screen, may show an advertisement, and then changes the scene. Each
+   * step waits for the reply to the previous one, and is skipped if the game has ended meanwhile.
+   */
   private leave(action: Action, changeScene: () => void): void {
     const { scope, typeName } = this.scene;
     const { broadcast, memory } = Game;

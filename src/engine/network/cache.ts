@@ -10,7 +10,7 @@ interface Assets {
   json: unknown;
   spine: SkeletonData;
   text: string;
-  /** What a downloaded game exports. */
+  /** Exports of a downloaded game. */
   module: object;
   binary: Uint8Array;
 }
@@ -30,14 +30,14 @@ const createStorage = (): Storage => ({
 
 const release: { readonly [K in Kind]?: (asset: Assets[K]) => void } = {
   spriteSheet: (sheet) => sheet.destroy(),
-  // A sheet has already destroyed its frames.
+  // The frames of a sheet have already been destroyed together with the sheet.
   texture: (texture) => texture.destroyed || texture.destroy(true),
   sound: (sound) => sound.unload(),
 };
 
-/** Loaded assets by key, each kind with keys of its own. The global cache shows those of the running scene before its own. */
+/** Loaded assets by their kind and key. The global cache returns an asset of the running scene before its own. */
 export class Cache {
-  /** The same assets without the running scene's: for what is loaded beside a scene and must outlive it. */
+  /** Gives access to this cache without the assets of the running scene. Use it for assets that are loaded during a scene but must outlive it. */
   readonly own: Cache;
 
   constructor(
@@ -99,17 +99,17 @@ export class Cache {
   readonly removeBinary = (key: string) => this.remove('binary', key);
   readonly removeBinaries = () => this.removeAll('binary');
 
-  /** This cache's own sounds by key. */
+  /** Sounds of this cache by their keys, without those of the running scene. */
   get sounds(): ReadonlyMap<string, Sound> {
     return this.storage.sound;
   }
 
-  /** How many assets it holds. */
+  /** Number of assets in this cache. */
   get size(): number {
     return Object.values(this.storage).reduce((sum, assets) => sum + assets.size, 0);
   }
 
-  /** Takes over all that the other holds. What had its keys here is released. */
+  /** Moves all assets of another cache to this one. Assets that had the same keys here are released. */
   adopt({ storage }: Cache): void {
     for (const kind of Object.keys(storage) as Kind[]) {
       for (const [key, asset] of storage[kind]) {

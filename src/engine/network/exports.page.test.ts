@@ -1,4 +1,4 @@
-/** Skeletons as a studio's editor exports them. */
+/** Tests with skeletons in the forms in which editors export them. */
 import { beforeAll, expect, test, vi } from 'vitest';
 import { makePack } from '#test/files';
 import { atlasText, pageFile, skeletonFile } from '#test/skeleton';
@@ -8,7 +8,7 @@ import { Cache } from './cache.ts';
 import { Files } from './files.ts';
 import { Loader } from './loader.ts';
 
-/** A page whose stored colour is a red of 128 with an alpha of 128. */
+/** Returns a page in which every pixel is stored with a red of 128 and an alpha of 128. */
 async function veil(): Promise<Uint8Array> {
   const canvas = new OffscreenCanvas(80, 20);
   const context = canvas.getContext('2d')!;
@@ -17,7 +17,7 @@ async function veil(): Promise<Uint8Array> {
   return new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer());
 }
 
-/** One bone and nothing else, in the editor's binary form. A text is its length plus one, and its letters. */
+/** Returns a skeleton with a single bone, in the editor's binary format. A text is stored as its length plus one, followed by its letters. */
 function binaryFile(): Uint8Array {
   const text = (letters: string) => [letters.length + 1, ...new TextEncoder().encode(letters)];
   const zeros = (count: number) => new Array<number>(count).fill(0);
@@ -55,7 +55,7 @@ test.for([
   expect(pixelOf(new SkeletonView((await load('veil', atlas))!), 0, 0)).toEqual([expect.closeTo(red, -0.5), 0, 0, 128]);
 });
 
-test('a page that only the atlas names is found beside it, and nowhere else', async () => {
+test('a page that only the atlas names is loaded from the folder of the atlas, and from nowhere else', async () => {
   const view = new SkeletonView((await load('page', 'two'))!);
   expect([pixelOf(view, 0, 0)[3], pixelOf(view, 17, -40)[3]]).toEqual([255, 128]);
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});

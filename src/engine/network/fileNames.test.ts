@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.unstubAllGlobals());
 
-test('the page names what the map needs, and the list the rest; what lies elsewhere keeps its name', async () => {
+test('the page has the names of the files that the map needs, and the list has all others; files on other hosts keep their names', async () => {
   const { nameOf } = await import('./fileNames.ts');
   const namesOf = (...paths: string[]) => Promise.all(paths.map(nameOf));
   expect(await namesOf('static/splash.png', 'static/texts/de.json', 'https://host/static/a.pack')).toEqual([
@@ -30,7 +30,7 @@ test('the page names what the map needs, and the list the rest; what lies elsewh
   expect(server.mock.calls.map(([address]) => address)).toEqual([LIST]);
 });
 
-test('a list that was lost is asked for again', async () => {
+test('a list that could not be loaded is requested again', async () => {
   const { nameOf } = await import('./fileNames.ts');
   server.mockRejectedValueOnce(new Error('offline'));
   await expect(nameOf('static/a.pack')).rejects.toThrow(LIST);

@@ -5,7 +5,7 @@ import { Fonts } from './fonts.ts';
 
 const faces = () => [...document.fonts].filter(({ family }) => family === 'Round');
 
-test('a font comes once, with the letters of the language, which go before those of others', async () => {
+test('a font is loaded once, with the letters of the language, which are used before those of other languages', async () => {
   const font = Files.bytes('/node_modules/@fontsource/jua/files/jua-latin-400-normal.woff2');
   await Files.openPack(await makePack({ 'round.woff2': font, 'round.ja.woff2': font, 'round.zh-cn.woff2': font }));
   await Fonts.setLanguage('ja');

@@ -14,11 +14,11 @@ async function load(family: string, url: string, read: Read = Files.bytes): Prom
   });
 }
 
-/** Of several files of a family, a letter is taken from the one that was shown last. */
+/** Makes a font file available to texts. If several files of a family have the same letter, the browser uses the file that was added last. */
 function show(face: FontFace): void {
   document.fonts.delete(face);
   document.fonts.add(face);
-  // Texts may have been measured with another font in its place.
+  // Discards the measured sizes of texts, because a fallback font may have been used for them.
   CanvasTextMetrics.clearMetrics();
 }
 
@@ -39,7 +39,7 @@ class Font {
     try {
       const face = this.letters.get(language) ?? (await load(this.family, this.url.replace(/\.\w+$/, `.${language}$&`)));
       this.letters.set(language, face);
-      // Whoever asked for the font itself is told when it fails.
+      // Waits for the font itself, whose errors are reported to the caller of `add`.
       await this.ready.catch(() => {});
       if (language === chosen) show(face);
     } catch (error) {
@@ -53,11 +53,11 @@ let chosen = '';
 
 const keyOf = (family: string, url: string): string => `${family} ${url}`;
 
-/** The fonts of texts, each with the letters of the chosen language. */
+/** Fonts for texts, each with the letters of the chosen language. */
 export const Fonts = {
   has: (family: string, url: string): boolean => fonts.has(keyOf(family, url)),
 
-  /** The same file is registered once for each family, however often it is asked for. */
+  /** Loads a font. Each file is registered only once for a family, however often it is requested. */
   async add(family: string, url: string, read?: Read): Promise<void> {
     const key = keyOf(family, url);
     const known = fonts.get(key);

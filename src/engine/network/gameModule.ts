@@ -1,23 +1,23 @@
 import { OWN_VERSION } from '../version.ts';
 import { verify } from './signature.ts';
 
-/** What the app lends to downloaded games: by module, its exports. */
+/** Exports of the app that downloaded games can use, by module. */
 export type Lent = Readonly<Record<string, object>>;
 
-/** A game as `tools/publish.ts` writes it. */
+/** A game in the form in which `tools/publish.ts` writes it. */
 interface Published {
-  /** By module, the names that it takes from the app. */
+  /** Names of the exports that the game takes from the app, by module. */
   needs: Record<string, string[]>;
-  /** The files that lie beside it. */
+  /** The game's other files, in the same folder. */
   files: string[];
-  /** Gives the class of its scene. */
+  /** Returns the class of the game's scene. */
   link(require: (module: string) => object | undefined): object;
 }
 
 const SHORTEST = 2000;
 const SIGNATURE_LINE = /^\/\/ ([\w+/]{86}==)\n/;
 
-/** Runs the bytes that came from `url`, if they are the publisher's. */
+/** Runs code that was loaded from `url`, if the publisher has signed it. */
 export async function runModule(url: string, bytes: Uint8Array<ArrayBuffer>, lend: () => Promise<Lent>) {
   if (bytes.length < SHORTEST) throw new Error('No response');
   const [line, signature] = SIGNATURE_LINE.exec(String.fromCharCode(...bytes.subarray(0, 100))) ?? [];

@@ -7,7 +7,7 @@ import { Cache } from './cache.ts';
 import { Files } from './files.ts';
 import { Loader } from './loader.ts';
 
-/** The test server has a page for every other address. */
+/** An address that does not exist. The test server returns a page for every other address. */
 const MISSING = '/%';
 
 const frame = (x: number) => ({ frame: { x, y: 0, w: 20, h: 20 } });
@@ -40,7 +40,7 @@ afterEach(() => {
   Game.sceneManager = undefined as never;
 });
 
-/** "complete", or why the run ended. */
+/** Runs the loader. Resolves to "complete" or to the error message. */
 function run(): Promise<string> {
   return new Promise((done) => {
     loader.once('complete', () => done('complete'));
@@ -49,7 +49,7 @@ function run(): Promise<string> {
   });
 }
 
-test('a run brings every kind of file under its key', async () => {
+test('a run loads every kind of file under its key', async () => {
   loader.addJSON('data', 'a.json');
   loader.addText('words', 'a.txt');
   loader.addBinary('bytes', 'a.txt');
@@ -65,7 +65,7 @@ test('a run brings every kind of file under its key', async () => {
   expect(report).not.toHaveBeenCalled();
 });
 
-test('a rare sound is decoded by its first play, which heeds what was set before', async () => {
+test('a rare sound is decoded when it is first played, and keeps the earlier settings', async () => {
   loader.addRareSound('beep', 'beep.wav');
   expect(await run()).toBe('complete');
   const beep = cache.getSound('beep')!;
@@ -77,7 +77,7 @@ test('a rare sound is decoded by its first play, which heeds what was set before
   expect([beep.mute(), beep.volume(id), beep.duration()]).toEqual([true, expect.closeTo(0.6), expect.closeTo(0.1)]);
 });
 
-test('each file comes from the address that was set when it was queued', async () => {
+test('each file is loaded from the base address that was set when it was queued', async () => {
   loader.baseUrl = 'game/';
   loader.addJSON('game', 'a.json');
   loader.baseUrl = '';
@@ -86,7 +86,7 @@ test('each file comes from the address that was set when it was queued', async (
   expect([cache.getJSON('game'), cache.getJSON('app')]).toEqual([{ from: 'game' }, { from: 'app' }]);
 });
 
-test('a key that is there stays as it is, but JSON is fetched anew', async () => {
+test('an asset that is already in the cache is kept, but JSON is loaded again', async () => {
   cache.addText('words', 'old');
   cache.addJSON('data', 'old');
   loader.addText('words', 'a.txt');
@@ -95,7 +95,7 @@ test('a key that is there stays as it is, but JSON is fetched anew', async () =>
   expect([cache.getText('words'), cache.getJSON('data')]).toEqual(['old', { from: 'app' }]);
 });
 
-test('a run takes what was queued before it, and can be followed by another', async () => {
+test('a run loads what was queued before it, and another run can follow', async () => {
   loader.addText('first', 'a.txt');
   const running = run();
   loader.addText('late', 'a.txt');
@@ -107,7 +107,7 @@ test('a run takes what was queued before it, and can be followed by another', as
   expect([cache.hasText('first'), cache.hasText('late')]).toEqual([true, false]);
 });
 
-test('eight files are under way at once', async () => {
+test('eight files are loaded at once', async () => {
   let open = 0;
   let most = 0;
   vi.spyOn(Files, 'read').mockImplementation(async () => {
@@ -133,7 +133,7 @@ test.each<[what: string, queue: () => void, reason: string]>([
     'The skeleton "cat" could not be loaded: Skeleton "cat" is of version 3.8.99, not 4.0',
   ],
   ['a game from elsewhere', () => loader.addModule('zs3_far', 'entry', 'far.js'), 'The module "zs3_far" could not be loaded'],
-])('%s ends the run with one clear line', async (_what, queue, reason) => {
+])('%s ends the run with one clear message', async (_what, queue, reason) => {
   queue();
   for (let i = 0; i < 12; i++) loader.addText(`text${i}`, 'a.txt');
   expect(await run()).toContain(reason);
@@ -141,7 +141,7 @@ test.each<[what: string, queue: () => void, reason: string]>([
   expect(await run()).toBe('complete');
 });
 
-test('what is loaded beside a scene does not lean on what the scene holds', async () => {
+test('what is loaded into the global cache does not depend on the cache of the scene', async () => {
   const scene = new Cache(true);
   Game.sceneManager = { active: { cache: scene } } as SceneManager;
   scene.addText('note', 'of the scene');
@@ -154,7 +154,7 @@ test('what is loaded beside a scene does not lean on what the scene holds', asyn
   expect(cache.getText('note')).toBe('hello');
 });
 
-test('a pack serves the run for which it is queued', async () => {
+test('a pack is used only by the run for which it was queued', async () => {
   loader.addPack(await makePack({ 'own.json': { from: 'pack' } }));
   loader.addJSON('own', 'own.json');
   expect(await run()).toBe('complete');
@@ -162,7 +162,7 @@ test('a pack serves the run for which it is queued', async () => {
   await expect(Files.json('own.json')).rejects.toThrow();
 });
 
-test('a pack that cannot be had costs one line, and its files come by themselves', async () => {
+test('a pack that cannot be loaded is reported once, and its files are loaded one by one', async () => {
   const warning = vi.spyOn(console, 'warn').mockImplementation(() => {});
   await Files.openPack(MISSING);
   expect(warning).toHaveBeenCalledOnce();

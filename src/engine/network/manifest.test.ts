@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Loader } from './loader.ts';
 import { queueAssets, queueManifest } from './manifest.ts';
 
-/** Notes what is queued, in its order. */
+/** Returns a loader that records what is queued, in order. */
 function recorder() {
   const queued: string[] = [];
   const loader = new Proxy(
@@ -17,7 +17,7 @@ function recorder() {
   return { queued, loader: loader as Loader };
 }
 
-test('a game may name its files in any of the known ways', () => {
+test('the files of a game can be listed in each of the supported forms', () => {
   const { queued, loader } = recorder();
   queueManifest(loader, {
     sprites: [{ key: 'sky', texture: 'sky.png' }],

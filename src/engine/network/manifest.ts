@@ -8,7 +8,7 @@ interface FileRecord {
   json?: string;
 }
 
-/** The files of a game, as its configuration lists them. In a sound's path "<lang>" stands for the voice's language. */
+/** Files of a game. In the path of a sound, "<lang>" stands for the language of the voice. */
 export interface ResourceManifest {
   sprites?: readonly { key: string; texture: string }[];
   atlases?: readonly { key: string; json: string; texture: string }[];
@@ -22,15 +22,15 @@ export interface ResourceManifest {
   particleCfg?: FileRecord;
 }
 
-/** The files of a service of the frame around the games. */
+/** Files of a service outside the games, such as the celebration. */
 export interface AssetManifest {
-  /** Holds most of them in one file. */
+  /** Pack that contains most of these files. */
   pack?: string;
   spine: readonly { key: string; texturePaths: readonly string[]; jsonPath: string; atlasPath: string }[];
   texture: readonly { key: string; texturePath: string }[];
   spritesheet: readonly { key: string; jsonPath: string; texturePath: string }[];
   json: readonly { key: string; jsonPath: string }[];
-  /** A rare one is decoded when it is first played, and then cannot be faded in. */
+  /** A rare sound is decoded when it is first played. This first play cannot be faded in. */
   sound: readonly { key: string; soundPath: string; group?: string; isRare?: boolean }[];
 }
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { packOf } from '#test/files';
 import { Pack } from './pack.ts';
 
-/** A pack of two files on its way, and a tap for its bytes. */
+/** Returns a pack of two files that is still being loaded, and a function that sends its bytes. */
 async function startPack() {
   const bytes = new Uint8Array(await (await packOf({ 'a.txt': 'first', 'b.txt': 'the second one' })).arrayBuffer());
   let tap!: ReadableStreamDefaultController<Uint8Array>;
@@ -22,7 +22,7 @@ async function startPack() {
   return { pack, read, pour, close: () => tap.close(), length: bytes.length };
 }
 
-test('a file can be had as soon as its own bytes are there', async () => {
+test('a file can be read as soon as its own bytes have arrived', async () => {
   const { pack, read, pour, length } = await startPack();
   const second = read('b.txt');
   pour(0, length - 5);
@@ -32,7 +32,7 @@ test('a file can be had as soon as its own bytes are there', async () => {
   await pack.complete;
 });
 
-test('a pack that is cut short gives the files that have arrived', async () => {
+test('the files that have arrived can be read even if the pack is incomplete', async () => {
   const { pack, read, pour, close, length } = await startPack();
   pour(0, length - 5);
   close();

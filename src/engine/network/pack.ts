@@ -1,9 +1,12 @@
 import type { Bytes } from './request.ts';
 
-/** No list is that long; the first four letters of any text, such as a server's error page, say more. */
+/**
+ * Maximum length of a pack's list of files, in bytes. If a server sends an error page instead of a pack, its first four letters
+ * are read as a larger number.
+ */
 const LONGEST_LIST = 2 ** 24;
 
-/** Gives a stream's bytes in pieces of any length. */
+/** Reads a stream in pieces of any length. */
 class ByteReader {
   private rest: Uint8Array = new Uint8Array();
 
@@ -32,18 +35,18 @@ async function unzip(bytes: Bytes): Promise<string> {
   return new Response(new Response(bytes).body!.pipeThrough(new DecompressionStream('gzip'))).text();
 }
 
-/** A text, or the bytes of anything else. */
+/** The content of a text file, or the bytes of any other file. */
 export type Content = string | Bytes;
 type Files = Map<string, Promise<Content>>;
 
 /**
- * Files that come together in one: the length of a list (4 bytes, the lowest first), the zipped list, then the files' bytes.
- * For each address the list has the text of a file, or how many of the bytes are the file's.
+ * Reads a pack, which contains several files in one. It consists of the length of a list (4 bytes, lowest byte first), the gzipped list, and the
+ * bytes of the files. For each address, the list has either the text of the file or the number of its bytes.
  */
 async function unpack(stream: ReadableStream<Uint8Array>): Promise<Files> {
   const reader = new ByteReader(stream.getReader());
   const length = new DataView((await reader.read(4)).buffer).getUint32(0, true);
-  if (length > LONGEST_LIST) throw new Error('it is no pack');
+  if (length > LONGEST_LIST) throw new Error('it is not a pack');
   const list: Record<string, string | number> = JSON.parse(await unzip(await reader.read(length)));
   const files: Files = new Map();
   let last: Promise<unknown> = Promise.resolve();
@@ -55,12 +58,12 @@ async function unpack(stream: ReadableStream<Uint8Array>): Promise<Files> {
   return files;
 }
 
-/** Gives each of its files as soon as the bytes are there. */
+/** A pack of files. Each file can be read as soon as its bytes have arrived. */
 export class Pack {
   private readonly files: Promise<Files>;
-  /** Fails when the pack cannot be had whole. */
+  /** Rejects if the pack cannot be loaded completely. */
   readonly complete: Promise<void>;
-  /** It knows which files it holds. */
+  /** Whether the list of files has been read. */
   hasList = false;
 
   constructor(stream: ReadableStream<Uint8Array> | Promise<ReadableStream<Uint8Array>>) {
@@ -71,7 +74,7 @@ export class Pack {
     });
   }
 
-  /** Nothing when the pack does not hold the file, or was lost on its way. */
+  /** Resolves to undefined if the pack does not contain the file or has not arrived completely enough. */
   async get(address: string): Promise<Content | undefined> {
     try {
       return await (await this.files).get(address);

@@ -2,21 +2,21 @@ import { ImageSource, Texture } from 'pixi.js';
 import { Game } from '../game/index.ts';
 import { turn } from './turn.ts';
 
-/** So many pixels go to the graphics card at once: more would stop the picture of a slow phone. */
+/** Maximum number of pixels that are sent to the graphics card at once. More would stop the animation on a slow phone. */
 const AT_ONCE = 100_000;
 
-/** Decodes a picture beside the page's own work. The bytes tell its format, whatever the file's name says. */
+/** Decodes a picture in the background. Its format is recognised from the bytes, not from the name of the file. */
 export async function decodePicture(bytes: Uint8Array<ArrayBuffer>, { isPremultiplied = false } = {}): Promise<Texture> {
   const resource = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: isPremultiplied ? 'none' : 'premultiply' });
-  // Figures are drawn in all sizes: without smaller versions of the picture, small ones would flicker.
+  // Characters are drawn in all sizes. Without mipmaps, small ones would flicker.
   const source = new ImageSource({ resource, alphaMode: 'premultiplied-alpha', autoGenerateMipmaps: true });
   source.once('destroy', () => resource.close());
-  // It goes to the graphics card now, not all at once with the first frame that shows it.
+  // Sends the picture to the graphics card now. Otherwise, this would happen in the first frame that shows it.
   await upload(source, resource);
   return new Texture({ source });
 }
 
-/** A large picture that arrives during play goes in strips. */
+/** Sends a picture to the graphics card. A large picture that arrives during a game is sent in strips. */
 async function upload(source: ImageSource, resource: ImageBitmap): Promise<void> {
   const renderer = Game.renderer?.renderer;
   if (!renderer) return;
@@ -27,7 +27,7 @@ async function upload(source: ImageSource, resource: ImageBitmap): Promise<void>
     texture.initSource(source);
     return;
   }
-  // A source of no known kind only gets room for its pixels.
+  // Reserves memory for the pixels without sending them, which is what the renderer does for an unknown kind of source.
   const { uploadMethodId } = source;
   source.uploadMethodId = 'unknown';
   texture.initSource(source);
@@ -35,7 +35,7 @@ async function upload(source: ImageSource, resource: ImageBitmap): Promise<void>
   const rows = Math.ceil(AT_ONCE / width);
   for (let y = 0; y < height; y += rows) {
     await turn();
-    // It may be bound already, but not to the unit that is written to.
+    // Binds another texture first. Otherwise, this one might already be bound to a unit other than the one that is written to.
     texture.bind(Texture.EMPTY);
     texture.bind(source);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);

@@ -1,34 +1,39 @@
 import { Howl, Howler, type HowlOptions } from 'howler';
 
-// All sounds share one audio context. The player would replace it when its rate is not the usual one, and keep elements in reserve.
+// All sounds share one audio context. `_mobileUnloaded` prevents the player from replacing it if its sample rate is unusual, and
+// `html5PoolSize` from creating spare audio elements.
 Object.assign(Howler, { _mobileUnloaded: true, html5PoolSize: 0 });
 
-/** Up to so many bytes the player takes a sound as text, at a fraction of what an address costs; a game has dozens. */
+/**
+ * Maximum size in bytes of sounds that are passed to the player as a data URL. For small sounds, this is many times faster than
+ * an object URL, and a game has dozens of them.
+ */
 const SMALL = 64_000;
-/** Newer browsers do it themselves, many times faster. */
+/** Encodes bytes as base64. `toBase64` is many times faster, but exists only in newer browsers. */
 const base64 = (bytes: Uint8Array & { toBase64?(): string }): string =>
   bytes.toBase64?.() ?? btoa(bytes.reduce((text, byte) => text + String.fromCharCode(byte), ''));
 const asText = (bytes: Uint8Array, format: string): string => `data:audio/${format};base64,${base64(bytes)}`;
 
-/** A loaded sound. It may play several times at once, each play with an id of its own. */
+/** A loaded sound. It can be played several times at once, and each play has its own id. */
 export class Sound extends Howl {
-  /** The last play that the audio manager started. */
+  /** Id of the last play that the audio manager has started. */
   id = -1;
   defaultVolume?: number;
-  /** Its first play is still to decode it. */
+  /** Whether the first play still has to decode the sound. */
   private isAsleep = false;
 
   private constructor(
     options: HowlOptions,
-    /** "music" obeys the music switch, every other group the sound switch. */
+    /** "music" is controlled by the music switch, and every other group by the sound switch. */
     readonly group: string,
   ) {
     super(options);
   }
 
   /**
-   * Until the page is first touched nothing can be heard. The player would hold all plays back and then start them together; so
-   * they take their time unheard instead, and what loops begins with the touch.
+   * Plays the sound. Before the first touch of the page, a browser plays nothing, and the player would hold back all sounds and
+   * then start them together. With the state "running", they play silently instead, and loops can be heard from the first touch
+   * on.
    */
   override play(...what: Parameters<Howl['play']>): number {
     Object.assign(Howler, { state: 'running' });
@@ -49,7 +54,7 @@ export class Sound extends Howl {
     }).finally(() => isSmall || URL.revokeObjectURL(src));
   }
 
-  /** For a sound that a child may never hear: it takes time and room only once it is played. */
+  /** Returns a sound that a child may never hear. It is decoded, and takes memory, only when it is played. */
   static asleep(bytes: Uint8Array<ArrayBuffer>, format: string, group: string): Sound {
     return Object.assign(new Sound({ src: asText(bytes, format), format, preload: false }, group), { isAsleep: true });
   }

@@ -13,7 +13,7 @@ beforeEach(() => {
   Game.sceneManager = { active: { isRunning: true } } as SceneManager;
 });
 
-/** How many of them have had their turn after each of so many frames. */
+/** Returns how many tasks are done after each of these frames. */
 async function doneAfter(frames: number, done: readonly unknown[]): Promise<number[]> {
   const counts: number[] = [];
   for (let i = 0; i < frames; i++) {
@@ -24,7 +24,7 @@ async function doneAfter(frames: number, done: readonly unknown[]): Promise<numb
   return counts;
 }
 
-test('work that is done once comes one in a frame, waits for a finger that is down, and is done in the end though it stays', async () => {
+test('tasks run one per frame and wait while a finger is down, but not for ever', async () => {
   const done: number[] = [];
   for (let i = 0; i < 5; i++) void turn().then(() => done.push(i));
   await new Promise((next) => setTimeout(next));

@@ -13,7 +13,7 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-test('a slow request and one that waits behind it go on; one that has stopped in the middle is given up', () => {
+test('a slow request and one that waits behind it continue; one that has stopped in the middle is cancelled', () => {
   const givenUp: string[] = [];
   const [slow, , stopped] = ['slow', 'waiting', 'stopped'].map((name) => new Watch(() => givenUp.push(name)));
   stopped!.progress();

@@ -1,12 +1,12 @@
-/** A development server makes a file when it is asked for, which takes its time. */
+/** Number of seconds without new data after which a request is given up. The development server creates files on request, which takes longer. */
 const PATIENCE_SECONDS = import.meta.env?.DEV ? 180 : 10;
 
-/** Those to whom nothing has come yet. */
+/** Requests that have not received anything yet. */
 const unanswered = new Set<Watch>();
 
 /**
- * Watches a request, and gives it up when nothing has come for some seconds. They are counted one by one, so that the time in which a
- * phone sleeps is not among them.
+ * Watches a request, and calls `giveUp` when nothing has arrived for some seconds. The seconds are counted one by one, so that the time for which a
+ * phone sleeps does not count.
  */
 export class Watch {
   private silentSeconds = 0;
@@ -21,7 +21,10 @@ export class Watch {
     }, 1000);
   }
 
-  /** Something has come. Requests without an answer may only be waiting for this one's connection. */
+  /**
+   * Called when data has arrived. Restarts the time of this request, and of those without an answer, which may only be waiting
+   * for its connection.
+   */
   progress(): void {
     unanswered.delete(this);
     for (const watch of [this, ...unanswered]) watch.silentSeconds = 0;

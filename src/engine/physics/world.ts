@@ -11,7 +11,7 @@ export interface Puppet extends Container {
   body?: Matter.Body;
   /** Offset of the centre of mass, in the object's coordinates. */
   readonly colliderOffset?: Point;
-  /** These move the object without its body. */
+  /** Both methods move the object without its body. */
   setPuppetPosition(x: number, y: number): void;
   setPuppetRotation(angle: number): void;
 }
@@ -29,7 +29,7 @@ const LONGEST_STEP = 100;
 const STEP_AFTER_STALL = 16;
 
 Matter.Common.setDecomp(polyDecomp);
-// The library warns about time steps above its limit.
+// Raises the limit above which the library warns about long time steps.
 Object.assign(Matter.Engine, { _deltaMax: LONGEST_STEP });
 
 /** A world of rigid bodies, which move their display objects. There is only one world at a time. */

@@ -15,12 +15,15 @@ export function installAudioContext(): void {
       for (const event of WAKING) window.addEventListener(event, wake, true);
     }
 
-    /** For the state "interrupted", Howler would hold back all sounds and then start them together. */
+    /**
+     * Reports the state "interrupted", which exists only on iOS, as "suspended". Otherwise, Howler would hold back all sounds and
+     * then start them together.
+     */
     override get state() {
       return super.state === 'interrupted' ? 'suspended' : super.state;
     }
 
-    /** Ignores a refusal, because the next touch tries again. */
+    /** Resumes the audio. If the browser refuses this, the next touch tries again. */
     override async resume() {
       await super.resume().catch(() => {});
     }

@@ -7,7 +7,7 @@ const PLAYING = 'playing';
 /** Whether the device is a phone or tablet. On these, the app uses full screen and landscape. */
 export const isHandheld = (): boolean => matchMedia('(pointer: coarse)').matches;
 
-/** Valid only for handheld devices, because an iPad's browser identifies itself as that of a Mac. */
+/** Whether a handheld device is an iPad. Not valid for other devices, because an iPad's browser identifies itself as that of a Mac. */
 const isIPad = (): boolean => /iPad|Macintosh/.test(navigator.userAgent);
 
 /** The phone's services as far as a browser offers them. Some work only after the first touch. */
@@ -27,7 +27,7 @@ export const browser: PhoneBridge = {
   isOnline: () => navigator.onLine,
   share: async (message) => navigator.share?.(message),
   vibrate: (ms) => void navigator.vibrate?.(ms),
-  /** Returns to the page before this one, which has two history entries. */
+  /** Leaves the app by returning to the previous page. The app's own page has two history entries, so this goes back by two. */
   exit() {
     if (isHandheld()) history.go(-2);
   },

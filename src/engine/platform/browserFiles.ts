@@ -4,7 +4,7 @@ import type { FileStore } from './fileStore.ts';
 const dataDirectory = (): string => new URL('static/', location.href).href;
 const storage = (): string => `${dataDirectory()}files/`;
 
-/** Returns undefined if the Cache API is not available, as on plain http, or if nothing has been stored. */
+/** Opens the cache with the stored files. Returns undefined if nothing has been stored, or if the Cache API is not available, as on plain http. */
 async function openIfThere(): Promise<Cache | undefined> {
   try {
     return (await caches.has(storage())) ? await caches.open(storage()) : undefined;

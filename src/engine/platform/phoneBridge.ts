@@ -35,7 +35,7 @@ export interface PhoneBridge {
   share?(message: { title: string; text: string; url: string }): Promise<void>;
   /** For iOS: whether the user allows tracking, and the system's dialog that asks for it. */
   tracking?: { status(): Promise<TrackingStatus>; request(): Promise<TrackingStatus> };
-  /** Returns undefined if the phone does not provide one. */
+  /** Returns the phone's advertising ID, or undefined if it does not provide one. */
   advertisingId?(): Promise<string | undefined>;
   socialEvents?: { setAutoLogAppEventsEnabled(on: boolean): Promise<void>; setAdvertiserTrackingEnabled(on: boolean): Promise<void> };
   registerAppForAdNetworkAttribution?(): Promise<unknown>;

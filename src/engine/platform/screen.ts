@@ -21,7 +21,7 @@ export function windowSize(): { width: number; height: number } {
 export async function measureScreen(): Promise<ScreenSize> {
   const phone = getPhone();
   const inBrowser = phone.platformId === 'browser';
-  // A phone's browser switches to full screen at the first touch.
+  // Uses the whole screen on phones, because the browser switches to full screen at the first touch.
   let { width, height } = inBrowser && isHandheld() ? screen : windowSize();
   if (!inBrowser || isHandheld()) [width, height] = [Math.max(width, height), Math.min(width, height)];
   const size = height > 0 ? { width: width * devicePixelRatio, height: height * devicePixelRatio } : { width: 1920, height: 1080 };

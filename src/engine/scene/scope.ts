@@ -5,7 +5,7 @@ import { Game } from '../game/index.ts';
 import { Ticker } from '../ticker.ts';
 import type { BusEvents } from '../utils/busEvents.ts';
 import { Tween, type TweenValues } from '../utils/tween.ts';
-import { Voice, type Word } from './voice.ts';
+import { type CryOptions, Voice, type Word } from './voice.ts';
 
 /** Whatever emits events, whichever it names. */
 interface Emitter {
@@ -129,6 +129,14 @@ export class Scope {
    */
   answer(...words: string[]): void {
     void this.voice.answer(this, words);
+  }
+
+  /**
+   * Plays a character's cry, such as a giggle. Cries are left out while somebody speaks and within two seconds of another cry, so never
+   * wait for one.
+   */
+  cry(key: string, options: CryOptions = {}): void {
+    this.voice.cry(this, key, options);
   }
 
   /** Listens to the bus. The returned function stops it earlier. */

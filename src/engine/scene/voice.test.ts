@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { openScene, pass } from '#test/characters';
 import { Scope } from './scope.ts';
 
-/** A scene in which every word lasts until `endWord`, after which the next frame comes. */
+/** Creates a scene in which every word lasts until `endWord` is called. */
 function listen() {
   const { scope, ear } = openScene();
   const endWord = async () => {
@@ -89,4 +89,19 @@ test.each<[what: string, speak: (game: Scope, cat: Scope, dog: Scope) => void, h
   speak(scope.inner(), new Scope(scope.voice), new Scope(scope.voice));
   for (let word = 0; word < 4; word++) await endWord();
   expect(ear.heard).toEqual(heard);
+});
+
+test('a cry is left out over a word and soon after another; only a complaint does not wait for other cries', async () => {
+  const { scope, ear, endWord } = listen();
+  scope.cry('giggle');
+  pass(1000);
+  scope.cry('too soon');
+  scope.cry('aww', { isComplaint: true });
+  scope.cry('one is enough', { isComplaint: true });
+  void scope.say('apple');
+  pass(2500);
+  scope.cry('over a word');
+  await endWord();
+  scope.cry('hooray');
+  expect([ear.heard, ear.faded]).toEqual([['giggle', 'aww', 'apple', 'hooray'], ['aww']]);
 });

@@ -1,4 +1,4 @@
-import { SoundState } from '../audioManager.ts';
+import { type PlayOptions, SoundState } from '../audioManager.ts';
 import { Game } from '../game/index.ts';
 import type { Scope } from './scope.ts';
 
@@ -15,10 +15,21 @@ interface Line {
   answer?: string;
 }
 
+export interface CryOptions extends PlayOptions {
+  /** Set for a complaint about the child's mistake, which does not have to wait for other cries. */
+  isComplaint?: boolean;
+}
+
+/** Minimum time between two cries. */
+const CRY_INTERVAL_MS = 2000;
+/** Duration of the fade-out of a cry when a word begins. */
+const HUSH_MS = 100;
+
 /** The one voice of a play: a small child follows no two at a time. Scopes speak with it; their methods tell how. */
 export class Voice {
   private line: Line = { over: Promise.resolve(), open: 0 };
   private answers = 0;
+  private lastCry?: { key: string; id: number; at: number; isComplaint: boolean };
 
   say(scope: Scope, words: readonly Word[], answer?: string): Promise<void> {
     const { word } = this.line;
@@ -53,11 +64,27 @@ export class Voice {
     if (!this.line.open || this.line.answer !== answer) void this.say(scope, words, answer);
   }
 
+  cry(scope: Scope, key: string, { isComplaint = false, ...options }: CryOptions): void {
+    const { lastCry } = this;
+    const at = Game.time.lastTime;
+    const isTooSoon = lastCry && at - lastCry.at < CRY_INTERVAL_MS && !(isComplaint && !lastCry.isComplaint);
+    if (this.line.open || isTooSoon) return;
+    const id = scope.play(key, false, { soundState: SoundState.ForceRestart, ...options });
+    this.lastCry = { key, id, at, isComplaint };
+  }
+
+  private hush(): void {
+    if (!this.lastCry) return;
+    const { key, id } = this.lastCry;
+    Game.audio.fade(key, id, 0, HUSH_MS, () => Game.audio.stop(key, id));
+  }
+
   private async speak(scope: Scope, line: Line, words: readonly Word[]): Promise<void> {
     for (const word of words) {
       if (line !== this.line) return;
       if (typeof word === 'number') await this.pause(scope, word);
       else {
+        this.hush();
         const id = scope.play(word, false, { soundState: SoundState.ForceRestart });
         line.word = { key: word, id };
         await Game.audio.played(word, id);

@@ -15,7 +15,7 @@ export interface WayBack {
   shrinkMs?: number;
 }
 
-/** `at` is the position of the thing's origin on the stage, `finger` that of the finger. */
+/** Callback that gets two positions on the stage: `at` is that of the thing's origin, `finger` that of the finger. */
 type Told<T> = (at: Point, finger: Point) => T;
 
 export interface CarryOptions {
@@ -33,7 +33,7 @@ export interface CarryOptions {
   growMs?: number;
   /** Converts the finger's movement since the press into that of the thing, for example to keep the thing above the finger. */
   steer?(way: Point): Point;
-  /** With `false`, the thing stays where it is dropped. */
+  /** How the thing returns home when it is dropped elsewhere. With `false`, it stays where it is dropped. */
   back?: WayBack | false;
   /** Milliseconds that a finger must stay down to pick up the thing. A shorter touch is a tap. */
   holdMs?: number;
@@ -44,7 +44,7 @@ export interface CarryOptions {
   snaps?: Told<boolean>;
   /** Called when the finger is lifted. Return true to place the thing here. */
   fits?: Told<boolean>;
-  /** `held` ends when the finger no longer holds the thing, for whatever reason. */
+  /** Called when the child picks up the thing. `held` ends when the finger no longer holds it, for whatever reason. */
   onTake?(held: Scope): void;
   onMove?: Told<void>;
   /** Called when the thing is placed. It stays there, and cannot be picked up until `enabled` is set again. */
@@ -123,7 +123,10 @@ export class Carry<T extends Container = Container> {
     return this.enabled && !this.isCarried && (this.isHome || !fromHomeOnly) && mayTake?.() !== false;
   }
 
-  /** `finger` is the current position of the finger, which may have moved since `press`. */
+  /**
+   * Picks up the thing, and returns whether this was possible. `finger` is the current position of the finger, which may have
+   * moved since `press`.
+   */
   private hold(press: FederatedPointerEvent, finger: Point): boolean {
     const { thing, options } = this;
     const { hand, grow = 1, growMs, steer = (way) => way } = options;
@@ -208,10 +211,10 @@ export class Carry<T extends Container = Container> {
     this.stopReturn = () => way.stop();
   }
 
-  /** Starts the hold time. Other fingers are ignored during it. */
+  /** Picks up the thing if the finger stays down for `ms` milliseconds. Other fingers are ignored during this time. */
   private takeAfter(ms: number, { pointerId, currentTarget, global }: FederatedPointerEvent): void {
     if (this.waiting || !this.isOffered) return;
-    // The renderer reuses its event objects.
+    // Copies the event, because the renderer reuses its event objects.
     const press = { pointerId, currentTarget, global: { x: global.x, y: global.y } } as FederatedPointerEvent;
     let finger: Point = press.global;
     const waiting = (this.waiting = this.scope.inner());

@@ -8,7 +8,7 @@ export function tapToClick(object: Container): void {
   object.on('tap', (event) => object.emit('click', event));
 }
 
-/** Does nothing if the key is "". */
+/** Plays the sound at each click on the object. The key "" means no sound. */
 export function soundOnClick(object: Container, sound: string): void {
   if (sound) object.on('click', () => Game.audio.play(sound));
 }

@@ -28,7 +28,7 @@ export interface BusEvents {
   'scene.show': [scene: { name: string; metadata?: GameMetadata }];
   'scene.show.complete': [scene: { name: string; metadata?: GameMetadata }];
   'scene.reset.complete': [scene: { name: string; metadata?: GameMetadata }];
-  /** Call `covered` when the overlay hides the whole screen. */
+  /** Request to cover the screen. The listener must call `covered` when the whole screen is hidden. */
   'overlay.show': [covered: () => void];
   'overlay.hide': [];
   'remotes.activate': [];

@@ -12,7 +12,7 @@ export interface StyleRecord extends TextStyleOptions {
 const LUCKIEST_GUY = 'Luckiest Guy';
 const QUIB_ROUND = 'Quib Round Bold';
 
-/** Without round joins, the outlines of sharp letters have spikes. */
+/** Rounds the corners of a text's outline. Otherwise, sharp letters would have spikes. */
 const rounded = (stroke: StrokeInput | undefined): StrokeInput | undefined =>
   typeof stroke === 'object' && 'width' in stroke ? { join: 'round', ...stroke } : stroke;
 

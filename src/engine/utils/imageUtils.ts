@@ -105,7 +105,7 @@ const spansOf = ({ pixels, width, height }: Painted): RowSpan[] =>
 
 /** Creates textures from display objects. The caller owns them and must release them. */
 export const ImageUtils = {
-  /** For work with pixels: returns those of an object, the opaque part of each row, or a texture of them. */
+  /** For work with pixels: `paint` returns the pixels of an object, `spansOf` the opaque part of each row, and `textureOf` a texture of them. */
   paint,
   spansOf,
   textureOf,
@@ -117,7 +117,7 @@ export const ImageUtils = {
     return new Sprite(texture);
   },
 
-  /** Does the same, but the texture is empty after a reset of the graphics card. For pictures that are shown only briefly. */
+  /** Returns a sprite like `bakeTextureToSprite`, but it becomes empty when the graphics card is reset. For pictures that are shown only briefly. */
   snapshot: (object: Container, region?: Rectangle): Sprite => new Sprite(keepBaked(draw(object, region))),
 
   /** Returns the opaque part of each pixel row of the object, from top to bottom. */

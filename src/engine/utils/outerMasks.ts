@@ -1,9 +1,9 @@
-/** A mask outside an object clips it on the screen, but must not affect the object's own size and picture. */
+/** Ignores masks that are outside an object when this object is measured or baked to a texture. On the screen, they still clip it. */
 import { AlphaMask, type Bounds, Container, StencilMask } from 'pixi.js';
 
 const isInside = (node: Container | null, root: Container): boolean => !!node && (node === root || isInside(node.parent, root));
 
-// By default, the renderer includes such a mask in the size.
+// Only masks inside the measured object limit its size. By default, the renderer also includes those outside.
 for (const { prototype } of [StencilMask, AlphaMask]) {
   const { addLocalBounds } = prototype;
   prototype.addLocalBounds = function (this: StencilMask | AlphaMask, bounds: Bounds, root: Container) {

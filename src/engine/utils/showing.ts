@@ -7,7 +7,7 @@ import type { Container } from 'pixi.js';
 export function setShown(thing: Container, isShown: boolean): void {
   if (thing.visible === isShown) return;
   const group = thing.parent!.renderGroup!;
-  // Set first, because a group ignores the visibility of objects that have left it.
+  // `visible` is set before the object leaves the group, because the group ignores the visibility of objects that have left it.
   thing.visible = thing.includeInBuild = isShown;
   if (isShown) group.addChild(thing);
   else group.removeChild(thing);

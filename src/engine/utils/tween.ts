@@ -55,7 +55,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     this.delayTime = ms;
     return this;
   }
-  /** `Infinity` repeats forever. */
+  /** Sets how often the tween is repeated after its first run. `Infinity` repeats it forever. */
   repeat(count: number): this {
     this.repeats = count;
     return this;
@@ -92,7 +92,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     return this.id;
   }
 
-  /** A number is the timestamp at which to start, a string is a delay in milliseconds. */
+  /** Starts the tween. If `time` is a number, it is the timestamp at which to start. If it is a string, it is a delay in milliseconds. */
   start(time?: number | string): this {
     this.group.add(this);
     this.playing = true;
@@ -134,7 +134,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     this.playing = false;
   }
 
-  /** Returns false when the tween has ended. */
+  /** Sets the values for this timestamp. Returns false when the tween has ended. */
   update(time: number): boolean {
     if (time < this.startTime) return true;
     if (!this.begun) {
@@ -203,7 +203,7 @@ const MOST_ROUNDS = 100;
 /** Updates all tweens once per frame, in the order of their creation. */
 export class TweenManager {
   private readonly tweens = new Set<Tween>();
-  /** The tweens in the order of their creation. Undefined after one was added or removed. */
+  /** All tweens in the order of their creation. Undefined after a tween was added or removed, until the next update sorts them again. */
   private order?: readonly Tween[];
   private started: Tween[] = [];
 

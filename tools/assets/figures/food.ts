@@ -1,4 +1,4 @@
-/** Food characters: one record (colours, outline, marks, place of the face) becomes a whole animated figure. */
+/** Turns the record of a food character (colours, outline, marks, place of the face) into an animated figure. */
 import { Path2D } from '@napi-rs/canvas';
 import { darker, inkOf, lighter, type Shape } from '../drawing/paint.ts';
 import { smooth } from '../drawing/path.ts';
@@ -27,7 +27,7 @@ export function foodRig(food: Food, edition: Edition, scale = 0.6): Rig {
   const face = foodFace({ x: fx, y: fy, scale: fk }, food.color, cheeksAt);
   const outline = food.body[0]!.d;
   const top = Math.min(...food.body.map(({ d }) => new Path2D(d).computeTightBounds()[1]));
-  // It stands on 0.
+  // The feet are at y = 0.
   const middle = top / 2;
   const shoulder = food.arms ?? fy + 70 * fk;
   const side = edge(outline, shoulder) - 12;

@@ -1,10 +1,10 @@
 import type { Edition } from './foodRecord.ts';
 import { breathe, type Clip, clip, event, hold, hop, type Moves, show, swing, together } from './motion.ts';
 
-/** Bones and slots of the eyes. */
+/** Names of the eyes. Their bones and slots have the same names. */
 export const eyeNames = (edition: Edition) => (edition === 'crumbix' ? (['ORBIT_L', 'ORBIT_R'] as const) : (['L', 'R'] as const));
 
-/** The acting of all food characters: a few gestures, joined into the animations that the games name. */
+/** Returns the animations of all food characters. They are made from a few gestures. */
 export function foodClips(edition: Edition): Record<string, Clip> {
   const [L, R] = eyeNames(edition);
   const both = (make: (side: 'l' | 'r', s: 1 | -1) => Moves): Moves => together(make('l', -1), make('r', 1));

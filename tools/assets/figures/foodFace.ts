@@ -16,8 +16,8 @@ const mouth = (outline: string, tongue: number): Shape[] => [
 ];
 
 /**
- * One face for all food characters, drawn around the point between the eyes and put in its place on a body of that colour. `cheeks` has
- * the x of each cheek: they are nearer to each other on a slim body.
+ * Draws the face that all food characters share. `spot` is the point between the eyes, `color` the colour of the body, and `cheeks` the x of each
+ * cheek. On a slim body, the cheeks are closer together.
  */
 export function foodFace(spot: Spot, color: string, cheeks = [-CHEEK_X, CHEEK_X]) {
   const pen = penOn(color);

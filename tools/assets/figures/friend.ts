@@ -1,4 +1,4 @@
-/** Animal friends: one record (fur, ears, marks, clothes) becomes a dressed figure, 1000 units high around its origin. */
+/** Turns the record of an animal friend (fur, ears, marks, clothes) into a dressed figure, 1000 units high around its origin. */
 
 import { inkOf, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, type Point, smooth, sym } from '../drawing/path.ts';
@@ -9,34 +9,34 @@ import type { Bone, Rig, Slot } from './rig.ts';
 export interface Animal {
   name: string;
   fur: string;
-  /** Muzzle, inner ears. */
+  /** Colour of the muzzle and the inner ears. */
   pale: string;
   shirt: string;
   trousers: string;
   shoes: string;
   nose?: string;
-  /** Right half of the head, from top to chin; absent: a round one. */
+  /** Outline of the right half of the head, from top to chin. The default is a round head. */
   head?: string;
-  /** Right ear; the left one mirrors it. */
+  /** Outline of the right ear. The left one mirrors it. */
   ear: Point[];
   earColor?: string;
-  /** The ears hang over the head. */
+  /** Whether the ears are in front of the head. */
   earsOver?: boolean;
-  /** Drawn on the head under its light: stripes, patches. */
+  /** Stripes or patches on the head, under its highlights. */
   marks?: Shape[];
-  /** Behind the head: a mane. */
+  /** Shapes behind the head, such as a mane. */
   behind?: Shape[];
-  /** Sewn on the shirt, around (0, 0), 100 units wide. */
+  /** Badge on the shirt, around (0, 0) and 100 units wide. */
   badge: Shape[];
-  /** Runs along the middle of the tail, with what is drawn on it. */
+  /** Centre line of the tail. `tailMarks` are drawn on it. */
   tail?: string;
   tailMarks?: Shape[];
   whiskers?: boolean;
-  /** Colour of the closed eyes; needed where they lie on dark marks. */
+  /** Colour of the closed eyes. Needed if they are on dark marks. */
   lids?: string;
-  /** Picture pixels per unit, where it is shown larger than usual. */
+  /** Pixels per unit. A friend that is shown larger than usual needs more. */
   scale?: number;
-  /** Also talks, kisses, sips and works machines. */
+  /** Whether the friend can also talk, kiss, drink and operate machines. */
   isSkilled?: boolean;
 }
 
@@ -56,11 +56,14 @@ const ELBOW: Point = [176, 128];
 const line = (d: string, width = 10): Shape => ({ d, line: width });
 const one = (name: string, bone: string, shapes: Shape[]): Slot => ({ name, bone, pictures: { [name]: shapes } });
 
-/** A part of an arm between two points: its fill, and its outline, which leaves the joint open so that both grow together. */
+/** Draws a part of an arm between two points. Its outline is open at the joint, so that both parts of the arm look like one. */
 function limb(s: 1 | -1, [x1, y1]: Point, [x2, y2]: Point, thick: number, thin: number, fill: string): Shape[] {
   const length = Math.hypot(x2 - x1, y2 - y1);
   const [ux, uy] = [(x2 - x1) / length, (y2 - y1) / length];
-  /** Positive `up` is the side away from the body. */
+  /**
+   * Returns a point at this distance along the limb, and at the distance `up` from its centre line. Positive values are on the side away from the
+   * body.
+   */
   const at = (along: number, up: number): Point => [x1 + ux * along + s * uy * up, y1 + uy * along - s * ux * up];
   const end = [at(length, thin), at(length, thin), at(length, -thin), at(length, -thin)];
   return [
@@ -69,13 +72,13 @@ function limb(s: 1 | -1, [x1, y1]: Point, [x2, y2]: Point, thick: number, thin: 
   ];
 }
 
-/** The right hand, or with -1 the left one, around (0, 0). */
+/** Draws the right hand around (x, y), or the left one if `s` is -1. */
 export const paw = (fur: string, s: 1 | -1 = 1, x = 0, y = 0): Shape[] => {
   const at = (...points: Point[]) => points.map(([px, py]): Point => [x + s * px, y + py]);
   return [{ d: smooth(at([-34, -26], [-54, -20], [-50, 4], [-34, 34], [4, 44], [38, 26], [42, -10], [14, -38])), fill: fur }];
 };
 
-/** The face: what the eyes, brows and mouth can show. */
+/** Returns the slots of the face, with all pictures of the eyes, brows and mouth. */
 function faceSlots(animal: Animal): Slot[] {
   const mouth = (d: string, tongue: number): Shape => ({
     d,
@@ -124,7 +127,7 @@ function faceSlots(animal: Animal): Slot[] {
       name: 'ROT',
       bone: 'mouth',
       pictures: {
-        // The upper edge of an open mouth is the line of the lips itself.
+        // The lips are also the upper edge of the open mouth.
         smile: [mouth('M-28 -71Q-9 -71 0 -90Q9 -71 28 -71Q26 -34 0 -34Q-26 -34 -28 -71Z', -36), line(lips)],
         open: [mouth(`${lips}C56 -36 30 -10 0 -10C-30 -10 -56 -36 -50 -94Z`, -16)],
         round: [mouth(smooth('0 -92, 26 -78, 26 -48, 0 -32, -26 -48, -26 -78'), -26)],

@@ -26,7 +26,7 @@ export interface Part {
 export interface Prop {
   name: string;
   ink?: string;
-  /** From back to front. */
+  /** Movable parts, from back to front. */
   parts: Part[];
   /** Colours for fills such as "@name", by skin. */
   skins?: Record<string, Record<string, string>>;

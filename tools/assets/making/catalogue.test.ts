@@ -9,6 +9,7 @@ import { PersTypes as crumbixCharacters } from '../../../src/app/components/pers
 import { PersTypes as zs2Characters } from '../../../src/app/components/pers/zs2PersConfig.ts';
 import { PersTypes as zs3Characters } from '../../../src/app/components/pers/zs3PersConfig.ts';
 import type { Art } from '../art.ts';
+import { type Frame, picture, type Sheet } from '../drawing/sheet.ts';
 import { writtenTexts } from '../speech/words.ts';
 import { Catalogue, withoutRepeats } from './catalogue.ts';
 
@@ -17,12 +18,28 @@ vi.setConfig({ testTimeout: 60_000 });
 
 const hello = Object.fromEntries(VOICES.map((lang) => [lang, `hello in ${lang}`])) as Record<(typeof VOICES)[number], string>;
 
+const app = Catalogue.read();
+
 test('every character and friend of every edition has its pictures and bones', async () => {
   const tables = [zs2Characters, zs3Characters, crumbixCharacters, zs2Friends, zs3Friends];
   const spines = tables.flatMap((table) => Object.values(table).map((row) => row.path.spine));
   expect(spines).toHaveLength(50 + 50 + 49 + 7 + 7);
   const files = spines.flatMap(({ textureUrl, jsonUrl, atlasUrl }) => [textureUrl, jsonUrl, atlasUrl]);
-  expect((await Catalogue.read()).missing(files)).toEqual([]);
+  expect((await app).missing(files)).toEqual([]);
+});
+
+test('no arrow, sign or cloud is cut off by the edge of its picture', async () => {
+  const isCut = (frame: Frame) => {
+    const canvas = picture(frame);
+    const { data, width, height } = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height);
+    const isEdge = (x: number, y: number) => !x || !y || x === width - 1 || y === height - 1;
+    return data.some((value, i) => i % 4 === 3 && value > 40 && isEdge((i >> 2) % width, Math.floor((i >> 2) / width)));
+  };
+  const sheets = [...new Set((await app).jobs.values())].filter(({ kind }) => kind === 'sheets');
+  const frames = sheets.flatMap(({ record }) => Object.entries(record as Sheet));
+  const floating = frames.filter(([name]) => /arrow|sign|oblako|tucha|cloud(?!_back)/i.test(name));
+  expect(floating.length).toBeGreaterThan(10);
+  expect(floating.filter(([, frame]) => isCut(frame)).map(([name]) => name)).toEqual([]);
 });
 
 test('words are spoken and packed in every language', () => {
@@ -40,13 +57,13 @@ test('words are spoken and packed in every language', () => {
   ]);
 });
 
-test('hand-made files count', () => {
+test('a handmade file is not reported as missing', () => {
   const assets = mkdtempSync(join(tmpdir(), 'assets-'));
   writeFileSync(join(assets, 'logo.png'), '');
   expect(new Catalogue({}, assets).missing(['static/logo.png'])).toEqual([]);
 });
 
-test('a slip in a record is named with its file, and all else can be made', () => {
+test('an error in a record is reported with its file, and everything else can still be made', () => {
   const [hallo] = Object.values(writtenTexts(`hallo ${'| Hallo '.repeat(LOCALES.length)}`));
   const slips: [slip: Art, fault: string][] = [
     [{ packs: { all: ['nothing.png'] } }, 'static/all.pack asks for static/nothing.png'],
@@ -62,18 +79,18 @@ test('a slip in a record is named with its file, and all else can be made', () =
     expect(catalogue.faults[0]).toContain(fault);
     expect(catalogue.missing(['static/a.json', 'static/splash.mp3'])).toEqual([]);
   }
-  // A game's copy is whole before anything in it has been renamed.
+  // A new game starts as a copy of another one. Identical records are no error.
   expect(new Catalogue({ farm, copy: farm }, '').faults).toEqual([]);
 });
 
-test('one error is reported once, and what follows from it is not', () => {
+test('an error is reported once, without the errors that follow from it', () => {
   const broken = ['farm', 'pond', 'pond'].map((folder, i) => `${folder}/art.ts: ${i < 2 ? 'hen is not defined' : 'no duck'}`);
   const packsBrokenFiles: Art = { packs: { all: ['farm/hen.png'] } };
   const { faults } = new Catalogue({ 'shop/art.ts': packsBrokenFiles }, '', broken);
   expect(withoutRepeats(faults)).toEqual(['farm/art.ts: hen is not defined', 'pond/art.ts: no duck']);
 });
 
-test("a game takes along every page of a studio's atlas", () => {
+test('a game includes every page of a handmade atlas', () => {
   const assets = mkdtempSync(join(tmpdir(), 'zs2-assets-'));
   const hen = ['hen.png', 'size:64,64', 'head', 'bounds:0,0,9,9', '', 'hen2.png', 'size:64,64', 'tail', 'bounds:0,0,9,9'];
   for (const [name, content] of Object.entries({ 'hen.atlas': hen.join('\r\n'), 'hen2.png': '', 'other.png': '' }))

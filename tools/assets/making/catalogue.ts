@@ -1,4 +1,4 @@
-/** Finds the records that say what the app needs, and knows for every file under static/ how it comes about. */
+/** Reads the `art.ts` of each folder, and knows how each file under static/ is made. */
 import { readFileSync } from 'node:fs';
 import { join, posix, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -13,19 +13,22 @@ import { artFiles, listFiles } from './sources.ts';
 export const ROOT = fileURLToPath(new URL('../../../', import.meta.url));
 
 export class Catalogue {
-  /** File path under static/ to the work that makes it. */
+  /** Job that makes each file, by the file's path under static/. */
   readonly jobs = new Map<string, Job>();
-  /** Path of each pack to the files in it. */
+  /** Files in each pack, by the pack's path. */
   readonly packs = new Map<string, string[]>();
-  /** Files made by hand, by the path under static/ where they go; they win over made ones. */
+  /** Handmade files, by their path under static/. They replace generated files. */
   readonly handmade: ReadonlyMap<string, string>;
-  /** How many records put files into each pack. */
+  /** Number of records that add files to each pack. */
   readonly #fillers = new Map<string, number>();
-  /** The `art.ts` that asks for each job. */
+  /** The `art.ts` that defines each job. */
   readonly #askers = new Map<Job, string>();
   readonly #isComplete: boolean;
 
-  /** `arts` has each record under the path of its file. `faults` says what is wrong with them, and where: all else can be made. */
+  /**
+   * `arts` has each record under the path of its file. `faults` has the errors of records that could not be read, and collects all later ones.
+   * Everything else can still be made.
+   */
   constructor(
     arts: Readonly<Record<string, Art>>,
     assets = join(ROOT, 'assets'),
@@ -77,7 +80,7 @@ export class Catalogue {
     }
   }
 
-  /** The file whose record asks for the job; '' for what is gathered from all. */
+  /** Returns the `art.ts` that defines the job, or '' for a job that combines all records. */
   askerOf(job: Job): string {
     return this.#askers.get(job) ?? '';
   }
@@ -86,12 +89,12 @@ export class Catalogue {
     return this.jobs.has(path) || this.packs.has(path) || this.handmade.has(path);
   }
 
-  /** Every path that can be asked for. */
+  /** Returns every path that can be requested. */
   paths(): string[] {
     return [...new Set([...this.jobs.keys(), ...this.handmade.keys(), ...this.packs.keys()])].sort();
   }
 
-  /** The paths that come from one record, with the packs that nobody else fills. */
+  /** Returns the paths that are made from one record, with the packs that no other record adds to. */
   madeBy(art: Art): string[] {
     const packs = Object.keys(art.packs ?? {}).filter((key) => this.#fillers.get(key) === 1);
     const made = jobsOf(art).flatMap(filesOf);
@@ -99,7 +102,7 @@ export class Catalogue {
     return [...new Set([...made, ...further, ...packs.flatMap((key) => packsFor(key).map(({ pack }) => pack))])];
   }
 
-  /** The pages of an atlas that was made by hand: it may have more than the one whose place it takes. */
+  /** Returns the pages of a handmade atlas. It may have more pages than the generated atlas that it replaces. */
   #pagesBeside(path: string): string[] {
     const file = this.handmade.get(path);
     if (!file || !path.endsWith('.atlas')) return [];
@@ -109,7 +112,7 @@ export class Catalogue {
     return beside.filter((page) => this.handmade.has(page));
   }
 
-  /** Those of the addresses ("static/...") that nothing makes. */
+  /** Returns the addresses ("static/...") that nothing makes. */
   missing(addresses: Iterable<string>): string[] {
     return [...new Set(addresses)].filter((address) => !address.startsWith('static/') || !this.has(address.slice('static/'.length)));
   }
@@ -118,9 +121,9 @@ export class Catalogue {
     const folder = posix.dirname(path);
     const beside = this.paths().filter((other) => posix.dirname(other) === folder);
     const others = beside.length
-      ? `in that folder it can make ${beside.map((it) => posix.basename(it)).join(', ')}`
-      : 'nor anything in that folder';
-    return `static/${path}: no art.ts asks for it, ${others}`;
+      ? `The folder has ${beside.map((it) => posix.basename(it)).join(', ')}`
+      : 'There are no other files in this folder';
+    return `static/${path}: no art.ts defines this file. ${others}`;
   }
 
   #add(job: Job, file = ''): void {
@@ -140,7 +143,7 @@ export class Catalogue {
       const wanted = files.flatMap((file) => {
         const path = fill(file, lang, locale);
         const found = made.filter((it) => (path.endsWith('*') ? it.startsWith(path.slice(0, -1)) : it === path));
-        if (!found.length && this.#isComplete) throw new Error(`static/${pack} asks for static/${path}, which no record makes`);
+        if (!found.length && this.#isComplete) throw new Error(`static/${pack} asks for static/${path}, which no art.ts defines`);
         return found;
       });
       this.packs.set(pack, [...new Set([...(this.packs.get(pack) ?? []), ...wanted])]);
@@ -148,14 +151,14 @@ export class Catalogue {
   }
 }
 
-/** The line of the app, or else of the workshop, where an error was thrown. */
+/** Returns the line where an error was thrown: in the app if possible, or else in the workshop. */
 function placeOf({ message, stack = '' }: Error): string {
   const calls = stack.slice(stack.indexOf(message) + message.length);
   const place = /[\\/](src[\\/]app[\\/].+?:\d+):\d+\)?$/m.exec(calls) ?? /[\\/](tools[\\/]assets[\\/].+?:\d+):\d+\)?$/m.exec(calls);
   return place ? ` (${place[1]})` : '';
 }
 
-/** Leaves out repeats: an error in a shared module comes up in every record that imports it. */
+/** Removes repeated errors. An error in a shared module appears for every record that imports it. */
 export function withoutRepeats(faults: readonly string[]): string[] {
   const byMessage = new Map(faults.toReversed().map((fault) => [fault.slice(fault.indexOf(': ')), fault]));
   return faults.filter((fault) => byMessage.get(fault.slice(fault.indexOf(': '))) === fault);
@@ -163,7 +166,7 @@ export function withoutRepeats(faults: readonly string[]): string[] {
 
 const fill = (path: string, lang: string, locale: string) => path.replaceAll('<lang>', lang).replaceAll('<locale>', locale);
 
-/** A key that names the language stands for a pack in each. */
+/** Returns the packs of a key. If the key contains a language, there is one pack for each. */
 function packsFor(key: string): { pack: string; lang: string; locale: string }[] {
   const languages = key.includes('<locale>')
     ? LOCALES.map((locale) => [voiceOf(locale), locale] as const)
@@ -187,10 +190,10 @@ function jobsOf(art: Art): Job[] {
 function checkPageNames(art: Art): void {
   const named = jobsOf(art).filter((job) => job.named?.png);
   const stray = Object.keys(art.pageNames ?? {}).find((to) => !named.some((job) => job.to === to));
-  if (stray) throw new Error(`a page is named for static/${stray}, which no record draws`);
+  if (stray) throw new Error(`pageNames has static/${stray}, but this record has no such picture`);
 }
 
-/** Gives a job the paths of those files whose names its key does not tell. */
+/** Adds to a job the paths of the files whose names do not follow from its key. */
 function withNames(job: Job, page: string | undefined): Job {
   const { kind, to, record } = job;
   const beside = (file: string) => posix.join(to, '..', file);

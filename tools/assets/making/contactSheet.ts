@@ -1,7 +1,6 @@
 /**
- * Draws what the workshop makes side by side, to judge it at a glance at the size at which it is shown:
- * `node --import tsx tools/assets/making/contactSheet.ts PART-OF-A-PATH FILE.png [HEIGHT]`.
- * If one skeleton alone matches, its animations are shown instead.
+ * Draws generated pictures side by side, at the size at which they are shown: `node --import tsx tools/assets/making/contactSheet.ts PART-OF-A-PATH
+ * FILE.png [HEIGHT]`. If only one skeleton matches, its animations are shown instead.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -11,7 +10,7 @@ import { Catalogue, ROOT } from './catalogue.ts';
 import { pathsOf } from './job.ts';
 import { Workshop } from './workshop.ts';
 
-/** A picture, a sheet's page or a skeleton, by its paths. */
+/** A picture, a page of a sheet or a skeleton, with its paths. */
 interface Drawing {
   name: string;
   png: string;
@@ -20,7 +19,7 @@ interface Drawing {
 
 interface Cell {
   name: string;
-  /** What it covers, in its own units. */
+  /** Bounds of the drawing, in its own units. */
   x: number;
   y: number;
   w: number;

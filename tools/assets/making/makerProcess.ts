@@ -1,11 +1,11 @@
-/** A child process that makes files: it gets one job after the other and writes what the job's module makes. */
+/** A child process that creates files. It receives one job after the other, and writes the files that the job's module returns. */
 import { mkdir, rename, writeFile } from 'node:fs/promises';
 import { basename, dirname, parse } from 'node:path';
 import type { Job } from './job.ts';
 
 type Make = (record: unknown, file: string) => Promise<Record<string, Uint8Array | string>>;
 
-/** A reader never meets half a file: it is written beside its place and moved there. */
+/** Writes a temporary file and renames it, so that no other process reads half a file. */
 async function write(file: string, data: Uint8Array | string): Promise<void> {
   await mkdir(dirname(file), { recursive: true });
   const draft = `${file}.${process.pid}`;
@@ -13,7 +13,7 @@ async function write(file: string, data: Uint8Array | string): Promise<void> {
   await rename(draft, file);
 }
 
-/** What is wrong, and the first two places on the way there. */
+/** Returns the message of an error with the first two lines of its stack. */
 const shortStack = ({ stack, message }: Error): string =>
   (stack ?? message)
     .split('\n')

@@ -1,6 +1,6 @@
 /**
- * Files that always come together, as one: the length of a list (4 bytes, the lowest first), the zipped list, then the files' bytes.
- * For each address the list has the text of a file, or how many of the bytes are the file's.
+ * Writes packs, which contain several files in one. A pack consists of the length of a list (4 bytes, lowest byte first), the gzipped list, and the
+ * bytes of the files. For each address, the list has either the text of the file or the number of its bytes.
  */
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -10,7 +10,7 @@ const TEXT = /\.(json|atlas)$/;
 
 type List = Record<string, string | number>;
 
-/** `others` are the bytes of those files that the list only counts, in its order. */
+/** `others` are the files for which the list has only the number of bytes, in the same order. */
 export function packOf(list: List, others: readonly Buffer[] = []): Buffer {
   const zipped = gzipSync(JSON.stringify(list));
   const length = Buffer.alloc(4);
@@ -33,6 +33,6 @@ export function writePack(folder: string, path: string, files: readonly string[]
   writeFileSync(to, pack);
 }
 
-/** The addresses of the files in a pack. */
+/** Returns the addresses of the files in a pack. */
 export const filesIn = (pack: Buffer): string[] =>
   Object.keys(JSON.parse(gunzipSync(pack.subarray(4, 4 + pack.readUInt32LE())).toString()));

@@ -1,4 +1,7 @@
-/** Running an `art.ts` takes its time: what it gave is kept until it, or something that it imports, changes. */
+/**
+ * Caches the record that each `art.ts` exports, because running the file takes time. The cache is used until the file, or a file that it imports,
+ * changes.
+ */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
@@ -18,7 +21,7 @@ export async function readArt(file: string, root: string): Promise<Art> {
 
   const { default: art } = (await import(pathToFileURL(file).href)) as { default: Art };
   mkdirSync(dirname(kept), { recursive: true });
-  // Written beside its place and moved there: others never read half of it.
+  // Writes a temporary file and renames it, so that no other process reads half a file.
   writeFileSync(`${kept}.${process.pid}`, Buffer.concat([key, serialize(art)]));
   renameSync(`${kept}.${process.pid}`, kept);
   return art;

@@ -1,13 +1,13 @@
-/** A child process of the development server that makes each file when it is first asked for. Started anew, it reads changed records. */
+/** A child process of the development server, which creates each file when it is first requested. After a restart, it reads the changed records. */
 import { Catalogue, withoutRepeats } from './catalogue.ts';
 import { Workshop } from './workshop.ts';
 
 export interface Answer {
   path: string;
-  /** False: nothing makes such a file. */
+  /** False if nothing makes this file. */
   found: boolean;
   error?: string;
-  /** All files that can be made, and what is wrong with the records; the answer to the path "". */
+  /** All files that can be made, and the errors in the records. They are only in the answer to the path "". */
   paths?: string[];
   faults?: string[];
 }
@@ -30,7 +30,7 @@ process.on('message', async (path: string) => {
   process.send!(answer);
 });
 
-// Ctrl+C reaches the whole family; the server's end is what counts.
+// Ctrl+C also reaches child processes, but this one has to end after the server.
 process.on('SIGINT', () => {});
 process.on('disconnect', async () => {
   (await opened.catch(() => undefined))?.workshop.close();

@@ -7,7 +7,7 @@ import { withImports } from './sources.ts';
 const folder = mkdtempSync(join(tmpdir(), 'sources-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-test('what a module needs is found by imports with an ending and without; types are not needed', () => {
+test('finds imported modules with and without a file ending, and leaves out types', () => {
   const write = (name: string, code: string) => writeFileSync(join(folder, name), code);
   write('art.ts', "import { a } from './config';\nimport type { Gone } from './gone';\n");
   write('config.ts', "export { b } from './neighbour.ts';\n");

@@ -10,13 +10,16 @@ export const listFiles = (folder: string): string[] =>
         .map((entry) => join(entry.parentPath, entry.name))
     : [];
 
-/** All `art.ts` files of the app: nothing else lists them. */
+/** Returns all `art.ts` files of the app. There is no other list of them. */
 export const artFiles = (root: string): string[] =>
   listFiles(join(root, 'src/app'))
     .filter((file) => /[\\/]art\.ts$/.test(file))
     .sort();
 
-/** The given modules and all that they import from the project's files, types aside. What is not there is told by whoever runs them. */
+/**
+ * Returns the given modules and all files of the project that they import, except for types. Missing files are left out, because the error appears
+ * when the module is run.
+ */
 export function withImports(files: readonly string[]): string[] {
   const found = new Set(files);
   for (const file of found) {
@@ -24,7 +27,7 @@ export function withImports(files: readonly string[]): string[] {
       /^(?:import|export)\s+(?!type\b)(?:[^;'"]*?\bfrom\s+)?['"]((?:\.\.?\/|#)[^'"]+)['"]/gm,
     )) {
       const source = path!.startsWith('#') ? resolved(path!, file) : resolve(file, '..', path!);
-      // An import may lack the ending until the linter is asked.
+      // An import may have no file ending until the linter has been run.
       const existing = [`${source}.ts`, source].find((it) => statSync(it, { throwIfNoEntry: false })?.isFile());
       if (existing) found.add(existing);
     }

@@ -36,7 +36,7 @@ export function cookieJar(lid: string): Shape[] {
   ];
 }
 
-/** 200 high. */
+/** A sack of flour with a ribbon, 200 high. */
 export const flourSack = (ribbon: string): Shape[] => [
   groundShadow(0, -4, 190),
   thing(smooth('-26 -150!, -64 -196, -24 -186, 0 -202, 24 -186, 64 -196, 26 -150!'), '#fff6e2'),
@@ -46,7 +46,7 @@ export const flourSack = (ribbon: string): Shape[] => [
   ...[-1, 1].flatMap((side) => [0, 1, 2].map((i) => patch(ellipse(side * (9 + i * 13), -26 - i * 3, 8, 5), '#ecbd6a'))),
 ];
 
-/** 180 high. */
+/** A milk jug, 180 high. */
 export const milkJug = (color: string): Shape[] => [
   groundShadow(0, -4, 160),
   ...rod('M64 -126q58 -4 50 44t-42 42', 14, color, 5, INK),

@@ -23,7 +23,7 @@ export const ribbonBow = (fill: string, line: number, lineColor?: string): Shape
   { d: box(0, 0, 48, 50, 18), fill, line, lineColor, shade: 0.7 },
 ];
 
-/** Centred on (0, 0), 92 in diameter. */
+/** A coin, centred on (0, 0) and 92 in diameter. */
 export const coin: Shape[] = [
   { d: ellipse(0, 0, 46), fill: '#ffcb3d', line: 6, lineColor: '#a5661a', shine: 0.8 },
   { d: ellipse(0, 0, 34), line: 3, lineColor: '#e09a24' },

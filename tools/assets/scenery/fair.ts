@@ -21,7 +21,7 @@ export function ferrisWheel(r: number, cabins: number, steel: string, colors: re
   ];
 }
 
-/** Centred on (0, 0), 410 wide and 590 high. */
+/** A hot-air balloon, centred on (0, 0), 410 wide and 590 high. */
 export const hotAirBalloon = (fill: string, band: string, middle = fill): Shape[] => [
   stroke('M-50 166L-38 240M50 166L38 240', 9, '#a8764e'),
   soft(box(0, 264, 110, 70, 18), '#d9a566'),

@@ -1,4 +1,4 @@
-/** What stands about in kitchens and shops, pale and without outlines. Each stands on (0, 0) and is about 100 high. */
+/** Things that stand in kitchens and shops, pale and without outlines. Each stands on (0, 0) and is about 100 high. */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, smooth } from '../drawing/path.ts';
 import { placed } from '../figures/pose.ts';
@@ -40,7 +40,7 @@ export const plate = ({ w = 552, h = 88, rim = '#ffd257', ink = '#b9791c', middl
   { d: ellipse(0, -3, Math.round(w * 0.41), Math.round(h * 0.34)), fill: middle, line: 0, shade: 0.3 },
 ];
 
-/** A ladle, a whisk and a pan hang on a rail that runs from (0, 0) 380 to the right. */
+/** A ladle, a whisk and a pan on a rail that runs 380 to the right from (0, 0). */
 export const utensils = (color = '#e3ae9b'): Shape[] => [
   area(0, 0, 380, 12, lighter(color, 0.16), darker(color, 0.04)),
   ...[50, 150, 280].map((x) => ({ d: `M${x} 0v30`, line: 8, lineColor: darker(color, 0.08) })),

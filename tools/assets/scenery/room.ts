@@ -70,7 +70,7 @@ export const archedWindow = ({ frame = '#f8f0ff', sill = '#fdf7ff', sky = ['#c5e
   { d: box(0, 22, 440, 34, 12), fill: sill, line: 0, shade: 0.3 },
 ];
 
-/** Centred on (0, 0), 200 wide and 610 high. */
+/** A glass door, centred on (0, 0), 200 wide and 610 high. */
 export const glassDoor = ({ frame = '#fffaf0', handle = '#ffc14d' } = {}): Shape[] => [
   { d: box(0, 4, 196, 606, 18), fill: frame, line: 5, shade: 0.4 },
   {

@@ -7,7 +7,7 @@ import { placed } from '../figures/pose.ts';
 import { flat, soft } from './plain.ts';
 import { patch, stroke } from './setting.ts';
 
-/** `r` is the distance of the tips from (x, y). */
+/** A starfish. `r` is the distance of its tips from (x, y). */
 export const starfish = (x: number, y: number, r: number, fill: string, turn = 0): Shape[] =>
   placed([soft(softStar(5, 54, 23), fill), ...around(5, () => [patch(ellipse(0, -24, 4), lighter(fill, 0.7))])], {
     x,
@@ -24,7 +24,7 @@ export const sailingBoat = (hull: string, sail: string): Shape[] => [
   soft(smooth('-84 -18!, 0 -10, 96 -20!, 60 20, -54 20'), hull, 0.55),
 ];
 
-/** Stands on (0, 0) and is 294 high. Its lamp is at y = -236. */
+/** A lighthouse that stands on (0, 0) and is 294 high. Its lamp is at y = -236. */
 export const lighthouse = (stripes: string, lamp: string, gallery: string): Shape[] => [
   { ...soft(polygon([-50, 0], [-30, -214], [30, -214], [50, 0]), '#fffaf2'), inside: [-54, -150].map((y) => flat(0, y, 120, 46, stripes)) },
   soft(box(0, -238, 50, 48, 7), lamp),

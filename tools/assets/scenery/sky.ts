@@ -7,7 +7,7 @@ import { clip, move } from '../figures/motion.ts';
 import type { Prop } from '../figures/prop.ts';
 import { soft, strewn } from './plain.ts';
 
-/** Centred on (x, y) and about 330 `k` wide. */
+/** A cloud, centred on (x, y) and about 330 `k` wide. */
 export const cloud = (x: number, y: number, k: number, fill = '#ffffff'): Shape => ({
   d: join(puffs(x, y, k, [-110, -10, 56], [-40, -56, 72], [50, -40, 64], [120, 0, 46]), box(x, y + 18 * k, 310 * k, 62 * k, 30 * k)),
   fill,

@@ -43,7 +43,7 @@ export function snowyFir(x: number, y: number, k: number, fill = '#5fae9a'): Sha
   return placed(tree, { x, y, scale: k });
 }
 
-/** Centred on (x, y) with the radius `r`. */
+/** A snowflake, centred on (x, y) with the radius `r`. */
 export const snowflake = (x: number, y: number, r: number, lineColor = '#ffffff'): Shape[] =>
   [0, 60, 120].flatMap((turn) =>
     placed([{ d: 'M0 -46V46M-13 -39L0 -27L13 -39M-13 39L0 27L13 39', line: 8, lineColor }], { x, y, scale: r / 50, turn }),

@@ -21,7 +21,7 @@ export const glowingStar = (r: number, fill: string): Shape[] => [
   { d: softStar(5, r, r * 0.55), fill, line: 0, shade: 0.35, shine: 0.8 },
 ];
 
-/** About 130 wide. */
+/** A star that blinks, about 130 wide. */
 const blinkStar: Prop = {
   name: 'animStars',
   scale: 0.8,
@@ -77,7 +77,7 @@ export const spaceArt = (folder: string) =>
     pageNames: { [`${folder}anim-stars`]: 'anim-stars-src.png', [`${folder}comet-1`]: 'comet-1-src.png' },
   }) satisfies Art;
 
-/** Centred on (0, 0). The ring is 180 wide. */
+/** A planet with a ring, centred on (0, 0). The ring is 180 wide. */
 export const ringedPlanet = (fill: string, ring = '#ffe6b0'): Shape[] => [
   stroke(ellipse(0, 0, 90, 22), 11, ring),
   { ...soft(ellipse(0, 0, 56), fill, 0.7), inside: [-26, -2].map((y) => stroke(`M-60 ${y}q60 18 120 0`, 9, lighter(fill, 0.35))) },

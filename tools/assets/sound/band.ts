@@ -1,86 +1,97 @@
-/** Plays songs: a band reads chords and a tune, and its loop closes without a seam. */
+/** Plays songs. A song consists of chords and a tune, which a band of recorded instruments plays. It loops without an audible gap. */
 
-import { bass, bells, drums, flute, guitar, type Instrument, marimba, piano, strings } from './instruments.ts';
-import { Mixer } from './mixer.ts';
+import { Mixer, type Place } from './mixer.ts';
 import { pitch, RATE, type Sound } from './samples.ts';
+import { type Instrument, Musicians } from './soundBank.ts';
 
 export interface Song {
   bpm: number;
   band?: keyof typeof bands;
-  /** The order in which the parts are played, "AABA". */
+  /** Order in which the parts are played, for example "AABA". */
   form: string;
   parts: Record<string, Part>;
-  /** It is played once: all stop with the tune's last note, which fades away. Else it repeats. */
+  /** Whether the song is played only once. All instruments then stop after the last note of the tune, and the music fades out. */
   once?: boolean;
 }
 
 export interface Part {
-  /** A chord for each bar, "C Am F G7"; "Dm/G7" shares a bar. */
+  /** Chords, one for each bar, for example "C Am F G7". A bar such as "Dm/G7" has two chords. */
   chords: string;
-  /** The tune in eighths: notes, "-" to hold, "." to rest. Bar lines are for the reader. */
+  /**
+   * Tune, with one sign for each eighth: a note such as "C5", "-" to hold the note before, or "." for a rest. Bar lines only make it easier to read.
+   */
   tune: string;
-  /** The band's second instrument leads in this part. */
+  /** Whether the band's second instrument plays the tune in this part. */
   second?: true;
 }
 
-/** Who plays what in a bar: each sign of a pattern is an eighth. */
+/** Volume of each drum. */
+const DRUMS = { shaker: 0.05, brush: 0.07, kick: 0.18, woodblock: 0.09, snap: 0.07 } satisfies Partial<Record<Instrument, number>>;
+type Drum = keyof typeof DRUMS;
+
+/** Instruments of a band, with the patterns that they repeat in every bar. Each character of a pattern is an eighth. */
 interface Band {
-  /** The tune's instrument; from the second part on, the other one joins below it. */
+  /** Instrument that plays the tune. From the second part of a song on, the `second` instrument accompanies it with lower notes. */
   lead: Instrument;
   second: Instrument;
-  /** Chords: "x" and, stronger, "X" strike all notes, a figure one of them. */
+  /**
+   * Instrument and pattern of the chords: "X" plays all notes, "x" plays them more softly, and 1, 3 or 5 plays only the root, the third or the fifth.
+   */
   chords: [Instrument, string];
-  /** 1 is the root, 5 the fifth, 8 the octave. */
+  /** Pattern of the double bass: 1 is the root of the chord, and 5 its fifth. */
   bass: string;
-  drums: Partial<Record<keyof typeof drums, string>>;
-  /** How late the second eighth of a beat comes. */
+  drums: Partial<Record<Drum, string>>;
+  /** Instrument that holds soft chords, from the second part of a song on. */
+  pad?: Instrument;
+  /** Delay of every second eighth, as a fraction of an eighth. */
   swing: number;
 }
 
 export const bands = {
-  /** Ukulele and marimba in the sun. */
+  /** Cheerful: marimba and ukulele. */
   picnic: {
-    lead: marimba,
-    second: flute,
-    chords: [guitar, '..xX..xX'],
+    lead: 'marimba',
+    second: 'whistle',
+    chords: ['ukulele', 'X.Xx.xXx'],
     bass: '1...5...',
     drums: { shaker: 'XxXxXxXx', kick: 'X.......', snap: '....x...' },
     swing: 0.1,
   },
-  /** A walk: flute and guitar. */
+  /** Relaxed, at walking pace: recorder and guitar. */
   stroll: {
-    lead: flute,
-    second: marimba,
-    chords: [guitar, '1.3.5.3.'],
+    lead: 'recorder',
+    second: 'kalimba',
+    chords: ['guitar', '1.3.5.3.'],
     bass: '1...5.1.',
     drums: { brush: '..X...X.', shaker: 'x.x.x.x.' },
     swing: 0.14,
   },
-  /** Something is being built: woodblocks and short notes. */
+  /** Busy: clarinet, plucked strings and woodblocks. */
   workshop: {
-    lead: marimba,
-    second: bells,
-    chords: [piano, '..x...x.'],
+    lead: 'clarinet',
+    second: 'marimba',
+    chords: ['pizzicato', '..x...x.'],
     bass: '1.5.1.5.',
-    drums: { block: 'x..x..x.', kick: 'X...X...', shaker: '.x.x.x.x' },
+    drums: { woodblock: 'x..x..x.', kick: 'X...X...', shaker: '.x.x.x.x' },
     swing: 0,
   },
-  /** Everybody dances. */
+  /** For dances: accordion and ukulele. */
   dance: {
-    lead: marimba,
-    second: flute,
-    chords: [piano, '.xX..xX.'],
-    bass: '1.1.5.8.',
+    lead: 'accordion',
+    second: 'clarinet',
+    chords: ['ukulele', '..X...X.'],
+    bass: '1...5...',
     drums: { kick: 'X...X...', snap: '..X...X.', shaker: 'xXxXxXxX' },
     swing: 0,
   },
-  /** Evening: little bells and soft strings. */
+  /** Calm, for the evening: vibraphone, harp and soft strings. */
   lullaby: {
-    lead: bells,
-    second: flute,
-    chords: [piano, '1.3.5.3.'],
+    lead: 'vibraphone',
+    second: 'musicBox',
+    chords: ['harp', '1.3.5.3.'],
     bass: '1.......',
     drums: {},
+    pad: 'strings',
     swing: 0,
   },
 } satisfies Record<string, Band>;
@@ -96,10 +107,10 @@ const CHORDS: Record<string, number[]> = {
 };
 const semitones = (steps: number) => 2 ** (steps / 12);
 
-/** One eighth of the whole song: its chord, and what the tune does. */
+/** What the band plays in one eighth of a song. */
 interface Step {
   chord: { root: number; steps: number[] };
-  /** The first part is played by fewer. */
+  /** Whether all instruments play. Some of them rest during the first part of a song. */
   full: boolean;
   lead: Instrument;
   other: Instrument;
@@ -115,52 +126,42 @@ function readPart(name: string, { chords, tune, second }: Part, band: Band, full
   return notes.map((note, i) => {
     const shared = bars[Math.floor(i / BAR)]!.split('/');
     const [, root, kind] = /^([A-G][#b]?)(.*)$/.exec(shared[Math.floor(((i % BAR) / BAR) * shared.length)]!)!;
-    return { chord: { root: pitch(`${root}3`), steps: CHORDS[kind!]! }, full, lead, other, note };
+    return { chord: { root: pitch(`${root}4`), steps: CHORDS[kind!]! }, full, lead, other, note };
   });
 }
 
-/** Songs play under words, so they are softer than these. */
-const LOUDNESS = 0.085;
-const DRUM_GAIN: Record<keyof typeof drums, number> = { shaker: 0.07, brush: 0.09, kick: 0.24, block: 0.07, snap: 0.1 };
-const BASS_TONES: Record<string, number> = { 1: 0, 5: 7, 8: 12 };
+/** Loudness of songs, as root mean square. It is low, because words are spoken over the music. */
+const LOUDNESS = 0.042;
+/** Highest note of a chord. Higher notes are played an octave lower, where a ukulele sounds fuller. */
+const HIGHEST = pitch('D#5');
+const BASS_TONES: Record<string, number> = { 1: 0, 5: 7 };
 
-/** Plays a song in stereo. When it repeats, its last notes ring on over the beginning. */
+/** Plays a song in stereo. In a loop, the end of the last notes is mixed into the beginning. */
 export function playSong({ bpm, band: name = 'picnic', form, parts, once = false }: Song): [Sound, Sound] {
   const band: Band = bands[name];
   const steps = [...form].flatMap((part, i) => readPart(part, parts[part]!, band, i > 0));
   const eighth = 30 / bpm;
   const mixer = new Mixer(Math.round(steps.length * eighth * RATE), !once);
+  const musicians = new Musicians();
+  const play = (instrument: Instrument, written: number, eighths: number, at: number, place: Place) =>
+    mixer.play(musicians.play(instrument, written, eighths * eighth), at, place);
 
-  const known = new Map<string, Sound>();
-  const note = (instrument: Instrument, frequency: number, eighths: number) => {
-    const key = `${instrument.name} ${frequency} ${eighths}`;
-    if (!known.has(key)) known.set(key, instrument(frequency, eighths * eighth));
-    return known.get(key)!;
-  };
-
-  const playTune = ({ lead, other, full, note: written }: Step, tones: number[], held: number, at: number) => {
-    const melody = pitch(written);
-    mixer.play(note(lead, melody, held), at, { gain: 0.36, side: 0.12, wet: 0.35 });
+  const playTune = ({ lead, other, full, note }: Step, tones: number[], held: number, at: number) => {
+    const melody = pitch(note);
+    play(lead, melody, held, at, { gain: 0.36, side: 0.12, wet: 0.35 });
     if (!full || held === 1) return;
-    const below = tones.flatMap((tone) => [tone, tone * 2, tone * 4]).filter((tone) => tone < melody * 0.95);
-    mixer.play(note(other, Math.max(...below), held), at, { gain: 0.13, side: -0.25, wet: 0.5 });
+    const below = tones.flatMap((tone) => [tone / 2, tone, tone * 2]).filter((tone) => tone < melody * 0.95);
+    play(other, Math.max(...below), held, at, { gain: 0.13, side: -0.25, wet: 0.5 });
   };
 
   const playChord = ([instrument, pattern]: Band['chords'], tones: number[], beat: number, at: number) => {
     const sign = pattern[beat]!;
-    if (/\d/.test(sign)) mixer.play(note(instrument, tones[(Number(sign) - 1) / 2]! * 2, 3), at, { gain: 0.24, side: -0.35 });
+    if (/\d/.test(sign)) play(instrument, tones[(Number(sign) - 1) / 2]!, 3, at, { gain: 0.24, side: -0.35 });
     if (!/x/i.test(sign)) return;
     const isDown = sign === 'X';
     (isDown ? tones : tones.toReversed()).forEach((tone, string) => {
-      mixer.play(note(instrument, tone * 2, 1.5), at + string * 0.013, { gain: isDown ? 0.17 : 0.12, side: -0.35 });
+      play(instrument, tone, 1.5, at + string * 0.013, { gain: isDown ? 0.11 : 0.07, side: -0.35 });
     });
-  };
-
-  const playDrums = (beat: number, at: number) => {
-    for (const [drum, hits] of Object.entries(band.drums) as [keyof typeof drums, string][]) {
-      const strength = { x: 0.5, X: 1 }[hits[beat]!];
-      if (strength) mixer.play(drums[drum], at, { gain: DRUM_GAIN[drum] * strength, side: 0.2 });
-    }
   };
 
   const isNote = (step: Step) => /[A-G]/.test(step.note);
@@ -168,18 +169,20 @@ export function playSong({ bpm, band: name = 'picnic', form, parts, once = false
   steps.slice(0, end).forEach((step, i) => {
     const at = (i + (i % 2) * band.swing) * eighth;
     const beat = i % BAR;
-    const tones = step.chord.steps.map((up) => step.chord.root * semitones(up));
+    const tones = step.chord.steps.map((up) => step.chord.root * semitones(up)).map((tone) => (tone > HIGHEST ? tone / 2 : tone));
     if (isNote(step)) {
       const next = steps.findIndex((later, k) => k > i && later.note !== '-');
       playTune(step, tones, (next < 0 ? steps.length : next) - i, at);
     }
     playChord(band.chords, tones, beat, at);
     const low = BASS_TONES[band.bass[beat]!];
-    if (low !== undefined) mixer.play(note(bass, (step.chord.root / 2) * semitones(low), 3), at, { gain: 0.3, wet: 0.05 });
-    if (step.full && beat % (BAR / 2) === 0) {
-      for (const tone of tones) mixer.play(note(strings, tone, BAR / 2), at, { gain: 0.07, side: 0.3, wet: 0.6 });
+    if (low !== undefined) play('doubleBass', (step.chord.root / 2) * semitones(low), 3, at, { gain: 0.3, wet: 0.05 });
+    if (band.pad && step.full && beat % (BAR / 2) === 0)
+      for (const tone of tones) play(band.pad, tone, BAR / 2, at, { gain: 0.05, side: 0.3, wet: 0.6 });
+    for (const [drum, hits] of Object.entries(band.drums) as [Drum, string][]) {
+      const strength = { x: 0.5, X: 1 }[hits[beat]!];
+      if (strength) mixer.play(musicians.play(drum), at, { gain: DRUMS[drum] * strength, side: 0.2 });
     }
-    playDrums(beat, at);
   });
   return mixer.master(LOUDNESS);
 }

@@ -1,35 +1,37 @@
-/**
- * Ready effects. `high` lifts one by a factor: 2 is an octave. They can be joined: `[...pop(), ...later(0.2, ding())]`.
- */
-import { noise, pitch } from './samples.ts';
+/** Ready-made sound effects. `high` multiplies the pitch, so 2 is an octave higher. Effects can be combined: `[...pop(), ...later(0.2, ding())]`. */
+import { pitch } from './samples.ts';
+import type { Instrument } from './soundBank.ts';
 import type { Mouth, Voice } from './synth.ts';
 
 export const later = (seconds: number, voices: Voice[]): Voice[] => voices.map((voice) => ({ ...voice, at: (voice.at ?? 0) + seconds }));
 export const softer = (gain: number, voices: Voice[]): Voice[] => voices.map((voice) => ({ ...voice, gain: (voice.gain ?? 1) * gain }));
 
+/** Plays a recording from the sound bank, such as applause, a telephone or a bird. */
+export const recording = (instrument: Instrument, length: number): Voice[] => [{ instrument, glide: [pitch('C4')], length }];
+
 const times = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));
 
-/** Something small appears. */
+/** Sound of a small thing that appears. */
 export const pop = (high = 1): Voice[] => [
   { glide: [280 * high, 900 * high, 1150 * high], length: 0.09, fall: 2 },
   { wave: 'noise', glide: [2500], length: 0.03, gain: 0.3 },
 ];
 
-/** A finger touches a button. */
+/** Sound of a finger that touches a button. */
 export const tap = (high = 1): Voice[] => [
   { wave: 'soft', glide: [620 * high, 880 * high], length: 0.07, fall: 4, gain: 0.6 },
   { wave: 'noise', glide: [3200], length: 0.015, gain: 0.15 },
 ];
 
-/** Something is picked up, or put down with `high` below 1. */
+/** Sound of a thing that is picked up or, with `high` below 1, put down. */
 export const pick = (high = 1): Voice[] => [{ wave: 'soft', glide: [380 * high, 640 * high], length: 0.13, fall: 2.5, gain: 0.8 }];
 
-/** Something flies past. */
+/** Sound of something that flies past. */
 export const whoosh = (high = 1): Voice[] => [
   { wave: 'noise', glide: [400 * high, 2600 * high, 700 * high], length: 0.45, attack: 0.2, fall: 1.5, gain: 0.8 },
 ];
 
-/** Something long slides in; with `high` below 1, heavier. */
+/** Sound of something long that slides in. With `high` below 1, it sounds heavier. */
 export const slide = (high = 1): Voice[] => [
   { wave: 'noise', glide: [900 * high, 1500 * high, 1100 * high], length: 0.6, attack: 0.12, fall: 1.2, gain: 0.6 },
   { glide: [180 * high, 340 * high], length: 0.6, attack: 0.2, fall: 1, gain: 0.3 },
@@ -39,18 +41,18 @@ export const boing = (high = 1): Voice[] => [
   { wave: 'soft', glide: [140, 420, 260, 380, 300].map((f) => f * high), length: 0.55, fall: 3, vibrato: 0.04 },
 ];
 
-/** A slide whistle, up or, with the two turned round, down. */
+/** Sound of a slide whistle. If `from` is higher than `to`, the pitch falls. */
 export const whistle = (from = 500, to = 1300): Voice[] => [
   { wave: 'soft', glide: [from, (from + to) / 2, to, to * 1.02], length: 0.5, attack: 0.04, fall: 0.5, vibrato: 0.015, room: 0.3 },
 ];
 
-/** Little bells one after the other. */
+/** Small bells that play notes such as "C5 E5" one after the other. */
 export const chime = (notes: string, gap = 0.09): Voice[] =>
-  notes.split(' ').map((note, i) => ({ wave: 'bell', glide: [pitch(note)], length: 0.8, at: i * gap, fall: 4.5, room: 0.35 }));
+  notes.split(' ').map((note, i) => ({ instrument: 'celesta', glide: [pitch(note)], length: 0.8, at: i * gap, room: 0.35 }));
 
-export const ding = (high = 1): Voice[] => [{ wave: 'bell', glide: [1046 * high], length: 0.9, fall: 4.5, room: 0.3 }];
+export const ding = (high = 1): Voice[] => [{ instrument: 'celesta', glide: [1046 * high], length: 0.9, room: 0.3 }];
 
-/** The answer was right: short, and long for a whole stage. */
+/** Melodies for success: `correct` for a single answer, and the longer `triumph` for a completed stage. */
 export const correct = (): Voice[] => chime('C5 E5 G5 C6');
 export const triumph = (): Voice[] => [
   ...chime('C5 E5 G5 C6 G5 C6 E6', 0.1),
@@ -59,7 +61,7 @@ export const triumph = (): Voice[] => [
   ),
 ];
 
-/** Not that one: a kind "uh-oh" of two wooden notes. */
+/** A friendly "uh-oh" of two notes, for a wrong answer. */
 export const wrong = (): Voice[] => [
   { wave: 'soft', glide: [330, 320], length: 0.16, fall: 2, gain: 0.8 },
   { wave: 'soft', glide: [247, 233], length: 0.3, at: 0.17, fall: 3, gain: 0.8 },
@@ -67,11 +69,11 @@ export const wrong = (): Voice[] => [
 
 export const sparkle = (high = 1): Voice[] =>
   times(9, (i) => ({
-    wave: 'bell',
+    instrument: 'glockenspiel',
     glide: [(1400 + ((i * 5) % 9) * 230) * high],
     length: 0.4,
     at: i * 0.055,
-    fall: 6,
+    fall: 3,
     gain: 0.5,
     room: 0.5,
   }));
@@ -81,7 +83,7 @@ export const thud = (high = 1): Voice[] => [
   { wave: 'noise', glide: [500 * high, 200 * high], length: 0.12, fall: 4, gain: 0.5 },
 ];
 
-/** Wood on wood. */
+/** Sound of wood that hits wood. */
 export const knock = (high = 1): Voice[] => [
   { wave: 'soft', glide: [520 * high, 430 * high], length: 0.08, fall: 6 },
   { wave: 'noise', glide: [1400 * high], length: 0.03, fall: 5, gain: 0.5 },
@@ -93,7 +95,7 @@ export const splash = (high = 1): Voice[] => [
   { glide: [700 * high, 1500 * high], length: 0.07, at: 0.24, gain: 0.3 },
 ];
 
-/** Something boils or dives. */
+/** Sound of water that boils, or of a dive. */
 export const bubbles = (count = 6): Voice[] =>
   times(count, (i) => ({
     glide: [320 + ((i * 7) % 5) * 90, 900 + ((i * 3) % 4) * 160],
@@ -103,7 +105,7 @@ export const bubbles = (count = 6): Voice[] =>
     gain: 0.8,
   }));
 
-/** Crisp food is bitten. */
+/** Sound of a bite into crisp food. */
 export const crunch = (high = 1): Voice[] =>
   times(5, (i) => ({
     wave: 'noise',
@@ -114,14 +116,14 @@ export const crunch = (high = 1): Voice[] =>
     gain: i % 2 ? 0.6 : 1,
   }));
 
-/** A small friendly motor runs for some seconds; its pitch changes from one factor to the other. */
+/** Sound of a small motor that runs for `length` seconds. Its pitch changes from the factor `from` to the factor `to`. */
 export const engine = (length = 2, from = 1, to = 1): Voice[] => [
   { wave: 'soft', glide: [70 * from, 70 * to], length, attack: 0.15, fall: 0.2, vibrato: 0.05 },
   { glide: [35 * from, 35 * to], length, attack: 0.15, fall: 0.2, gain: 0.7, mouth: { vowels: 'o', size: 1.6 } },
   { wave: 'noise', glide: [420 * from, 420 * to], length, attack: 0.2, fall: 0.2, gain: 0.15 },
 ];
 
-/** Toot, toot. */
+/** Two toots of a horn. */
 export const horn = (high = 1): Voice[] =>
   [0, 0.24].flatMap((at, i) =>
     [311, 392].map(
@@ -138,7 +140,7 @@ export const horn = (high = 1): Voice[] =>
     ),
   );
 
-/** A door creaks open, or falls shut. */
+/** Sound of a door that creaks open or, with `shut`, falls shut. */
 export const door = (shut = false): Voice[] =>
   shut
     ? [...slide(0.7), ...later(0.5, thud(0.9)), ...later(0.54, knock(0.8))]
@@ -151,7 +153,7 @@ export const door = (shut = false): Voice[] =>
         ...later(0.1, softer(0.3, slide(0.8))),
       ];
 
-/** A paper bag, a curtain, leaves. */
+/** Sound of a paper bag, a curtain or leaves. */
 export const rustle = (high = 1): Voice[] =>
   times(8, (i) => ({
     wave: 'noise',
@@ -168,28 +170,7 @@ export const bang = (high = 1): Voice[] => [
   { wave: 'soft', glide: [190 * high, 60 * high], length: 0.25, fall: 4 },
 ];
 
-/** Many hands clap, each at its own pace, so that nobody hears where a loop of it begins. */
-export function applause(length = 3, hands = 14): Voice[] {
-  const chance = noise(hands);
-  const clap = 0.045;
-  return times(hands, () => ({
-    claps: Math.round(length * (5 + 1.2 * chance())),
-    start: length * Math.abs(chance()),
-    palm: 1300 + 500 * chance(),
-  }))
-    .flatMap(({ claps, start, palm }) => times(claps, (i) => ({ at: start + (i * length) / claps + 0.012 * chance(), palm })))
-    .map(({ at, palm }) => ({
-      wave: 'noise',
-      glide: [palm, palm * 0.7],
-      length: clap,
-      at: (at + length) % (length - clap),
-      fall: 5,
-      gain: 0.7 + 0.3 * chance(),
-      room: 0.3,
-    }));
-}
-
-/** A syllable of somebody's voice. */
+/** One syllable of a voice, from which laughter and babble are made. `Mouth` explains the vowels. */
 export const syllable = (
   vowels: string,
   glide: number[],

@@ -1,3 +1,3 @@
-/** The files that the workshop makes of these sounds in a folder, for a pack. */
+/** Returns the paths of the files that are made from these sounds in a folder, for a pack. */
 export const soundFiles = (folder: string, ...sounds: Record<string, unknown>[]): string[] =>
   sounds.flatMap(Object.keys).map((name) => `${folder}${name}.mp3`);

@@ -1,24 +1,24 @@
 import { bubbles, ding, later, pop, softer, thud } from './effects.ts';
 import type { Voice } from './synth.ts';
 
-/** Soft dough lands. */
+/** Sound of soft dough that lands on the table. */
 export const plop = (): Voice[] => [...thud(1.3), { wave: 'soft', glide: [260, 120, 190, 150], length: 0.3, at: 0.02, fall: 3, gain: 0.6 }];
 
-/** Wood rolls over a board, once to and fro. */
+/** Sound of a rolling pin that rolls over a board and back. */
 export const rolling = (): Voice[] =>
   [0, 0.36].flatMap((at): Voice[] => [
     { wave: 'noise', glide: [240, 420, 260], length: 0.38, at, attack: 0.12, fall: 1, gain: 0.6 },
     { wave: 'soft', glide: [105, 140, 110], length: 0.38, at, attack: 0.1, fall: 1, vibrato: 0.09, gain: 0.45 },
   ]);
 
-/** A tube opens, and something thick comes out. */
+/** Sound of a tube that is opened and squeezed. */
 export const squirt = (): Voice[] => [
   ...pop(0.7),
   { wave: 'noise', glide: [700, 1300, 500], length: 0.7, at: 0.12, attack: 0.08, fall: 1.2, gain: 0.35 },
   ...later(0.15, softer(0.5, bubbles(7))),
 ];
 
-/** Something sizzles in the oven for so many seconds, and then the oven's bell rings. */
+/** Sound of something that sizzles in the oven for `length` seconds, followed by the oven's bell. */
 export const sizzle = (length: number): Voice[] => [
   { wave: 'noise', glide: [3600, 4600, 4000], length, attack: 0.4, fall: 0.6, gain: 0.22 },
   ...Array.from({ length: Math.round(length * 11) }, (_, i): Voice => {
@@ -35,7 +35,7 @@ export const sizzle = (length: number): Voice[] => [
   ...later(length - 0.15, softer(0.8, ding(1.5))),
 ];
 
-/** A blade goes through a crust. It is there at once, so that it bears being started again and again. */
+/** Sound of a blade that cuts through a crust. It has no fade-in, because it is restarted again and again. */
 export const cutting = (length = 0.25): Voice[] => [
   { wave: 'noise', glide: [1700, 2300, 1700], length, attack: 0.004, fall: 0.3, gain: 0.35 },
   { wave: 'noise', glide: [500], length, attack: 0.004, fall: 0.3, gain: 0.2 },

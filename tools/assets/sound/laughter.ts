@@ -1,9 +1,9 @@
-/** Laughter that belongs to nobody in particular. */
+/** Laughter for sounds that belong to no particular character. */
 import { syllable } from './effects.ts';
 import { repeated } from './rhythm.ts';
 import type { Voice } from './synth.ts';
 
-/** A small voice's quick syllables, each a little lower than the one before. */
+/** A giggle. Each syllable is a little lower than the one before. */
 export const giggle = (pitch: number, { vowel = 'i', count = 4 } = {}): Voice[] =>
   repeated(count, 0.14, (i) => {
     const from = pitch * (1 - i * 0.05);

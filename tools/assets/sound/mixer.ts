@@ -1,26 +1,29 @@
 import { echo } from './echo.ts';
-import { loudness, mix, noise, RATE, type Sound, soften } from './samples.ts';
+import { energy, mix, noise, RATE, type Sound, soften } from './samples.ts';
 
 type Stereo = [left: Sound, right: Sound];
 
-/** How a sound stands in the mix. */
-interface Place {
+/** Volume and position of a note in the mix. */
+export interface Place {
   gain: number;
-  /** From -1, left, to 1, right. */
+  /** Position from -1 (left) to 1 (right). */
   side?: number;
-  /** How much of it the room gives back. */
+  /** Volume of the echo, relative to that of the note. */
   wet?: number;
 }
 
-/** Seconds in which music that does not repeat fades away. */
+/** Amplitude from which a note is audible. */
+const HEARD = 0.25;
+
+/** Duration of the fade-out of music that does not loop, in seconds. */
 const FADE = 0.4;
 
-/** Mixes the notes of a band. In a loop, what rings past the end goes on at the start. */
+/** Mixes the notes of a band. In a loop, notes that last beyond the end continue at the beginning. */
 export class Mixer {
   readonly #dry: Stereo;
   readonly #room: Stereo;
   readonly #isLoop: boolean;
-  /** Nobody plays like a clock. */
+  /** Random numbers by which the time and the volume of each note vary a little, as if people played. */
   readonly #human = noise(1);
 
   constructor(samples: number, isLoop: boolean) {
@@ -29,8 +32,10 @@ export class Mixer {
     this.#isLoop = isLoop;
   }
 
+  /** Adds a note that is heard at `at` seconds. A note that fades in slowly, such as a clarinet's, has to start a little earlier. */
   play(sound: Sound, at: number, { gain, side = 0, wet = 0.25 }: Place): void {
-    const start = Math.max(0, at + this.#human() * 0.004);
+    const swell = sound.findIndex((sample) => Math.abs(sample) > HEARD) / RATE;
+    const start = Math.max(this.#isLoop ? -1 : 0, at - swell + this.#human() * 0.004);
     const touch = gain * (1 + this.#human() * 0.08);
     for (const channel of [0, 1] as const) {
       const level = touch * (1 + (channel ? side : -side));
@@ -39,13 +44,13 @@ export class Mixer {
     }
   }
 
-  /** The finished music, as loud as wanted. */
+  /** Returns the finished music. `wanted` is its loudness, as root mean square. */
   master(wanted: number): Stereo {
     const channels = this.#dry.map((dry, channel) => {
       const room = echo(this.#room[channel]!, channel as 0 | 1, { loop: this.#isLoop });
       return dry.map((sample, i) => sample + room[i]!);
     }) as Stereo;
-    const level = wanted / loudness(...channels);
+    const level = wanted / Math.sqrt((energy(channels[0]) + energy(channels[1])) / (2 * channels[0].length));
     for (const channel of channels) {
       const fade = (i: number) => (this.#isLoop ? 1 : Math.min(1, (channel.length - i) / (FADE * RATE)));
       for (let i = 0; i < channel.length; i++) channel[i]! *= level * fade(i);

@@ -24,7 +24,7 @@ test('a browser plays a loop for exactly its length, from its first note on', as
     }`;
     const heard: number[] = await page.evaluate(`(${decode})("${(await encodeMp3(loop, RATE, 48)).toString('base64')}")`);
     expect(heard).toHaveLength(loop[0].length);
-    // The format loses a little of each sample, but moves none.
+    // The format changes each sample a little, but must not shift them.
     const likeness = (shift: number) => loop[0].slice(2000, 12000).reduce((sum, sample, i) => sum + sample * heard[2000 + i + shift]!, 0);
     expect(likeness(0)).toBeGreaterThan(Math.max(likeness(-8), likeness(8)));
   } finally {

@@ -1,4 +1,4 @@
-/** What instruments and effects are made of: samples, steady noise, pitches, mixing. */
+/** Basic functions for music and effects, which are arrays of samples. */
 
 export const RATE = 22050;
 
@@ -6,7 +6,7 @@ export type Sound = Float32Array;
 
 export const seconds = (length: number): Sound => new Float32Array(Math.ceil(length * RATE));
 
-/** Random numbers from -1 to 1, the same in every build. */
+/** Returns a function that generates random numbers from -1 to 1. The same seed always generates the same numbers. */
 export function noise(seed: number): () => number {
   let state = (seed * 2654435761) >>> 0 || 1;
   return () => {
@@ -19,9 +19,9 @@ export function noise(seed: number): () => number {
   };
 }
 
-/** Adds a sound to a longer one; what would pass the end of a loop goes on at its start. */
+/** Adds a sound to a longer one, from `at` seconds on. In a loop, what is left at the end continues at the beginning. */
 export function mix(target: Sound, sound: Sound, at: number, gain: number, loop = false): void {
-  const start = Math.round(at * RATE);
+  const start = Math.round(at * RATE) + (at < 0 ? target.length : 0);
   const end = loop ? sound.length : Math.min(sound.length, target.length - start);
   for (let i = 0; i < end; i++) target[(start + i) % target.length]! += sound[i]! * gain;
 }
@@ -29,7 +29,7 @@ export function mix(target: Sound, sound: Sound, at: number, gain: number, loop 
 const NOTES = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 const MIDDLE_C = 261.63;
 
-/** Frequency of "C4", "F#5", "Bb3". */
+/** Returns the frequency of a note such as "C4", "F#5" or "Bb3", in Hz. */
 export function pitch(note: string): number {
   const [, name, sign, octave] = /^([A-G])([#b]?)(\d)$/.exec(note) ?? [];
   if (!name) throw new Error(`no note "${note}"`);
@@ -37,28 +37,49 @@ export function pitch(note: string): number {
   return MIDDLE_C * 2 ** (semitone / 12 + Number(octave) - 4);
 }
 
-/** The value at `part` (0 to 1) of a way through evenly spaced points. */
+/** Interpolates between evenly spaced points. `part` is the position, from 0 for the first point to 1 for the last. */
 export function along(points: readonly number[], part: number): number {
   const at = Math.min(part, 0.999999) * (points.length - 1);
   const i = Math.floor(at);
   return points.length === 1 ? points[0]! : points[i]! + (points[i + 1]! - points[i]!) * (at - i);
 }
 
-/** The loudest tenth of a second, as root mean square. */
-export function loudness(...channels: Sound[]): number {
+/** Returns the sum of the squares of all samples. */
+export const energy = (sound: Sound): number => sound.reduce((sum, sample) => sum + sample ** 2, 0);
+
+/** Returns the root mean square of the loudest tenth of a second. */
+export function loudness(sound: Sound): number {
   const window = RATE / 10;
   let loudest = 0;
-  for (let start = 0; start < channels[0]!.length; start += window / 2) {
-    let sum = 0;
-    for (const channel of channels) for (const sample of channel.subarray(start, start + window)) sum += sample ** 2;
-    loudest = Math.max(loudest, sum);
+  for (let start = 0; start < sound.length; start += window / 2) loudest = Math.max(loudest, energy(sound.subarray(start, start + window)));
+  return Math.sqrt(loudest / window);
+}
+
+/** Weights of a low-pass filter from its middle outwards. Every other weight is 0 and left out. */
+const HALF_BAND = Float32Array.from({ length: 12 }, (_, i) => {
+  const away = Math.PI * (2 * i + 1);
+  return (Math.sin(away / 2) / away) * Math.cos(away / 48) ** 2;
+});
+
+/** Returns the sound at half its sample rate, without the frequencies that are too high for this rate. */
+export function halved(sound: Sound): Sound {
+  const reach = 2 * HALF_BAND.length;
+  const padded = new Float32Array(sound.length + 2 * reach);
+  padded.set(sound, reach);
+  const half = new Float32Array(sound.length / 2);
+  for (let i = 0; i < half.length; i++) {
+    const middle = reach + 2 * i;
+    let sum = padded[middle]! / 2;
+    for (let k = 0, away = 1; k < HALF_BAND.length; k++, away += 2)
+      sum += HALF_BAND[k]! * (padded[middle - away]! + padded[middle + away]!);
+    half[i] = sum;
   }
-  return Math.sqrt(loudest / window / channels.length);
+  return half;
 }
 
 const KNEE = 0.7;
 
-/** Rounds off what is louder than the knee, so that nothing is cut. */
+/** Compresses samples that are louder than `KNEE`, so that none exceeds the range and is cut off. */
 export function soften(sound: Sound): void {
   for (let i = 0; i < sound.length; i++) {
     const over = Math.abs(sound[i]!) - KNEE;

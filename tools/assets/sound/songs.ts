@@ -1,8 +1,8 @@
-/** Ready songs; a game that wants one of its own writes it the same way. */
+/** Songs that all games can use. A game can write its own song in the same form. */
 import type { Song } from './band.ts';
 
 export const songs = {
-  /** The child comes home to the map. */
+  /** Music of the map. */
   welcome: {
     bpm: 112,
     band: 'picnic',
@@ -149,7 +149,7 @@ const dance = (band: Song['band'], chords: string, tune: string): Song => ({
   once: true,
 });
 
-/** Twelve seconds each: as long as the dances on the stage. */
+/** Songs for the dances. Each lasts twelve seconds, as long as the dance. */
 export const dances = {
   dance_0: dance(
     'dance',

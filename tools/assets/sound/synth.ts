@@ -1,54 +1,58 @@
-/** Effects are layers of tones, noises and little mouths, each with a pitch that glides. */
+/** Creates sound effects from layers. Each layer is a tone, a noise, a simulated voice or a recorded instrument. */
 import { echo } from './echo.ts';
 import { along, loudness, mix, noise, RATE, type Sound, seconds, soften } from './samples.ts';
+import { type Instrument, Musicians } from './soundBank.ts';
 
 /** One layer of an effect. */
 export interface Voice {
-  /** A pure tone, a rounder one, a struck bell, or noise around the pitch. */
-  wave?: 'sine' | 'soft' | 'bell' | 'noise';
-  /** Sings instead. */
+  /** Waveform: a pure tone, a rounder one with overtones, or noise around the pitch. */
+  wave?: 'sine' | 'soft' | 'noise';
+  /** Makes the layer a voice that sings, instead of a `wave`. */
   mouth?: Mouth;
-  /** Frequencies that it passes through, evenly in time. */
+  /** Makes the layer a recorded instrument, instead of a `wave`. It plays only the first frequency of `glide`, rounded to a semitone. */
+  instrument?: Instrument;
+  /** Frequencies in Hz through which the pitch glides, at equal intervals. */
   glide: number[];
   length: number;
-  /** When it begins, in seconds. */
+  /** Start of the layer, in seconds from the start of the effect. */
   at?: number;
-  /** Loudness beside the other layers. Below 1 in all layers, the whole effect is that much softer than others. */
+  /** Volume relative to the other layers. If it is below 1 for all layers, the whole effect is quieter than others. */
   gain?: number;
-  /** Seconds until it is at its loudest. */
+  /** Duration of the fade-in, in seconds. */
   attack?: number;
-  /** How fast it fades: 0 stays, 3 fades, 8 is a click. */
+  /** Speed of the fade-out: with 0 the volume stays the same, 3 is a gentle fade-out, and 8 a click. */
   fall?: number;
   vibrato?: number;
-  /** How much it echoes in a small room, 0 to 1. */
+  /** Strength of the echo, from 0 to 1. */
   room?: number;
 }
 
 export interface Mouth {
-  /** Vowels that it passes through, "a e i o u", and "m" for closed lips: "iau" is a cat's. */
+  /** Vowels from "aeiou" that are sung one after the other, with "m" for closed lips. For example, "miau" is a cat. */
   vowels: string;
-  /** 1 is a child's; a bear's is larger. */
+  /** Size of the mouth: 1 for a child, and more for a bear. */
   size?: number;
-  /** 0 to 1 */
+  /** Roughness of the voice, from 0 to 1. */
   growl?: number;
-  /** An "h" in front: 0 to 1. */
+  /** Strength of an "h" before the first vowel, from 0 to 1. */
   breath?: number;
 }
 
-/** A moment after the last layer, so that its end is not cut. */
+/** Time after the last layer, in seconds, in which the effect fades out. */
 const REST = 0.03;
 const ECHO = 0.35;
-/** How long the end of a loop is blended with its start. */
+/** Additional length of a looped layer, in seconds. It is blended with the start of the loop. */
 const SEAM = 0.3;
 
-/** Root mean square of the loudest tenth of a second. */
+/** Loudness of effects: the root mean square of their loudest tenth of a second. */
 const LOUDNESS = 0.22;
 
 export function effect(voices: Voice[]): Sound {
   const echoes = voices.some((voice) => voice.room);
   const length = Math.max(...voices.map((voice) => (voice.at ?? 0) + voice.length)) + (echoes ? ECHO : REST);
+  const musicians = new Musicians();
   const out = play(
-    voices.map((voice) => [sing(voice), voice]),
+    voices.map((voice) => [sing(voice, musicians), voice]),
     length,
     false,
   );
@@ -57,20 +61,21 @@ export function effect(voices: Voice[]): Sound {
 }
 
 /**
- * An effect whose end goes over into its start. Layers without `at` sound all the time, as a motor does;
- * the others come again in every round.
+ * Creates an effect that can be looped without a gap. Layers without `at` are heard all the time, like a motor. The others are heard once in each
+ * round.
  */
 export function loopedEffect(voices: Voice[]): Sound {
   const length = Math.max(...voices.map((voice) => (voice.at ?? 0) + voice.length));
+  const musicians = new Musicians();
   const layers = voices.map((voice): [Sound, Voice] =>
     voice.at === undefined
-      ? [closeRing(sing({ ...voice, length: length + SEAM, attack: 0, fall: 0 }), length), voice]
-      : [sing(voice), voice],
+      ? [closeRing(sing({ ...voice, length: length + SEAM, attack: 0, fall: 0 }, musicians), length), voice]
+      : [sing(voice, musicians), voice],
   );
   return play(layers, length, true);
 }
 
-/** Blends what is longer than `length` into the beginning. */
+/** Cuts a sound to `length` seconds, and blends the rest into its beginning. */
 function closeRing(sound: Sound, length: number): Sound {
   const ring = sound.slice(0, Math.round(length * RATE));
   const seam = Math.min(sound.length - ring.length, Math.round((SEAM / 2) * RATE));
@@ -78,7 +83,7 @@ function closeRing(sound: Sound, length: number): Sound {
   return ring;
 }
 
-/** Mixes layers and their echo, and makes them as loud as all effects. */
+/** Mixes the layers with their echo, and adjusts the volume so that all effects are equally loud. */
 function play(layers: [Sound, Voice][], length: number, loop: boolean): Sound {
   const out = new Float32Array(Math.round(length * RATE));
   const room = new Float32Array(out.length);
@@ -94,17 +99,22 @@ function play(layers: [Sound, Voice][], length: number, loop: boolean): Sound {
   return out;
 }
 
-function sing(voice: Voice): Sound {
-  const { length, glide, attack = voice.mouth ? 0.025 : 0.004, fall = 3, vibrato = 0 } = voice;
+function sing(voice: Voice, musicians: Musicians): Sound {
+  const { length, glide, attack = voice.mouth ? 0.025 : 0.004, fall = voice.instrument ? 0 : 3, vibrato = 0 } = voice;
   const sound = seconds(length);
   const wobble = noise(Math.round(glide[0]! + length * 1000));
-  const sample = voice.mouth ? mouth(voice.mouth, sound.length, wobble) : WAVES[voice.wave ?? 'sine'](wobble);
-  const end = voice.mouth ? Math.min(0.09, length * 0.35) : 0.012;
+  const note = voice.instrument && musicians.play(voice.instrument, glide[0]!, length);
+  const sample: Sample = note
+    ? (_phase, _frequency, i) => note[i]!
+    : voice.mouth
+      ? mouth(voice.mouth, sound.length, wobble)
+      : WAVES[voice.wave ?? 'sine'](wobble);
+  const end = note ? Math.min(SEAM / 2, length * 0.3) : voice.mouth ? Math.min(0.09, length * 0.35) : 0.012;
   let drift = 0;
   let phase = 0;
   for (let i = 0; i < sound.length; i++) {
     const time = i / RATE;
-    // No throat holds a tone quite still.
+    // A real voice never holds a tone perfectly steady.
     if (voice.mouth) drift += wobble() * 0.0003 - drift * 0.0005;
     const frequency = along(glide, time / length) * (1 + vibrato * Math.sin(time * 42) + drift);
     phase += frequency / RATE;
@@ -114,7 +124,7 @@ function sing(voice: Voice): Sound {
   return sound;
 }
 
-/** The next sample at a phase (in turns), a frequency and an index. */
+/** Returns the next sample of a wave. `phase` is measured in turns, `frequency` in Hz, and `index` is the number of the sample. */
 type Sample = (phase: number, frequency: number, index: number) => number;
 
 const turn = (turns: number) => Math.sin(2 * Math.PI * turns);
@@ -122,8 +132,6 @@ const turn = (turns: number) => Math.sin(2 * Math.PI * turns);
 const WAVES: Record<NonNullable<Voice['wave']>, (hiss: () => number) => Sample> = {
   sine: () => turn,
   soft: () => (phase) => turn(phase) + 0.3 * turn(phase * 2) + 0.12 * turn(phase * 3),
-  bell: () => (phase, _, i) =>
-    turn(phase) + 0.3 * turn(phase * 2.76) * Math.exp(-i / 3000) + 0.12 * turn(phase * 5.4) * Math.exp(-i / 1200),
   noise: (hiss) => {
     let low = 0;
     let band = 0;
@@ -136,7 +144,7 @@ const WAVES: Record<NonNullable<Voice['wave']>, (hiss: () => number) => Sample> 
   },
 };
 
-/** The three strongest resonances of a child's mouth for each vowel. */
+/** The three strongest resonances of a child's mouth for each vowel, in Hz. */
 const VOWELS: Record<string, [number, number, number]> = {
   a: [900, 1500, 3000],
   e: [620, 2300, 3100],
@@ -152,10 +160,10 @@ const RESONANCES = [
 ];
 const CLOSED = 0.4;
 
-/** How often the shape of the mouth is looked at anew, in samples. */
+/** Number of samples after which the shape of the mouth is calculated again. */
 const BLOCK = 128;
 
-/** Sings the harmonics of its pitch, each as loud as the mouth's resonances let it through. */
+/** Returns a wave that sounds like a voice: the overtones of the pitch, each as loud as the resonances of the mouth make it. */
 function mouth({ vowels, size = 1, growl = 0, breath = 0 }: Mouth, length: number, hiss: () => number): Sample {
   const shape = (part: number, resonance: number) =>
     along(

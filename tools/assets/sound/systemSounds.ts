@@ -1,16 +1,16 @@
 import { chime, correct, pop, softer, triumph, whistle, whoosh } from './effects.ts';
 import type { Voice } from './synth.ts';
 
-/** Sounds by which a child knows in every game what has happened, by their files. */
+/** Sounds that mean the same in every game, by the names of their files. */
 export const systemSounds = {
-  /** Something is picked up, softly or clearly. */
+  /** Played when something is picked up. There is a soft sound and a clear one. */
   system_single_click: softer(0.6, pop(1.2)),
   system_cling_single: chime('A5 E6', 0.06),
-  /** It goes back to where it was. */
+  /** Played when something returns to its place. */
   system_slide: softer(0.6, whistle(1100, 420)),
-  /** Something flies past. */
+  /** Played when something flies past. */
   system_whoosh: softer(0.6, whoosh(1.2)),
-  /** It is in its right place; and so is everything. */
+  /** Played when something is in the correct place, and when everything is. */
   system_correct_short: correct(),
   system_correct_long: triumph(),
 } satisfies Record<string, Voice[]>;

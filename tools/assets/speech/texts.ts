@@ -1,4 +1,4 @@
-/** Gathers the written texts of all folders into one table for each locale. */
+/** Combines the written texts of all folders in one table for each locale. */
 import { readFileSync } from 'node:fs';
 import { LOCALES, type Locale } from '#engine/languages';
 import type { Job } from '../making/job.ts';
@@ -7,7 +7,7 @@ export type TextTables = Record<Locale, Record<string, string>>;
 
 const fileOf = (locale: Locale) => `localizations/zs2/${locale}`;
 
-/** By key, what is written in each language, and the file that says so. */
+/** Texts by their keys, with all translations and the file that defines them. */
 export type Texts = Map<string, { text: Record<Locale, string>; file: string }>;
 
 export function addText(texts: Texts, key: string, text: Record<Locale, string>, file: string): void {
@@ -18,7 +18,7 @@ export function addText(texts: Texts, key: string, text: Record<Locale, string>,
   texts.set(key, { text, file });
 }
 
-/** A table made by hand, by its path under static/, takes the place of the gathered one. */
+/** Returns the table for each locale. A handmade table replaces the combined one. */
 export const textTables = (texts: Texts, handmade: ReadonlyMap<string, string>): TextTables =>
   Object.fromEntries(
     LOCALES.map((locale) => {

@@ -1,4 +1,4 @@
-/** The games map: a calm land with a road that winds from plate to plate. All places are counted from the middle of the surface. */
+/** The games map: a calm landscape with a road that winds from plate to plate. Positions are relative to the centre of the picture. */
 
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, pointsOf, smooth } from '#workshop/drawing/path';
@@ -14,7 +14,7 @@ import { menu } from './menu.ts';
 
 const { width: WIDTH, height: HEIGHT } = LAND;
 
-/** A swell of the meadow that reaches down to the lower edge; `tops` is its upper outline. */
+/** Returns a hill that reaches down to the lower edge. `tops` is its upper outline. */
 function swell(fill: string, tops: string): Shape {
   const outline = pointsOf(tops),
     sunny = smooth(
@@ -47,7 +47,7 @@ const lake: Shape[] = [
   ),
 ];
 
-/** From the little house past all fifteen plates up to the castle. */
+/** The road leads from the little house past all fifteen plates up to the castle. */
 const ROAD = smooth(
   '-830 470, -700 500, -568 440, -568 131, -568 -150, -540 -290, -422 -350, -304 -290, -276 -176, -276 92, -276 380, -240 486, -135 512, -30 486, ' +
     '6 396, 6 131, 6 -150, 34 -290, 146 -350, 258 -290, 286 -176, 286 92, 286 380, 322 486, 434 512, 546 486, 583 396, 583 131, 583 -150, 590 -240, 640 -300, 704 -306',
@@ -67,7 +67,7 @@ const road = (d: string): Shape[] => [
   { d, line: 70, lineColor: '#f6e2b0' },
 ];
 
-/** From back to front. Each lies level at the height `y` where the land is cut open, so that a stretch fits in. */
+/** Hills from back to front. Each is level at the height `y` where the landscape is cut, so that a stretch fits in. */
 const SWELLS = [
   {
     fill: '#bfe6c4',
@@ -90,7 +90,7 @@ const SWELLS = [
   onStretch: swell(fill, [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => `${(i * STRETCH.width) / 2} ${i % 2 ? y : y - rise}`).join(', ')),
 }));
 
-/** Two columns of a long map, around (0, 0): the road comes from below, goes over the top and down again. */
+/** Two columns of a long map, centred on (0, 0). The road comes from below, leads over the top and down again. */
 const stretch: Shape[] = [
   sky,
   ...SWELLS.map(({ onStretch }) => onStretch),
@@ -139,18 +139,18 @@ const land: Shape[] = [
 ];
 
 const RIM = '#b0683a';
-/** The land has no fine lines: a smaller picture looks the same and is there sooner. */
+/** Scale of pictures without fine lines. They look the same when they are smaller, and load faster. */
 const SOFT = 0.7;
 
 export const map: Sheet = {
   zestrel_map_background: { size: [WIDTH, HEIGHT], scale: SOFT, shapes: land },
-  // It reaches a little over its neighbours, so that no gap shows.
+  // It is a little wider than its place, so that there is no gap between stretches.
   zestrel_map_stretch: { size: [STRETCH.width + 4, HEIGHT], scale: SOFT, shapes: stretch },
   zestrel_map_on: { size: [136, 136], shapes: button(130, 130, '#5cc84c', arrow) },
   zestrel_map_back: { size: [136, 136], shapes: button(130, 130, '#5cc84c', (ink) => placed(arrow(ink), { mirrored: true })) },
   zestrel_map_cloud: { size: [256, 138], scale: SOFT, shapes: [cloud(0, 28, 0.74)] },
   zestrel_map_sails: { size: [316, 316], scale: SOFT, shapes: sails('#e9785c') },
-  /** A game's plate: a pale rim around the window that its icon fills. */
+  /** The plate of a game: a pale rim around the window with its icon. */
   zestrel_map_cross: {
     size: [233, 227],
     shapes: [

@@ -18,9 +18,9 @@ const GO = '#5cc84c',
   TOOLS = '#9a7bea';
 
 const frame = (w: number, h: number, shapes: Shape[], more?: Partial<Frame>): Frame => ({ size: [w, h], shapes, ...more });
-/** Large and soft: a smaller picture looks the same. */
+/** Returns a large picture without fine lines, which looks the same when it is smaller. */
 const soft = (w: number, h: number, shapes: Shape[]) => frame(w, h, shapes, { scale: 0.6 });
-/** The small buttons at the upper edge of the screen, which their frame touches: they leave some air in it. */
+/** Returns a small button for the upper edge of the screen. The frame touches this edge, so the button leaves some space in it. */
 const tab = (color: string, sign: Sign, more?: Partial<Frame>) =>
   frame(230, 175, placed(button(204, 138, color, sign), { y: 10 }), { scale: 0.5, ...more });
 const round = (color: string, sign: Sign, size = 270) => frame(size, size, button(size, size, color, sign));
@@ -46,7 +46,7 @@ const hand = (on: boolean): Shape[] => [
       ]),
 ];
 
-/** Fills the foot of the settings. */
+/** Flowers and grass at the bottom of the settings panel. */
 const meadow: Shape[] = [
   { d: smooth('-330 400!, -330 270, -160 244, 40 284, 200 262, 330 240, 330 400!'), fill: '#8fd873', line: 0, shade: 0.4 },
   { d: smooth('-330 400!, -330 322, -120 312, 80 300, 330 322, 330 400!'), fill: '#74c95c', line: 0, shade: 0.4 },

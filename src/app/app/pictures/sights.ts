@@ -1,4 +1,4 @@
-/** What is to be seen along a long map. Each stands on (0, 0). */
+/** Sights along a long map. Each stands on (0, 0). */
 
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, puffs, smooth, star } from '#workshop/drawing/path';
@@ -115,7 +115,7 @@ const volcano: Shape[] = [
 ];
 
 const drawings: Record<(typeof SIGHTS)[number], Shape[]> = { circus, farm, rocket, mountain, lighthouse: beacon, wheel, volcano };
-/** Its ground lies at nine tenths of its height. */
+/** Returns the frame of a sight, with the ground at nine tenths of its height. */
 const sight = (shapes: Shape[]): Frame => ({ size: [300, 240], shapes: placed(shapes, { y: 96 }) });
 
 export const sights: Sheet = {

@@ -1,4 +1,7 @@
-/** The picture that stands while something loads: friends in the sunshine, on the colour of the page. What matters lies within 720 x 432 around the middle. */
+/**
+ * The picture that is shown while something loads: friends in the sunshine, on the background colour of the page. Everything important is within 720
+ * x 432 around the centre.
+ */
 
 import { friends } from '#components/friend/friends';
 import { foods } from '#components/pers/foods';

@@ -16,7 +16,7 @@ export const SLOTS = {
 };
 export type Slot = keyof typeof SLOTS;
 
-/** `y` is a fraction of the screen's height. */
+/** Confetti around the carousel. `x` is the offset from the centre of the screen in pixels, `y` that offset as a fraction of the screen's height. */
 export const CONFETTI: [item: number, x: number, y: number, angle: number][] = [
   [6, -900, -0.28, 50],
   [0, -950, 0.05, 80],

@@ -34,7 +34,7 @@ export class YearCarousel {
     return this.year;
   }
 
-  /** Called for a tap on a year or an arrow. */
+  /** Moves the year on this side to the centre, after a tap on the year or its arrow. */
   step(side: Side): void {
     if (!this.isMoving && !this.finger && this.allows(side)) void this.turn(side);
   }

@@ -1,7 +1,7 @@
 /** Ages of consent to data processing. */
 export interface ConsentAgeTable {
   defaultAge: number;
-  /** By two-letter country code in lower case. */
+  /** Age of consent by two-letter country code in lower case. */
   countryAge: Record<string, number>;
 }
 

@@ -64,7 +64,7 @@ export function buildList(files: ServerFiles, user: { locale: string; store: 'ap
     const bundle = (_currentTag && bundleOf(_currentTag)) || bundleOf(_tag);
     if (!bundle) return leaveOut(console.error, `no bundle for app: ${_tag}`);
     const [icon, banner] = [String(bundle.icoBundleCode), String(bundle.bannerBundleCode)];
-    // These names become folders on the device.
+    // Unsafe names are rejected, because these names become folders on the device.
     if (![tag, icon, banner].every(isSafeName)) return leaveOut(console.error, `no usable names for app: ${JSON.stringify(tag)}`);
     const named = files.countries.find((app) => app._tag === _tag)?.[`_${user.store}`];
     const countries = named?.length ? named : ['ALL'];

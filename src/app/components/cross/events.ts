@@ -14,7 +14,7 @@ export interface CrossShowRequest {
 
 declare module '#engine/utils/busEvents' {
   interface BusEvents {
-    /** The list and all pictures have been downloaded. */
+    /** Published when the list and all pictures have been downloaded. */
     'cross.loaded': [];
     'cross.getIcons': [request?: CrossIconsRequest];
     'cross.show': [request: CrossShowRequest];

@@ -73,7 +73,7 @@ export class Promotion {
     });
   }
 
-  /** Returns false if there is no stored configuration. */
+  /** Reads the stored list of apps, or builds it from the server's files. Returns false if neither is stored. */
   private initList(): boolean {
     const stored = Game.prefs.getObject<object>(PrefsKeys.crossListKey);
     if (Array.isArray(stored)) {

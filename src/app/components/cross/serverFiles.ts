@@ -43,7 +43,7 @@ const FILES = [
   },
 ];
 
-/** If the storage is full, the version may have been stored without the file. */
+/** Returns whether the file with this key is stored. If the storage was full, only the file's version may have been stored. */
 const isStored = (key: string): boolean => Object.keys(Game.prefs.getObject(key)).length > 0;
 
 /** Downloads new and missing files, and stops at the first failure. Returns whether any file has changed. */
@@ -64,7 +64,7 @@ export async function updateServerFiles(baseUrl: string): Promise<boolean> {
   return isChanged;
 }
 
-/** Returns undefined if one of the files has never been downloaded. */
+/** Returns the stored files, or undefined if one of them has never been downloaded. */
 export function storedServerFiles(): ServerFiles | undefined {
   const listIn = (key: string, field: string) => Game.prefs.getObject<Record<string, unknown>>(key)?.[field];
   const files = {

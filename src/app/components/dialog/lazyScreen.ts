@@ -1,7 +1,7 @@
 import { Game } from '#engine/game';
 import { Loader } from '#engine/network/loader';
 
-/** A screen class queues the files that it needs. */
+/** Class of a screen. Its static method `preload` queues the files that the screen needs. */
 export interface ScreenClass {
   preload(loader: Loader): void;
 }
@@ -13,7 +13,7 @@ export class LazyScreen<Screen extends ScreenClass> {
 
   constructor(private readonly code: () => Promise<{ default: Screen }>) {}
 
-  /** Returns undefined if loading fails. The error is logged, and the next call tries again. */
+  /** Loads the screen's class and files. Returns undefined if this fails. The error is logged, and the next call tries again. */
   async fetch(): Promise<Screen | undefined> {
     this.screen ??= await (this.coming ??= this.load());
     this.coming = undefined;

@@ -2,7 +2,7 @@ import { Game } from '#engine/game';
 import { Scope } from '#engine/scene';
 import { LazyScreen, type ScreenClass } from './lazyScreen.ts';
 
-/** `shown` is false if the question was not asked. */
+/** Called when the question has been closed. `shown` is false if it was not asked. */
 export type QuestionDone = (shown?: boolean) => void;
 
 /** A question to parents on the map. It closes when a game opens, and is not asked during a game. */
@@ -20,7 +20,7 @@ export class LobbyQuestion<Screen extends ScreenClass> {
     });
   }
 
-  /** `show` must build the screen in the given scope. If the question is already open, only `done` is replaced. */
+  /** Asks the question. `show` must build its screen in the given scope. If the question is already open, only `done` is replaced. */
   async ask(done: QuestionDone | undefined, show: (screen: Screen, scope: Scope) => void): Promise<void> {
     if (this.open) {
       this.open.done = done;

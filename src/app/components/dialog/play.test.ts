@@ -140,7 +140,7 @@ test('if dialogs cannot be loaded, the app continues and the gate stays closed',
   await enterGame(app, PLAIN_GAME);
   await leaveGame(app);
   expect(app.complaints.splice(0).join()).toMatch(/privacy_policy.*age_survey.*rate_us|privacy_policy.*age_survey.*privacy_policy/s);
-  // Back on the map, the app requests the same files again.
+  // Closes the app. Otherwise, it would request the missing files again on the map, and log the same errors.
   await app.page.goto('about:blank');
   app.complaints.length = 0;
 });

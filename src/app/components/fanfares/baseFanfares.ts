@@ -57,7 +57,7 @@ export abstract class BaseFanfares implements FanfaresService {
     queueAssets(loader, this.config.assets);
   }
 
-  /** The items are imported here because they contain the code for particles, which nothing needs earlier. */
+  /** Loads the class of the items. It is imported only here, because it contains the code for particles, which nothing needs earlier. */
   async create(): Promise<void> {
     this.itemClass = (await import('./fanfareItem.ts')).FanfareItem;
     this.settle(true);
@@ -114,7 +114,7 @@ export abstract class BaseFanfares implements FanfaresService {
       scope.after(randomInt(kind.delay.min, kind.delay.max), () => this.fly(scope, kind, layer, landed));
   }
 
-  /** Returns the ID of the applause. */
+  /** Plays the fanfare and starts the applause. Returns the play ID of the applause. */
   private startSounds(scope: Scope, { startSoundName }: FanfareParams): number {
     scope.play(startSoundName, false, { soundState: SoundState.ForceRestart });
     const id = scope.play(APPLAUSE, true, { volume: 0, soundState: SoundState.ForceRestart });
@@ -124,7 +124,7 @@ export abstract class BaseFanfares implements FanfaresService {
 
   private fly(scope: Scope, kind: FanfareParams, layer: Container, landed: () => void): void {
     const flight = this.getFlight(kind.name);
-    // An item without a path must not delay the end.
+    // An item without a path is skipped. It must still be counted, because the celebration ends after the last item.
     if (!flight) {
       landed();
       return;

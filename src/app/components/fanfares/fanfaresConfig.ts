@@ -32,7 +32,7 @@ export interface FanfaresConfig {
   maxClickDistance: number;
   idleTrackName: string | false;
   burningTrackName: string;
-  /** Event in the animation at the moment when the item bursts. */
+  /** Name of the skeleton's event at the moment when the item bursts. */
   particlesEventName: string;
   params: Readonly<Record<string, FanfareParams>>;
   assets: AssetManifest;

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
 import type { Point } from '#engine/utils/busEvents';
@@ -5,7 +6,7 @@ import { leaveGame, openGame } from '#test/openApp';
 import { PLAIN_GAME } from '#test/plainGame';
 import { fanfaresConfig } from './fanfaresConfig.ts';
 
-/** No kind comes twice in a row; with these chances each has its turn. */
+/** Kinds of items, each with a random number that selects it. A kind never follows itself, so the number selects among the others. */
 const TURNS = [
   { kind: 'balloon', chance: 0 },
   { kind: 'bubble', chance: 0 },
@@ -16,7 +17,7 @@ const TURNS = [
 const TOUCHES = 4;
 const MIDDLE = { x: 960, y: 540 };
 
-test('each celebration flies by, a touch bursts the item that is seen there, and their share is kept', async () => {
+test('each kind of celebration ends, a touch bursts the item in front, and the fraction of burst items is stored', async () => {
   const app = await openGame(PLAIN_GAME);
   const { page, hands, run } = app;
   for (const { kind, chance } of TURNS) {
@@ -29,8 +30,9 @@ test('each celebration flies by, a touch bursts the item that is seen there, and
       expect(await page.evaluate(() => party.two.map((item) => item.getAnimationName(0)))).toEqual(['idle', 'burning']);
     }
 
-    const { told, ms, share } = await page.evaluate(end);
+    const { told, ms, share, vanished } = await page.evaluate(end);
     expect(told).toEqual(['fanfares.finish', 'callback']);
+    expect(vanished, 'places where items disappeared while they were visible').toEqual([]);
     expect(ms).toBeGreaterThan(time.min + 1000);
     expect(ms).toBeLessThan(delay.max + time.max + 1200);
     expect(share).toBe(TOUCHES / maxCount);
@@ -39,25 +41,38 @@ test('each celebration flies by, a touch bursts the item that is seen there, and
 });
 
 declare global {
-  /** What the celebration has told, when it began, and two of its items, the one that hides the other last. */
-  var party: { began: number; told: string[]; two: Spine[] };
+  /**
+   * State of the celebration in the page: its start time, its reports (`told`), two of its items (the one in front is the last),
+   * and the places where items disappeared that were still visible and had not burst.
+   */
+  var party: { began: number; told: string[]; two: Spine[]; vanished: Point[] };
 }
 
-/** In the page. The first chance that the celebration takes decides on its kind. */
+/** Runs in the page. Starts a celebration, whose first random number selects the kind of items. */
 function start(chance: number): void {
   const { random } = Math;
   Math.random = () => {
     Math.random = random;
     return chance;
   };
-  const { broadcast, stage } = window.game;
+  const { broadcast, stage, renderer } = window.game;
   const told: string[] = [];
-  globalThis.party = { began: testClock.now, told, two: [] };
+  globalThis.party = { began: testClock.now, told, two: [], vanished: [] };
+  const watch = (container: Container) =>
+    container.on('childRemoved', (child) => {
+      const item = child as Spine;
+      // Ignores particles, items that have burst, and items that the test has moved.
+      if (item.getAnimationName?.(0) !== 'idle' || item.x || item.y) return;
+      const { x, y } = container;
+      const { left, right, top, bottom } = item.getBounds();
+      if (x + right > 0 && x + left < renderer.width && y + bottom > 0 && y + top < renderer.height) party.vanished.push({ x, y });
+    });
+  stage.fanfares.once('childAdded', (layer) => layer.on('childAdded', watch));
   broadcast.once('fanfares.finish', () => told.push('fanfares.finish'));
   broadcast.publish('fanfares.show', { parent: stage.fanfares, sceneName: '', cb: () => told.push('callback') });
 }
 
-/** In the page: two items that nobody has burst yet come there, one above the other. Tells what they are. */
+/** Runs in the page. Moves two items that have not burst to this point, one in front of the other. Returns the name of their skeleton. */
 function bringTwo(at: Point): string | null {
   const items = window.game.stage.getChildByLabel('fanfaresParentContainer', true)!.children.slice(1);
   const whole = items.map((item) => item.children[0] as Spine).filter((item) => item.getAnimationName(0) === 'idle');
@@ -66,11 +81,11 @@ function bringTwo(at: Point): string | null {
   return party.two[1]!.spine.spineData.name;
 }
 
-/** In the page. */
-async function end(): Promise<{ told: string[]; ms: number; share: number }> {
-  const { began, told } = party;
+/** Runs in the page. Waits for the end of the celebration, and returns what was recorded. */
+async function end(): Promise<{ told: string[]; ms: number; share: number; vanished: Point[] }> {
+  const { began, told, vanished } = party;
   await testClock.run(20_000, () => told.includes('callback'));
   const ms = testClock.now - began;
   window.game.broadcast.publish('fanfares.deactivate');
-  return { told, ms, share: window.game.memory.getNumber('fanfares.percent') };
+  return { told, ms, vanished, share: window.game.memory.getNumber('fanfares.percent') };
 }

@@ -1,24 +1,15 @@
-/** What is heard at the end of a game. A burst begins when the child touches: its bang comes when the picture bursts. */
+/** Sounds of the celebration. The sound of a burst starts when the child touches the item, and its bang comes when the picture bursts. */
 import type { Art } from '#workshop/art';
-import { applause, bang, bubbles, chime, later, pop, softer, sparkle, whistle } from '#workshop/sound/effects';
+import { bang, bubbles, chime, later, pop, recording, softer, sparkle, whistle } from '#workshop/sound/effects';
 import { pitch } from '#workshop/sound/samples';
 import type { Voice } from '#workshop/sound/synth';
 
-/** Seconds from the touch to the bang. */
+/** Time from the touch to the bang, in seconds. */
 const BANG = { balloon: 0.43, bubble: 0.15, flapper: 0.32, firework: 0.78 };
 
-/** Little trumpets play a chord together. */
+/** Returns a chord of trumpets. */
 const trumpets = (notes: string, at: number, length: number): Voice[] =>
-  notes.split(' ').map((note) => ({
-    mouth: { vowels: 'eaae', size: 0.9 },
-    glide: [pitch(note) * 0.985, pitch(note), pitch(note)],
-    length,
-    at,
-    attack: 0.03,
-    fall: 0.6,
-    gain: 0.5,
-    room: 0.35,
-  }));
+  notes.split(' ').map((note) => ({ instrument: 'trumpet', glide: [pitch(note)], length, at, gain: 0.7, room: 0.35 }));
 
 const fanfare: Voice[] = [
   ...trumpets('C4 E4 G4', 0, 0.16),
@@ -32,7 +23,7 @@ const fanfare: Voice[] = [
 
 const bubbling: Voice[] = [...bubbles(16), ...later(0.1, chime('C5 D5 E5 G5 A5 C6 D6 E6 G6', 0.15))];
 
-/** Something rubs and squeaks before it bursts. */
+/** A balloon that squeaks before it bursts. */
 const balloon = (high: number): Voice[] => [
   ...[0, 0.11, 0.2, 0.29].map(
     (at, i): Voice => ({ wave: 'soft', glide: [(700 + i * 130) * high, (860 + i * 150) * high], length: 0.08, at, fall: 0.6, gain: 0.3 }),
@@ -46,13 +37,13 @@ const bubble = (high: number): Voice[] => [
   ...later(BANG.bubble + 0.06, softer(0.35, pop(1.9 * high))),
 ];
 
-/** A string is pulled, and paper flies. */
+/** A paper cracker: its string is pulled, and it bursts with a bang and a chime. */
 const flapper = (high: number): Voice[] => [
   { wave: 'noise', glide: [900, 2400 * high], length: BANG.flapper, attack: 0.2, fall: 0.3, gain: 0.25 },
   ...later(BANG.flapper, [...bang(high), ...softer(0.5, chime(high > 1 ? 'E6 G6 C6' : 'C6 E6 G6', 0.05))]),
 ];
 
-/** A rocket climbs, opens and crackles. */
+/** A rocket that rises, bursts and crackles. */
 const firework = (high: number): Voice[] => [
   ...softer(
     0.4,
@@ -72,12 +63,12 @@ const firework = (high: number): Voice[] => [
   ),
 ];
 
-/** Dozens burst in a row, so each is soft. */
+/** Creates variations of a burst sound, each a little higher. They are soft, because dozens can follow each other. */
 const several = (name: string, count: number, make: (high: number) => Voice[]) =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [`audio/fanfares/fanfares_${name}_${i}`, softer(0.6, make(0.88 + i * 0.09))]));
 
 export const fanfareSounds = {
-  loops: { 'audio/fanfares/fanfares_applause': applause(4, 24) },
+  loops: { 'audio/fanfares/fanfares_applause': recording('applause', 2.5) },
   effects: {
     'audio/fanfares/fanfares_win_other': fanfare,
     'audio/fanfares/fanfares_win_bubbles': bubbling,

@@ -18,7 +18,7 @@ test('a tap on a friend at rest is answered with its name and an idle animation'
   cat.emit('tap', undefined as never);
   cat.emit('tap', undefined as never);
   cat.getAnimation().update(0.5);
-  expect([ear.heard, answers]).toEqual([['friend_name_animal_cat', 'HEAD_SMEH'], ['clicked']]);
+  expect([ear.heard, answers, cat.getAnimation().isPlaying()]).toEqual([['friend_name_animal_cat'], ['clicked'], true]);
   cat.getAnimation().update(0.6);
   cat.emit('tap', undefined as never);
   expect(answers).toHaveLength(2);

@@ -2,33 +2,32 @@ import type { Container, Texture } from 'pixi.js';
 import { type Bone, regionTexture } from '#engine/animations/skeletonView';
 import { SoundState } from '#engine/audioManager';
 import { DB, registerNodes } from '#engine/draftBuilder/draftBuilder';
-import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Character } from '../pers/character.ts';
 import { type CharacterKeys, setUpCharacter } from '../pers/characterNode.ts';
 import { FriendHelper } from './friendHelper.ts';
-import type { FriendType } from './friendTable.ts';
+import { type FriendType, SharedFriendAnimation } from './friendTable.ts';
 
 export interface FriendOptions {
-  /** Whether the skeleton moves on by itself, as it does unless this is off. */
+  /** Whether the skeleton is always updated. If false, it is updated only while it plays an animation. Default: true. */
   autoUpdate?: boolean;
-  /** The eyes follow fingers and the tutorial hand. */
+  /** Whether the eyes follow fingers and the tutorial hand. */
   lookAtCursor?: boolean;
-  /** A tap, while nothing plays, says the name, starts one of the idle animations and calls `onClick`. */
+  /** Whether a tap makes the friend say its name, play a random idle animation and call `onClick`. Ignored while an animation is playing. */
   sayNameOnTap?: boolean;
   idleAnimations?: readonly number[];
   onClick?: () => void;
 }
 
-/** A part of the skeleton that shows a picture of its atlas. */
+/** An attachment of the skeleton that shows a region of its atlas. */
 interface Pictured {
   region?: Parameters<typeof regionTexture>[0];
 }
 
 const EFFECT_VOLUME = 0.5;
 
-/** An animal friend on the stage: it acts and speaks, looks at fingers, and can be a head alone. */
+/** An animal friend. It plays animations, speaks, and can look at fingers. */
 export class Friend extends Character {
   private readonly lookBone?: Bone;
 
@@ -56,8 +55,8 @@ export class Friend extends Character {
   }
 
   /**
-   * Plays an animation with one of its sounds. What is to happen when it is over happens when the skeleton next completes one, be
-   * it this one or what has replaced it.
+   * Plays an animation with one of its sounds. `onComplete` is called when the skeleton next completes an animation, even if
+   * another one has replaced this one.
    */
   play(animation: number, loop = false, onComplete?: () => void, withSound = true): void {
     const { tracks, sounds } = this.type.animations[animation]!;
@@ -72,7 +71,10 @@ export class Friend extends Character {
 
   private playSound(animation: number): void {
     const key = FriendHelper.getRandomSoundKey(this.type, animation);
-    Game.audio.play(key, false, { soundState: SoundState.ForceRestart, volume: EFFECT_VOLUME, tags: this.effectTags });
+    // Eating is not a cry, so it is always heard. Several friends that eat together are heard once.
+    if (animation === SharedFriendAnimation.Eat)
+      this.scope.play(key, false, { soundState: SoundState.SingleInstance, volume: EFFECT_VOLUME });
+    else this.scope.cry(key, { isComplaint: animation === SharedFriendAnimation.NotHappy, volume: EFFECT_VOLUME });
   }
 
   private answerTap(): void {
@@ -88,12 +90,12 @@ export class Friend extends Character {
     this.scope.answer(FriendHelper.nameKey(this.type.name));
   }
 
-  /** Turns the eyes towards a point of the stage, where they stay until the skeleton returns to its resting pose. */
+  /** Turns the eyes towards a point on the stage. They stay there until the skeleton returns to its resting pose. */
   setEyesPosition(point: Point): void {
     const { x, y } = this.animation.toLocal(point);
     this.resetEyesPosition({ x, y: -y });
   }
-  /** The point is in the skeleton's own units, with y upwards. */
+  /** Turns the eyes towards a point in the skeleton's units, with y pointing up. */
   resetEyesPosition({ x, y }: Point): void {
     if (!this.lookBone) return;
     this.lookBone.x = x;
@@ -101,7 +103,7 @@ export class Friend extends Character {
     this.animation.refresh();
   }
 
-  /** Shows or hides parts by their slots, on every friend of this kind in the scene: they share one skeleton. */
+  /** Shows or hides the parts in these slots. This affects all friends of the same kind in the scene, because they share the skeleton's data. */
   changePartsVisibility(slots: readonly string[], visible: boolean): void {
     const { spineData, skeleton } = this.animation.spine;
     for (const slot of spineData.slots) if (slots.includes(slot.name)) slot.attachmentName = visible ? slot.name : '';
@@ -109,7 +111,7 @@ export class Friend extends Character {
     this.animation.refresh();
   }
 
-  /** The picture of a part, to be shown elsewhere: a driver's sleeve, for instance. */
+  /** Returns the texture of a part, so that it can be shown elsewhere, for example as the sleeve of a driver. */
   getAttachmentTexture(name: string): Texture | undefined {
     const { slots, defaultSkin } = this.animation.spine.spineData;
     for (const { index } of slots) {
@@ -119,7 +121,7 @@ export class Friend extends Character {
     return undefined;
   }
 
-  /** Turns the friend upside down, for slots of other skeletons whose y runs upwards. */
+  /** Flips the friend vertically. This is needed inside the slot of another skeleton, where y points up. */
   invertY(): void {
     this.scale.y *= -1;
   }

@@ -17,7 +17,7 @@ export interface TracedPath {
   /** From 0 to 1. */
   readonly currentProgress: number;
   getPointAt(progress: number): Point;
-  /** If set, the points are relative to the position of this container on the screen. */
+  /** Container to whose position on the screen the points are relative. By default, they are stage coordinates. */
   readonly _waypointsContainer?: Container;
 }
 

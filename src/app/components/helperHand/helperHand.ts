@@ -20,7 +20,7 @@ const SWIPE_REST_MS = 1000;
 const SWIPE_FADE_MS = 250;
 /** How long the hand takes to leave the screen after a drag. */
 const LIFT_MS = 600;
-/** The hand pulls a vehicle for so long, and then holds it. */
+/** Maximum time for which the hand of a "steer" gesture pulls the vehicle. After that, it holds the vehicle still. */
 const PULL_MS = 600;
 
 /** Shows a child who hesitates what to do next. A game answers each "helperHand.ready" with one gesture, or interrupts. */
@@ -31,7 +31,7 @@ export class HelperHand implements HelperHandService {
   private isShowing = false;
   private scale = 1;
   private readonly patience = new Ticker().on('end', () => Game.broadcast.publish('helperHand.ready'));
-  /** Everything that the present gesture moves. */
+  /** Owns the tweens, timers and pictures of the current gesture. */
   private gesture = new Scope();
   private followed?: Point;
 
@@ -101,14 +101,14 @@ export class HelperHand implements HelperHandService {
     this.patience.start(ms);
   }
 
-  /** Ends what is shown; the child has some time again. */
+  /** Ends the current gesture and starts to wait for the next hint. */
   interrupt(): void {
     if (!this.active) return;
     this.hide();
     this.wait();
   }
 
-  /** Ends what is shown and waits for nothing. */
+  /** Ends the current gesture without a next hint. */
   hide(): void {
     Ticker.destroy(this.patience);
     if (!this.isShowing) return;
@@ -123,7 +123,7 @@ export class HelperHand implements HelperHandService {
     this.hide();
   }
 
-  /** Begins a gesture, unless hints are off or the hand itself is not there yet. */
+  /** Begins a gesture. Returns undefined if hints are off or the hand has not been created yet. */
   private show(at: Point, animation: string, loop = false): Spine | undefined {
     if (!this.active) return undefined;
     if (!this.hand) {
@@ -154,7 +154,7 @@ export class HelperHand implements HelperHandService {
     if (this.isShowing) this.followed = thing;
   }
 
-  /** With `holdMs` the finger rests at the end before it leaves. */
+  /** Shows how to drag something from one point to another. With `holdMs`, the hand rests at the end for this time before it leaves. */
   drag(from: Point, to: Point, ms: number, ghostOptions: GhostOptions = {}, holdMs = 0): void {
     const hand = this.show(from, 'drag');
     if (!hand) return;
@@ -208,7 +208,7 @@ export class HelperHand implements HelperHandService {
       .start();
   }
 
-  /** Traces what is left of an outline. */
+  /** Traces the part of an outline that the child has not drawn yet. */
   draw(path: TracedPath, ms = 2000): void {
     const origin = path._waypointsContainer ? Utils.getWorldPosition(path._waypointsContainer) : { x: 0, y: 0 };
     const at = (progress: number) => Utils.vec2.add(origin, path.getPointAt(progress));
@@ -231,20 +231,20 @@ export class HelperHand implements HelperHandService {
     });
   }
 
-  /** Bobs there until something ends it. */
+  /** Shows a bobbing arrow until the hint is interrupted. */
   arrow({ x, y, angle = 0 }: Point & { angle?: number }): void {
     if (this.show({ x, y }, 'arrow_top_down', true)) this.group.angle = angle;
   }
 
-  /** The finger has arrived: it leaves the screen, and the hint is over. */
+  /** Plays the rest of the animation, in which the hand leaves the screen, and then ends the hint. */
   private lift(hand: Spine): void {
     hand.resume();
-    // A very long frame has taken the animation past its pause, to its end.
+    // After a very long frame, the animation may have run past its pause to its end. Then "complete" is not emitted again.
     if (hand.spine.state.getCurrent(0)?.isComplete()) this.interrupt();
     else hand.once('complete', () => this.interrupt());
   }
 
-  /** A see-through copy of what is dragged goes with the hand. */
+  /** Creates a translucent copy of the target, which moves with the hand. */
   private takeGhost(from: Point, { target, ...options }: GhostOptions): Sprite | undefined {
     if (!target) return undefined;
     const ghost = bakeGhost(target, from, options);

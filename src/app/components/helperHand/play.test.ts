@@ -8,10 +8,13 @@ type Gesture = 'tap' | 'follow' | 'drag' | 'steer' | 'swipe' | 'draw' | 'arrow';
 const FROM = { x: 500, y: 300 };
 const TO = { x: 1300, y: 700 };
 const HALF_WAY = { x: 900, y: 500 };
-/** Here a touch opens no game, however full the map is. */
+/** A point where a touch opens no game, however full the map is. */
 const SKY = { x: 600, y: 8 };
 
-/** What the bus hears of each gesture, and after how many milliseconds; the child then has five seconds before the next question. */
+/**
+ * Events of each gesture with their times in milliseconds, and the first and last point of the hand's path. The next "ready" follows five seconds
+ * after the end of the gesture.
+ */
 const GESTURES: { gesture: Gesture; events: Record<string, number>; way: [Point, Point]; ghost?: boolean }[] = [
   { gesture: 'tap', events: { tapStarted: 0, tapCompleted: 1833, ready: 6833 }, way: [FROM, FROM] },
   { gesture: 'follow', events: { tapStarted: 0, tapCompleted: 1833, ready: 6833 }, way: [FROM, TO] },
@@ -22,7 +25,7 @@ const GESTURES: { gesture: Gesture; events: Record<string, number>; way: [Point,
   { gesture: 'arrow', events: {}, way: [FROM, FROM] },
 ];
 
-test('the hand shows each gesture once for each time that it asks', async () => {
+test('the hand shows one gesture for each hint request', async () => {
   const app = await openHand();
   for (const { gesture, events, way, ghost = false } of GESTURES) {
     await ask(app);
@@ -39,7 +42,7 @@ test('the hand shows each gesture once for each time that it asks', async () => 
 });
 
 test.for(['lift', 'cancel'] as const)(
-  'a touch takes the hand away, and a child who plays is not asked before the touch ends: %s',
+  'a touch hides the hand, and there is no new hint request until five seconds after the touch ends: %s',
   async (ending) => {
     const app = await openHand();
     const heard = async (ms: number) => {
@@ -57,7 +60,7 @@ test.for(['lift', 'cancel'] as const)(
   },
 );
 
-test('with the hand switched off a game is asked once and nothing is shown', async () => {
+test('with hints switched off, there is one hint request and nothing is shown', async () => {
   const app = await openHand({ 'helperHand.enabled': 'false' });
   await ask(app);
   await answer(app, 'tap');
@@ -66,11 +69,14 @@ test('with the hand switched off a game is asked once and nothing is shown', asy
 });
 
 declare global {
-  /** What the hand has told since it last asked, with milliseconds; the way of its fingertip; and how well its ghost was seen at the goal. */
+  /**
+   * Events of the hand since its last hint request, with their times in milliseconds; the path of its fingertip; and the highest opacity of its ghost
+   * near the goal.
+   */
   var hand: { since: number; events: [event: string, ms: number][]; way: Point[]; ghost: number };
 }
 
-/** The map, where nobody answers the hand but the test. */
+/** Opens the map, where only the test answers hint requests. */
 async function openHand(prefs?: Record<string, string>): Promise<App> {
   const app = await openApp({ prefs });
   await app.run(1000);
@@ -103,7 +109,7 @@ async function ask({ page }: App): Promise<void> {
 
 const answer = ({ page }: App, gesture: Gesture): Promise<void> => page.evaluate(show, { gesture, from: FROM, to: TO });
 
-/** In the page. What is carried or followed is a button of the map. */
+/** Runs in the page. The target of a drag or swipe is a button of the map. */
 function show({ gesture, from, to }: { gesture: Gesture; from: Point; to: Point }): void {
   const { broadcast, stage, time } = window.game;
   const target = stage.getChildByLabel('game0Button', true)!;

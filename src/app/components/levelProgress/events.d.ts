@@ -4,7 +4,7 @@ export interface LevelProgressOptions {
   /** Names of the game and its category in analytics events. */
   minigame: string;
   category?: string;
-  /** With "stars", stars are shown. With other types, the stages are only counted. */
+  /** Kind of display. "stars" shows a star for each stage. With any other value, the stages are only counted. */
   type: string;
   stages: number;
 }

@@ -8,11 +8,11 @@ interface MascotEvent {
 
 declare module '../../../engine/utils/busEvents.ts' {
   interface BusEvents {
-    /** The mascot has appeared or has been tapped. */
+    /** Published when the mascot has appeared or has been tapped. */
     'moscot.character.event': [event: MascotEvent];
-    /** A good moment to show a reward in this container. `rewardY` is a fraction of the screen's height. */
+    /** Published at a good moment to show a reward in this container. `rewardY` is a fraction of the screen's height. */
     'meta.tryShowRandomReward': [parent: Container, place?: { direction: number; rewardY: number }];
-    /** An advertising banner has reduced the size of the scene. */
+    /** Published when an advertising banner has reduced the size of the scene. */
     'ads.scale': [];
   }
 }

@@ -3,7 +3,7 @@ import { crunch, later, pop, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import type { MascotSound } from './crumbix/config.ts';
 
-/** The melody is given in factors of the voice's pitch, the length in seconds. `breath` is the strength of the "h". */
+/** A syllable. `tune` lists factors of the voice's pitch, `length` is in seconds, and `breath` is the strength of an initial "h". */
 type Syllable = [vowels: string, tune: number[], length: number, breath?: number];
 
 const throat =

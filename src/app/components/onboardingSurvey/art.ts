@@ -12,7 +12,7 @@ import { surveyTexts } from './texts.ts';
 const CHOSEN = '#78d532';
 
 const frame = (w: number, h: number, shapes: Shape[]): Frame => ({ size: [w, h], shapes });
-/** Drawn in white, because the page tints it. */
+/** Returns a white shape, which the page can tint in any colour. */
 const white = (w: number, h: number, d: string): Frame => frame(w, h, [{ d, fill: '#ffffff', line: 0 }]);
 
 const pencil = (color: string): Shape[] => [

@@ -13,6 +13,6 @@ export const OnboardingSurveyConfig = {
   screenMoveAnimationTime: 300,
   /** How long an answer is visible before the next page appears, in milliseconds. */
   advanceMs: 250,
-  /** The first and the last page have no dot, and there must be at least one. */
+  /** Minimum number of pages of a survey. With exactly this number, it has only one question, so no page dots are shown. */
   leastPages: 3,
 };

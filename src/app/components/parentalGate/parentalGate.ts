@@ -14,7 +14,7 @@ declare module '#engine/utils/busEvents' {
 export class ParentalGate {
   private readonly screen = new LazyScreen(() => import('./gateDialog.ts'));
   private dialog?: GateDialog;
-  /** Only the latest request is answered. */
+  /** The latest request. Earlier ones are not answered. */
   private request?: GateRequest;
 
   constructor() {

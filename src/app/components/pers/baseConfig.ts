@@ -1,7 +1,7 @@
 import type { VoiceLanguage } from '#engine/languages';
 import type { Point } from '#engine/utils/busEvents';
 
-/** The value is part of the keys of the spoken colours, and the name in lower case is part of their file names. */
+/** Colours of the food characters. The value is part of the keys of the spoken colours, and the name in lower case is part of their file names. */
 export enum PersColor {
   PINK,
   BLACK,

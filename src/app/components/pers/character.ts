@@ -1,20 +1,18 @@
 import { Container, type DestroyOptions } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
-import type { SoundTags } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { Scope } from '#engine/scene/scope';
 import { destroyChildren } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
 
 /**
- * What food characters and animal friends have in common: a skeleton that acts and speaks, and eyes for the child's finger. A
- * character ends with the scene in which it was made, wherever it stands by then.
+ * Base class of food characters and animal friends. It plays the animations of a skeleton, speaks, and can look at fingers. It is
+ * destroyed together with the scene in which it was created, even if it has been moved to another parent.
  */
 export abstract class Character extends Container {
-  /** What this character has started. */
+  /** Owns the timers, tweens, subscriptions and sounds of this character. */
   protected readonly scope = new Scope(Game.sceneManager.active?.scope.voice);
   protected readonly animation: Spine;
-  protected readonly effectTags: SoundTags = {};
 
   constructor(skeletonKey: string, autoUpdate = true) {
     super();
@@ -30,13 +28,13 @@ export abstract class Character extends Container {
     return this.animation;
   }
 
-  /** The figure then stands, turns and grows about the place where the bone rests. */
+  /** Places the pivot of the figure at a bone's position in the setup pose. The figure is then positioned, rotated and scaled around this point. */
   setPivotToBone(name: string): void {
     const { x, y } = this.animation.getBoneDataPos(name);
     this.animation.pivot.set(x, -y);
   }
 
-  /** Calls `look` with every point that a finger or the tutorial hand touches, while the character is to be seen on the stage. */
+  /** Calls `look` with every point that a finger or the tutorial hand touches, while the character is visible. */
   protected watchFingers(look: (point: Point) => void): void {
     const see = (point: Point) => this.parent && this.visible && look(point);
     this.scope.on('input.click', see);
@@ -44,7 +42,7 @@ export abstract class Character extends Container {
     this.scope.on('helperHand.position', see);
   }
 
-  /** The same; so long after the last point, `look` is called without one. */
+  /** Calls `look` like `watchFingers`, and once without a point when `resetMs` milliseconds have passed since the last one. */
   protected glanceAtFingers(resetMs: number, look: (point?: Point) => void): void {
     const back = this.scope.ticker().on('end', () => look());
     this.watchFingers((point) => {
@@ -53,7 +51,10 @@ export abstract class Character extends Container {
     });
   }
 
-  /** Once the skeleton completes its next animation, whichever that is, a play that does not loop has ended and the figure rests. */
+  /**
+   * Waits until the skeleton next completes an animation, whichever that is. Then lets the figure rest unless `loop` is true, and
+   * calls `onComplete`.
+   */
   protected whenComplete(loop: boolean, onComplete?: () => void): void {
     this.animation.once('complete', () => {
       if (!loop) this.rest();
@@ -68,7 +69,6 @@ export abstract class Character extends Container {
   override destroy(options?: DestroyOptions): void {
     if (this.scope.ended) return;
     this.scope.end();
-    Game.audio.clearTags(this.effectTags);
     destroyChildren(this);
     super.destroy(options);
   }

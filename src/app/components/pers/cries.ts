@@ -46,7 +46,7 @@ const cries: Record<string, (register: Register) => Voice[]> = {
   pers_udivlenie_1: (voice) => call(voice, ['uaau', [0.95, 1.55, 1.45, 0.9], 0.55]),
 };
 
-/** All registers together, each with a slight delay after the one before. */
+/** Cheer of a crowd: all registers together, each with a slight delay after the one before. */
 const crowd = Object.values(REGISTERS).flatMap((register, i) => later(i * 0.05, softer(0.7, cries.pers_radostx3!(register))));
 
 export const persCries: NonNullable<Art['effects']> = Object.fromEntries(

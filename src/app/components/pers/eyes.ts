@@ -48,7 +48,10 @@ export class Eyes {
     for (const pupil of pupils) this.findPupil(pupil);
   }
 
-  /** `orbit` is the name of the eye's slot and of the bone at its centre, `pupil` that of the pupil's bone. `point` is in the figure's units. */
+  /**
+   * Turns a pupil towards a point in the figure's units. `orbit` is the name of the eye's slot and of the bone at its centre,
+   * `pupil` that of the pupil's bone.
+   */
   lookAt(orbit: string, pupil: string, point: Point): void {
     const eye = this.eyes.get(orbit) ?? this.findEye(orbit);
     if (!eye) return;
@@ -96,6 +99,9 @@ export class Eyes {
   }
 }
 
-/** Returns the offset of a pupil on one axis. `offset` is that of the point from the eye on this axis, and `distance` the direct one. */
+/**
+ * Returns the offset of a pupil on one axis. `offset` is the distance from the eye to the point along this axis, `distance` the
+ * straight distance, and `reach` twice the maximum result.
+ */
 const way = (offset: number, distance: number, reach: number): number =>
   distance && (Math.min(reach, Math.abs(offset)) * offset) / distance / 2;

@@ -6,7 +6,7 @@ import { foods } from './foods.ts';
 
 test('outlines.ts matches the drawings (run this test with -u after changing them)', async () => {
   const lines = foods.map((food) => `  ${food.name}: '${halfOutline(food).join(' ')}',\n`);
-  await expect(`/** Outlines of the food characters for physics, measured from their drawings by the test beside this file. */
+  await expect(`/** Outlines of food characters for physics: top, distance between rows, and half the width in each row. Made by outlines.test.ts. */
 export const outlines: Readonly<Record<string, string>> = {
 ${lines.join('')}};
 `).toMatchFileSnapshot('outlines.ts');

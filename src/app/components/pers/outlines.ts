@@ -1,4 +1,4 @@
-/** Outlines of the food characters for physics, measured from their drawings by the test beside this file. */
+/** Outlines of food characters for physics: top, distance between rows, and half the width in each row. Made by outlines.test.ts. */
 export const outlines: Readonly<Record<string, string>> = {
   apple_green: '-507 38 120 200 236 260 280 292 296 292 288 276 260 240 216 180 144',
   apple_yellow: '-507 38 120 200 236 260 280 292 296 292 288 276 260 240 216 180 144',

@@ -1,5 +1,5 @@
 import type { Container } from 'pixi.js';
-import { SoundState } from '#engine/audioManager';
+import type { SoundTags } from '#engine/audioManager';
 import { DB, registerNodes } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
@@ -10,48 +10,49 @@ import { Carry, Hand } from '#engine/touch/carry';
 import { LatestFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { type PersType, UnderTap } from './baseConfig.ts';
+import { type PersType, UnderTap, Unhappy } from './baseConfig.ts';
 import { Character } from './character.ts';
 import { type CharacterKeys, setUpCharacter } from './characterNode.ts';
 import { Eyes } from './eyes.ts';
 import { PersHelper } from './persHelper.ts';
 
 interface DragOptions {
-  /** The layer in which it moves; the running scene's root without one. */
+  /** Parent of the character while it is dragged. Default: the root of the running scene. */
   container?: Container;
-  /** How much larger it is meanwhile. */
+  /** Factor by which the character is enlarged while it is dragged. */
   scale?: number;
 }
 
 export interface PersOptions {
-  /** Whether the skeleton moves on by itself, as it does unless this is off. */
+  /** Whether the skeleton is always updated. If false, it is updated only while it plays an animation. Default: true. */
   autoUpdate?: boolean;
   input?: {
-    /** It emits "input.up" when the finger that pressed it leaves. */
+    /** Whether the character emits "input.up" when a finger that has pressed it is lifted. */
     click?: boolean;
-    /** Once it may, it is carried by a finger that stays on it, and emits "drag.down", "drag.move" and "drag.up". */
+    /** Makes the character draggable after a call of `enableDrag`. It then emits "drag.down", "drag.move" and "drag.up". */
     drag?: DragOptions;
   };
-  /** The pupils follow fingers and the tutorial hand. */
+  /** Whether the pupils follow fingers and the tutorial hand. */
   lookAtCursor?: boolean;
-  /** How long after the last look the pupils return. */
+  /** Time after which the pupils return to their resting position, in milliseconds. */
   eyesResetTime?: number;
 }
 
 const EYES_RESET_TIME = 1000;
 const EFFECT_VOLUME = 0.4;
-/** A finger has to stay that long before it lifts a character: a shorter touch is a tap. */
+/** Milliseconds that a finger must stay down to drag a character. A shorter touch is a tap. */
 const HOLD_MS = 90;
-/** A child carries one character at a time. */
+/** Shared by all characters, so that the child drags only one of them at a time. */
 const hand = new Hand();
 
-/** A food character on the stage: it acts and speaks, looks at fingers, is tapped and carried, and can fall as a body. */
+/** A food character. It plays animations, speaks, looks at fingers, can be tapped and dragged, and can have a body for physics. */
 export class Pers extends withBody(Character) {
-  /** Options of the body; without them the character takes no part in physics. */
+  /** Options for the body. Without them, the character has no body. */
   physicsData?: BodyOptions;
   private offset: Point = { x: 0, y: 0 };
   private readonly eyes: Eyes;
-  /** How fingers carry it, if they do. */
+  private readonly cries: SoundTags = {};
+  /** Handles the dragging. Undefined if the character cannot be dragged. */
   protected carry?: Carry;
   private isDragAllowed = false;
   private readonly tap = new LatestFinger(this.scope, { move() {}, leave: () => this.emit('input.up') });
@@ -66,6 +67,7 @@ export class Pers extends withBody(Character) {
     super(type.path.spine.key, options.autoUpdate);
     parent?.addChild(this);
     this.eyes = new Eyes(this.animation, this.scope);
+    this.scope.own(() => Game.audio.clearTags(this.cries));
     this.physicsData = physicsData;
     this.enablePhysics({ isStatic: physicsData?.isStatic });
     const { input, lookAtCursor, eyesResetTime } = options;
@@ -85,22 +87,20 @@ export class Pers extends withBody(Character) {
   }
 
   /**
-   * Plays an animation with one of its sounds. What is to happen when it is over happens when the skeleton next completes one, be
-   * it this one or what has replaced it.
+   * Plays an animation with one of its sounds. `onComplete` is called when the skeleton next completes an animation, even if
+   * another one has replaced this one.
    */
   playAnimation(animation: string, loop = false, onComplete?: () => void, withSound = true): void {
     this.animation.play(animation, loop);
-    if (withSound) this.soundOnCue(PersHelper.getRandomSoundKey(this.type, animation));
+    if (withSound) this.cryOnCue(PersHelper.getRandomSoundKey(this.type, animation), animation === Unhappy);
     this.whenComplete(loop, onComplete);
   }
 
-  private soundOnCue(key: string): void {
+  private cryOnCue(key: string, isComplaint: boolean): void {
     if (!key) return;
-    Game.audio.clearTags(this.effectTags);
+    Game.audio.clearTags(this.cries);
     this.animation.removeAllListeners('PlaySound');
-    this.animation.on('PlaySound', () => {
-      Game.audio.play(key, false, { soundState: SoundState.ForceRestart, volume: EFFECT_VOLUME, tags: this.effectTags });
-    });
+    this.animation.on('PlaySound', () => this.scope.cry(key, { isComplaint, volume: EFFECT_VOLUME, tags: this.cries }));
   }
 
   protected override rest(): void {
@@ -121,9 +121,9 @@ export class Pers extends withBody(Character) {
     this.scope.answer(this.nameKey);
   }
 
-  /** Says its size and its name: 0 is small, 1 medium and 2 big. */
+  /** Says the size and the name of the character. `size` is 0 for small, 1 for medium and 2 for big. */
   saySizeName(size: number): void {
-    // "Petite pomme", "grande pomme", but "pomme moyenne".
+    // French has both orders: "petite pomme" and "grande pomme", but "pomme moyenne".
     const isSizeFirst = Localization.getAudioPrefix() === 'fr' && size !== 1;
     const isNounFirst = Localization.isReverseWordOrder() && !isSizeFirst;
     this.sayWith(PersHelper.sizeKey(this.type, size), isNounFirst);
@@ -136,7 +136,7 @@ export class Pers extends withBody(Character) {
     return PersHelper.nameKey(this.type);
   }
 
-  /** The word before the name, or after it where the language wants that. */
+  /** Says the word before the character's name or, if `isNounFirst` is true, after it. */
   private sayWith(word: string, isNounFirst: boolean): void {
     this.scope.answer(...(isNounFirst ? [this.nameKey, word] : [word, this.nameKey]));
   }
@@ -146,7 +146,7 @@ export class Pers extends withBody(Character) {
     this.glanceAtFingers(resetTime, (point) => (point ? this.setEyesPosition(point) : this.resetEyesPosition()));
   }
 
-  /** Turns both pupils towards a point of the stage. */
+  /** Turns both pupils towards a point on the stage. */
   setEyesPosition(point: Point, orbits = this.type.orbitNames, pupils = this.type.pupilNames): void {
     const place = this.animation.spine.toLocal(point);
     orbits.forEach((orbit, i) => this.eyes.lookAt(orbit, pupils[i]!, place));
@@ -161,7 +161,7 @@ export class Pers extends withBody(Character) {
     this.eyes.rest(pupil);
   }
 
-  /** The middle of the resting figure, in its own units. */
+  /** Returns the centre of the resting figure, in the character's own units. */
   getCenter(): Point {
     const [root, body] = this.animation.spine.spineData.bones;
     if (root?.x !== 0 || root.y !== 0) throw new Error('Invalid root bone position');
@@ -172,7 +172,7 @@ export class Pers extends withBody(Character) {
     return Utils.vec2.add(Utils.getWorldPosition(this, false), this.getCenter());
   }
 
-  /** The character then stands, turns and grows about its middle; so does its body. */
+  /** Moves the pivot to the centre of the figure. The character and its body are then positioned, rotated and scaled around it. */
   setPivotToCenter(): void {
     const { x, y } = this.getCenter();
     this.pivot.set(x, y);
@@ -180,7 +180,7 @@ export class Pers extends withBody(Character) {
     if (collider) this.offset = { x: collider.offset.x + x, y: collider.offset.y + y };
   }
 
-  /** From the character's position to the point between its eyes. */
+  /** Returns the offset from the character's position to the point between its eyes. */
   getEyesPosition(): Point {
     const { x, y } = this.animation.getBoneDataPos('EYES_PIVOT');
     return { x: x * this.scale.x, y: -y * this.scale.y };
@@ -196,7 +196,7 @@ export class Pers extends withBody(Character) {
     this.offset = { x, y };
   }
 
-  /** Gives the character a new body at its present size; with `useOffset` both turn about the character's middle. */
+  /** Replaces the character's body by one of its current size. With `useOffset`, the pivot is moved to the centre of the figure. */
   enablePhysics({ useOffset = true, isStatic = false } = {}): void {
     const { collider } = this.type;
     if (!this.physicsData || !collider) return;
@@ -213,7 +213,10 @@ export class Pers extends withBody(Character) {
     if (this.physicsData) Game.physics.removeBody(this);
   }
 
-  /** The finger holds it by its origin. Let go, it is back where it was taken from, at the place to which it was carried. */
+  /**
+   * Lets the child drag the character by its origin. When it is dropped, it returns to its previous parent, but stays at the same
+   * place on the screen.
+   */
   private letDrag({ container, scale = 1 }: DragOptions): void {
     let home: Container;
     this.carry = new Carry(this.scope, this, {
@@ -263,11 +266,11 @@ export class Pers extends withBody(Character) {
   enableDrag(): void {
     this.isDragAllowed = true;
   }
-  /** A drag under way goes on. */
+  /** Prevents further drags. A running drag continues. */
   disableDrag(): void {
     this.isDragAllowed = false;
   }
-  /** Ends a drag where the character is and allows the next. */
+  /** Ends a running drag, leaves the character where it is, and allows the next drag. */
   resetDrag(): void {
     this.enableDrag();
     this.tap.letGo();

@@ -83,7 +83,7 @@ export const PersHelper = {
   },
 
   nameKey: ({ path }: PersType): string => `pers_name_${path.audio.name}`,
-  /** 0 is small, 1 medium and 2 big. */
+  /** Returns the key of the spoken size. `size` is 0 for small, 1 for medium and 2 for big. */
   sizeKey: (type: PersType, size: number): string => `pers_${type.name}_size_${size}_${genderOf(type)}`,
   colorKey: (type: PersType): string => `colors_${type.color}_pers_${type.name}_${genderOf(type)}`,
 
@@ -96,11 +96,14 @@ export const PersHelper = {
     return sound ? PersHelper.getSoundPrefix(type) + sound : '';
   },
 
-  /** Plays the cheer twice, with a short delay, so that it sounds like a larger crowd. */
+  /** Plays the cheer twice, with a short delay, so that it sounds like a larger crowd. It begins when nobody is speaking. */
   playHappyCrowdSounds(tags: SoundTags): void {
+    const { scope } = Game.sceneManager.active!;
     const cheer = () => Game.audio.play(HAPPY_CROWD, false, { tags });
-    cheer();
-    Game.sceneManager.active?.scope.after(ECHO_DELAY, cheer);
+    void scope.sayInTurn().then(() => {
+      cheer();
+      scope.after(ECHO_DELAY, cheer);
+    });
   },
 };
 

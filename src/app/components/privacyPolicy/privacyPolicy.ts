@@ -22,7 +22,7 @@ export class PrivacyPolicy {
     });
   }
 
-  /** A child may have pressed OK, so this does not count as consent. Only passing the parental gate does. */
+  /** Closes the notice and shows the parental gate. A child may have pressed OK, so only passing the gate counts as consent. */
   private okPrivacyPolicyClicked(): void {
     settleConsent(false);
     this.question.close();

@@ -28,7 +28,7 @@ function standing(name: string, mood: 'face' | 'joy', spot: Required<Pick<Spot, 
   return [groundShadow(spot.x, spot.y, 420 * spot.scale), ...placed([...figure.body, ...figure[mood]], spot)];
 }
 
-/** `joy` ranges from -1 to 1. */
+/** Draws a smiley. `joy` ranges from -1 (sad) to 1 (happy). */
 function smile(r: number, fill: string, joy: number): Frame {
   const ink = inkOf(fill);
   const mouth: Shape =

@@ -3,7 +3,7 @@ export const DEFAULT_SETTINGS = {
   /** Finished games before the first question, finished or started games between two questions, and maximum number of questions. */
   Periodicity: { First: 2, FinishedGame: 3, NotFinishedGame: 5, MaxCount: 5 },
   Settings: { Shutdown: false, Parental: true, SharingMenuLink: true, ContactUs: true, InfoShowing: false, MenuShowing: true },
-  /** With any other value, the question has five smileys instead of yes and no. */
+  /** Kind of the first question: "yes_no_panda" can be answered by yes or no. With any other value, there are five smileys. */
   MenuType: { RateUs: 'yes_no_panda' },
 };
 

@@ -55,7 +55,7 @@ test("a game that ends behind a dialog continues when the gate is not passed, an
   await appears(app, 'rateUsContainer');
   await app.page.evaluate(() => (window.game.sceneManager.active as GameBase).finish());
   await app.run(1700);
-  // The game is darkened here, but the dialog would be bright.
+  // The background is a picture of the darkened game. If the dialog were in this picture, it would be brighter than the game.
   expect(await app.page.evaluate(brightestBehindCelebration)).toBeLessThan(0.61 * 255);
   for (const button of ['donation_radio_button_2', 'enjoyOkButton']) await tap(app, button);
   await answerGate(app, false);
@@ -66,7 +66,7 @@ test("a game that ends behind a dialog continues when the gate is not passed, an
   expect([await askedOfPhone(app), await stored(app, 'rateus.complete')]).toEqual([[], [null]]);
 });
 
-/** Runs in the page. */
+/** Runs in the page. Returns the highest colour value in the picture behind the celebration. */
 function brightestBehindCelebration(): number {
   const { renderer, stage } = window.game;
   const [picture] = stage.screenshotHolder.children as Sprite[];

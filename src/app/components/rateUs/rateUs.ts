@@ -68,7 +68,7 @@ export class RateUs {
 
   private ask(request: RateUsRequest): void {
     this.screen.use((Talk) => {
-      // The game may have been left by a second tap while the dialogs were loading.
+      // Ignores an outdated request. While the dialogs were loading, a second tap may have sent a new one.
       if (this.pending !== request) return;
       if (!Talk) return this.finish();
       this.talk ??= new Talk(this);

@@ -1,9 +1,9 @@
 import type { GameModule } from '#engine/game/gamesRegistry';
 
-/** What a `game.ts` exports. */
+/** The exports of a game's `game.ts`. */
 export type Described = Omit<GameModule, 'load'>;
 
-/** Combines each folder's `game.ts` with its scene. Incomplete folders are reported and left out. */
+/** Combines the `game.ts` of each folder with the scene from its `entry.ts`. Reports folders that lack one of them, and leaves them out. */
 export function byId(games: Record<string, Described>, scenes: Record<string, GameModule['load']>): Map<string, GameModule> {
   const complete = new Map<string, GameModule>();
   for (const [path, { typeName, metadata }] of Object.entries(games)) {

@@ -2,7 +2,7 @@ import type { GameModule, ShippedGames } from '#engine/game/gamesRegistry';
 import type { SceneClass } from '#engine/scene';
 import { byId, type Described } from './byId.ts';
 
-/** The first fifteen games. Their `game.ts` files are part of the app, and their scenes are loaded when a child opens them. */
+/** The games whose folders begin with `zs2_`. Their `game.ts` files are loaded with the app, and their scenes when a child opens them. */
 const first = byId(
   import.meta.glob<Described>('./zs2_*/game.ts', { eager: true }),
   import.meta.glob<SceneClass>('./zs2_*/entry.ts', { import: 'default' }),

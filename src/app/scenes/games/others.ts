@@ -1,7 +1,7 @@
 import type { SceneClass } from '#engine/scene';
 import { byId, type Described } from './byId.ts';
 
-/** The games of the other editions. This module is loaded only when a list names one of them. */
+/** All games except those whose folders begin with `zs2_`. This module is loaded only when such a game is requested. */
 export const others = byId(
   import.meta.glob<Described>(['./*/game.ts', '!./zs2_*/*'], { eager: true }),
   import.meta.glob<SceneClass>(['./*/entry.ts', '!./zs2_*/*'], { import: 'default' }),

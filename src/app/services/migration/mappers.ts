@@ -19,7 +19,7 @@ const LANGUAGES: Record<string, string> = { ru: 'ru-ru', en: 'en-us', zh: 'zh-cn
 /** Keys that identify a user or a device are not taken over. */
 const PRIVATE = /token|secret|password|uuid|(user|device|session|install|advertising|player)[\W_]?id/i;
 
-/** Returns NaN if the value does not begin with a number. All comparisons with it are then false. */
+/** Converts a value to an integer, or to NaN if it does not begin with a number. All comparisons with NaN are false. */
 const int = (value: OldValue): number => Number.parseInt(String(value), 10);
 
 const set = (key: string, value: boolean): void => Game.prefs.setBoolean(key, value);
@@ -113,7 +113,7 @@ const zs3: OldApp = {
   },
 };
 
-/** Keys without a meaning in this app are stored together as "legacy". */
+/** Converts the preferences of an earlier app. Keys without a meaning in this app are stored together as "legacy". */
 function move(prefs: OldPrefs, { rules, games, launches }: OldApp): void {
   const legacy: [string, OldValue][] = [];
   for (const [oldKey, value] of Object.entries(prefs)) {

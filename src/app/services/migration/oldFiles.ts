@@ -54,7 +54,7 @@ function parseLocal(bytes: Bytes): OldPrefs | undefined {
   return undefined;
 }
 
-/** "True" remains a string, because the mappers check for it. */
+/** Converts the text of a number or boolean to its value. "True" with a capital letter remains a string, because the mappers check for it. */
 function typed(text: string): OldValue {
   if (text === 'true' || text === 'false') return text === 'true';
   return /^-?\d+(\.\d+)?(e[-+]?\d+)?$/i.test(text) ? Number(text) : text;

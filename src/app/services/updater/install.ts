@@ -43,14 +43,14 @@ export async function install(version: string, base: string): Promise<boolean> {
   return true;
 }
 
-/** The signature is in a file next to the archive. */
+/** Downloads the signature of an archive, which is in a file next to it. */
 async function signatureOf(source: string): Promise<string> {
   if (new URL(source, location.href).protocol !== 'https:') throw new Error('updates must be downloaded by https');
   if (!pageStore.isLasting) throw new Error('this device cannot store which version it has');
   return new TextDecoder().decode(await request(`${source}.sig`)).trim();
 }
 
-/** The signature also covers the archive's name, so that an old archive cannot be served as a new version. */
+/** Downloads an archive and checks its signature. This also covers the archive's name, so that an old archive cannot be served as a new version. */
 async function download(source: string, name: string, signature: string): Promise<Bytes> {
   const bytes = await request(source);
   await verify(['update', name], new Uint8Array(await crypto.subtle.digest('SHA-256', bytes)), signature);

@@ -28,7 +28,7 @@ const CHANCE_MS = 10_000;
 const DAY_MS = 86_400_000;
 
 export const storedUpdate = {
-  /** "1" is the installed app. */
+  /** Version of the downloaded update that is used, or "1" for the installed app. */
   get version(): string {
     return pageStore.getItem(VERSION) ?? '1';
   },
@@ -76,15 +76,15 @@ export const storedUpdate = {
   },
 
   /**
-   * If unpacking was interrupted once, the child may just have closed the app. After a second time the update is put off, because
-   * the device may be too weak for it.
+   * Notes that unpacking begins. If it was interrupted once, the child may just have closed the app. After a second time the
+   * update is put off, because the device may be too weak for it.
    */
   beginUnpacking(signature: string): void {
     if (pageStore.getItem(UNPACKING) === signature) this.putOff(signature);
     else pageStore.setItem(UNPACKING, signature);
   },
 
-  /** Prevents a device without free storage from downloading the same update at each start. */
+  /** Prevents another attempt for a day. Otherwise, a device without free storage would download the same update at each start. */
   putOff(signature: string): void {
     pageStore.setItem(PUT_OFF, `${signature} ${Date.now() + DAY_MS}`);
     pageStore.removeItem(UNPACKING);

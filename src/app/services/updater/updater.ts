@@ -10,7 +10,7 @@ export class Updater {
   private tidied?: Promise<void>;
 
   constructor() {
-    // In a browser, the website always has the latest version.
+    // Browsers need no updater, because the website always has the latest version.
     if (!getPhone().findFile) return;
     Game.broadcast.once('remotes.activate', () => void this.check());
     Game.broadcast.subscribe('application.resume', () => this.pendingUpdate && location.reload());

@@ -1,6 +1,6 @@
 import { Container } from 'pixi.js';
 
-/** Greater than 0, because invisible items would not receive touches. */
+/** Opacity of unselected items. It is greater than 0, because invisible items would not receive touches. */
 const UNSELECTED_ALPHA = 0.01;
 
 /** A group of items of which one is selected. Only the selected item is visible. */

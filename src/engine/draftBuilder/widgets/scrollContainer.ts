@@ -7,7 +7,7 @@ import type { Rect } from '../rect.ts';
 
 export interface ScrollConfig {
   type: 'horizontal' | 'vertical';
-  /** Position of the area that receives touches, and the size that is added to that of the content. */
+  /** Area that receives touches: `x` and `y` are its position, `w` and `h` are added to the size of the content. */
   rectOffset: Rect;
   /** Size of the window in which the content is visible. It starts at the top left corner of the screen. */
   rectFrame: { w: number; h: number };

@@ -17,7 +17,7 @@ export const RED = '#ff5d5d',
   DARK = '#5a2430';
 export const BRIGHT = [RED, ORANGE, YELLOW, GREEN, BLUE, VIOLET, PINK];
 
-/** Names the skins by the kind and their number. */
+/** Returns the skins by name. A name consists of the kind and the number of the skin. */
 export const skins = (kind: string, colors: Record<string, string>[]) => Object.fromEntries(colors.map((it, i) => [`${kind}_${i}`, it]));
 
 /** Returns points at equal distances on a circle around the origin. The first one is at the top. */

@@ -21,7 +21,7 @@ const light: Shape[] = [
   ),
   { d: softStar(5, 50, 26), fill: YELLOW, line: 6 },
 ];
-/** Light may be soft: it is drawn small and shown large. */
+/** Scale at which the light is drawn. The clips enlarge it, which saves space in the texture. Light may be blurred. */
 const DRAWN = 0.55;
 const bloom = ([x, y]: Point): Part => ({ name: 'bloom', at: [x, y], hidden: true, shapes: placed(light, { x, y, scale: DRAWN }) });
 const open = (end: number) => [

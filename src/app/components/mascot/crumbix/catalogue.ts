@@ -1,6 +1,6 @@
 /** All 142 items that the mascot can wear, hold, shoot and collect. */
 
-/** The values are stored, and the inventory compares them. */
+/** State of an item for the child. The numbers must not change, because they are stored, and the inventory compares them. */
 export enum ItemState {
   /** Not available in the game. */
   None = 0,
@@ -73,7 +73,7 @@ const bullets = (bulletType: BulletType, angle: number) =>
 
 export const STICKER_PAGES = { beach: 7, yard: 11, christmas: 13, bedroom: 15, kitchen_space: 13, kitchen_room: 11 } as const;
 
-/** Lists of all items have this order. */
+/** All items by type and name. This is also the default order of lists. */
 export const ItemCatalogue: Readonly<Record<CatalogueType, ReadonlyMap<string, CatalogueItem>>> = {
   eyebrows: clothes(
     'eyebrows',

@@ -4,7 +4,7 @@ import { ItemCatalogue } from './catalogue.ts';
 export interface MascotConfig {
   /** Packs that contain the files below. */
   packs?: readonly string[];
-  /** Must include "mascot". */
+  /** Skeletons to load. One of them must have the key "mascot". */
   animations: readonly { key: string; textures: readonly string[]; json: string; atlas: string }[];
   atlases: readonly { key: string; json: string; texture: string }[];
   sounds: readonly { key: string; path: string }[];

@@ -54,7 +54,7 @@ class ItemInventory {
     return this.reading;
   }
 
-  /** Removes unknown names from the games and places where the mascot is shown. Rejects afterwards if there were any. */
+  /** Returns the games and places where the mascot can be shown. If the settings contain unknown names, removes these and rejects. */
   async readSources(): Promise<string[]> {
     const remotes = await (this.reading ?? this.readRemotes());
     const remaining = [...remotes.mainCharacter.Sources];
@@ -172,7 +172,7 @@ class ItemInventory {
     return names(this.getBulletsByType(bulletType));
   }
 
-  /** Owned bullets come first. */
+  /** Returns the bullets of this kind that the child owns, followed by those that can still be given as rewards. */
   getBulletsByTypeSorted(bulletType: BulletType): CatalogueItem[] {
     const inState = (...states: ItemState[]) => this.getBulletsByType(bulletType).filter(({ state }) => states.includes(state));
     return [...inState(Available, Picked, New), ...inState(Invisible)];

@@ -14,7 +14,7 @@ type Worn = Container & { itemData: CatalogueItem };
 
 interface Dressing {
   currentContainers: Worn[];
-  /** Must be destroyed by the caller. */
+  /** Display objects of the item that was taken off. The caller must destroy them. */
   previousContainers: Worn[];
   currentItemData: CatalogueItem;
   previousItemData?: CatalogueItem;
@@ -47,7 +47,7 @@ function pictureOf(item: CatalogueItem): Worn {
   return Object.assign(picture, { itemData: item });
 }
 
-/** The inventory has already logged the unknown names. */
+/** Removes unknown names from the places where the mascot can be shown. The error is ignored, because the inventory has already logged it. */
 const narrowSources = () => Inventory.readSources().catch(() => {});
 
 /** A mascot that wears the items from the inventory. It can change clothes and shoot. */
@@ -58,7 +58,7 @@ export class Mascot extends MascotBase {
   private readonly worn = new Map<Group, Worn[]>();
   private shooting?: Shooting;
 
-  /** Undefined until the settings are read. */
+  /** Remote settings of the mascot. Undefined until they have been read. */
   static get remoteConfig(): MetaRemoteConfig | undefined {
     return Inventory.remotes;
   }
@@ -95,7 +95,7 @@ export class Mascot extends MascotBase {
       for (const old of this.putOn(group)?.previousContainers ?? []) old.destroy({ children: true });
   }
 
-  /** Without a name, puts on the item that is in use. Returns null if there is no such item. */
+  /** Puts on the item with this name or, without a name, the one that is in use. Returns null if there is no such item. */
   readonly putOnItem = (type: ClothesType, name?: string) => this.putOn(clothes(type), name);
   readonly putOnHat = (name?: string) => this.putOn('hat', name);
   readonly putOnEyebrows = (name?: string) => this.putOn('eyebrows', name);
@@ -104,7 +104,7 @@ export class Mascot extends MascotBase {
   readonly putOnFootwear = (name?: string) => this.putOn('footwear', name);
   readonly putOnGun = (name?: string) => this.putOn('gun', name);
 
-  /** Returns what was taken off. The caller must destroy it. */
+  /** Takes off the item and returns its display objects, which the caller must destroy. */
   removeItem(type: ClothesType): Worn[] {
     this.showCovered(clothes(type), true);
     return this.takeOff(type);
@@ -150,7 +150,7 @@ export class Mascot extends MascotBase {
     Inventory.changeItemState(name, ItemState.Picked);
   }
 
-  /** If the mascot cannot shoot, nothing happens and `onComplete` is not called. */
+  /** Shoots a series of bullets. If the mascot cannot shoot, nothing happens and `onComplete` is not called. */
   seriesShoot(params: FanfareParams, onComplete?: () => void): void {
     const bullet = Inventory.getItem('bullet', this.getBullet().id);
     if (bullet && this.parent) this.shooting?.seriesShoot(this.parent, bullet.name, bullet.angle!, params, onComplete);

@@ -15,15 +15,19 @@ export function mascotSkeleton(key = 'mascot') {
   return skeleton;
 }
 
-/** The mascot as it acts and sounds, without its wardrobe. It emits "click" and "destroy". */
+/** Events whose sounds are not cries. These are always heard. */
+const NOISES = ['ev_shoot', 'ev_beep', 'ev_baby_bite'];
+const COMPLAINTS = ['ev_cross', 'ev_baby_no'];
+
+/** The mascot without its wardrobe: its animations and sounds. It emits "click" and "destroy". */
 export class MascotBase extends Container {
   static config?: MascotConfig;
 
-  /** There from `create` on. */
+  /** Skeleton of the mascot. It exists after `create` has been called. */
   anim!: Spine;
   protected readonly soundTags: SoundTags = {};
 
-  /** Queues the files; starting the loader is the caller's. */
+  /** Queues the mascot's files. The caller must start the loader. */
   static preload(config: MascotConfig, loader: Loader = Game.loader): void {
     MascotBase.config = config;
     for (const pack of config.packs ?? []) loader.addPack(pack);
@@ -65,14 +69,16 @@ export class MascotBase extends Container {
     this.playQueue(Object.values(MascotBase.config?.animationsMap ?? {}));
   }
 
-  /** Voices an event of the skeleton. */
+  /** Plays a random sound for an event of the skeleton, if it has any. */
   playSound(eventName: string): void {
     const sounds = MascotBase.config?.soundsMap ?? {};
     const key = Object.hasOwn(sounds, eventName) ? randomOf(sounds[eventName]!) : undefined;
-    if (key && Game.cache.hasSound(key)) Game.audio.play(key, false, { soundState: SoundState.ForceRestart, tags: this.soundTags });
+    if (!key || !Game.cache.hasSound(key)) return;
+    if (NOISES.includes(eventName)) Game.audio.play(key, false, { soundState: SoundState.ForceRestart, tags: this.soundTags });
+    else Game.sceneManager.active?.scope.cry(key, { isComplaint: COMPLAINTS.includes(eventName), tags: this.soundTags });
   }
 
-  /** From now on it neither reports taps nor voices its animations. */
+  /** Stops all animations, and removes the listeners for taps and for the sounds of animations. */
   stop(): void {
     this.anim.stop(0, true);
     this.anim.spine.state.clearTracks();

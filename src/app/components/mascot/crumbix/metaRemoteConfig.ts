@@ -182,7 +182,7 @@ const mainCharacter: Reader<MetaRemoteConfig['mainCharacter']> = (raw, complain,
   return { Sources, Type, BaseItems, MainMapPeriodicity: Number(raw.MainMapPeriodicity) || 12 };
 };
 
-/** If a setting is not an object, this is logged once instead of once for each member. */
+/** Reads one remote setting. If it is not an object, this is logged once instead of once for each missing member. */
 async function read<T>(key: string, reader: Reader<T>): Promise<T> {
   const raw: unknown = (await Game.remotes.getObject(key)) ?? {};
   if (isRecord(raw)) return reader(raw, (...line) => console.error(...line), key);

@@ -62,7 +62,7 @@ export class Shooting {
     mascot.anim.once('ev_shoot', () => void this.launch(this.createBullet(container, bullet, params), angle, params));
   }
 
-  /** The bullet is hidden until it is launched. */
+  /** Creates a bullet, which is hidden until it is launched. */
   createBullet(container: Container, bullet: string, params: FanfareParams): Container {
     const { idleTrackName: idleTrack, maxClickDistance } = MascotFanfaresConfig;
     const options = { key: bulletKey(bullet), idleTrack, fanfaresType: params, soundTags: this.soundTags, skinName: '', maxClickDistance };

@@ -126,7 +126,7 @@ const hats: Shape[][] = [
   ],
 ].map((shapes) => placed(shapes, { y: -506 }));
 
-/** Only the right eyebrow, above its eye. */
+/** Pairs of eyebrows. Only the right one is given, and `pair` adds its mirror image. */
 const eyebrows: Shape[][] = [
   [cloth(thick('M36 -500Q72 -530 112 -498', 18), BROWN)],
   [cloth(puffs(74, -506, 1, [-34, 4, 16], [-10, -4, 19], [16, -4, 19], [40, 6, 15]), WHITE)],
@@ -135,7 +135,7 @@ const eyebrows: Shape[][] = [
   [cloth(thick('M36 -496Q72 -534 112 -494', 22), PINK, stroke('M36 -496Q72 -534 112 -494', 8, YELLOW))],
 ].map((shapes) => pair(...shapes));
 
-/** The lenses are transparent. */
+/** Returns a pair of glasses. `lens` is the outline of one lens, which is tinted and transparent. */
 const rims = (lens: string, fill: string, tint = '#ffffff', alpha = 0.15): Shape[] => [
   ...pair(cloth(thick('M134 -436L188 -446', 11), fill)),
   cloth(thick('M-14 -436Q0 -446 14 -436', 11), fill),
@@ -157,7 +157,7 @@ const glasses: Shape[][] = [
   rims(box(0, 0, 124, 112, 26), BLUE),
 ];
 
-/** Only the right half, between eyes and mouth. */
+/** Returns a moustache. `half` is the outline of its right half. */
 const whiskers = (half: string, fill: string) => [{ ...cloth(join(...pair({ d: half }).map(({ d }) => d)), fill), line: 6 }];
 const mustaches: Shape[][] = [
   whiskers(smooth('-2 -370!, 30 -382, 72 -362, 104 -384!, 98 -350, 56 -338, -2 -350!'), NIGHT),
@@ -169,7 +169,7 @@ const mustaches: Shape[][] = [
   whiskers(smooth('-2 -366!, 30 -382, 72 -376, 86 -352, 56 -338, -2 -352!'), PINK),
 ];
 
-/** The toes point to the left. */
+/** Returns the outline of a shoe whose toes point to the left. */
 const shoe = (high: number) => smooth(`-24 ${-high}!, 24 ${-high}!, 27 -24, 20 0!, -36 0, -46 -20, -25 -40`);
 const sole = (fill: string) => stroke('M-60 -4H40', 16, fill);
 const cuff = (y: number, fill: string) => ({ ...cloth(box(0, y, 60, 20, 10), fill), line: 6 });

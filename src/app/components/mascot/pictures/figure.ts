@@ -18,7 +18,7 @@ export const SIDES = [
 ] as const;
 type Side = (typeof SIDES)[number];
 
-/** From back to front. The inner two legs are behind the outer ones. */
+/** Names and positions of the legs, from back to front. The inner two legs are behind the outer ones. */
 export const LEGS = [
   ['L_02', -30, -8],
   ['R_02', 38, -8],

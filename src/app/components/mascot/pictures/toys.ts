@@ -62,7 +62,7 @@ export const guns: Record<string, Prop> = Object.fromEntries(
 
 const shapesOf = (prop: Prop, part: string) => prop.parts.find(({ name }) => name === part)!.shapes!;
 
-/** One for each of the ten bullets of a kind. */
+/** Pictures on the bullets, one for each of the ten bullets of a kind. */
 const EMBLEMS: Shape[] = [
   ...shapesOf(bubbles, 'toy'),
   { d: sym('0 -48!, 32 6, 26 34, 0 44'), line: 6 },

@@ -15,7 +15,7 @@ const SurveyThemes = [
   { id: 'Sea', label: 'APP_CAT_OCEAN_NAME' },
 ];
 
-/** German nouns always start with a capital letter. */
+/** Returns the noun as it is written within a sentence. German nouns keep their capital letter. */
 const inSmallLetters = (noun: string) => (Localization.lang === 'de' ? noun : noun.toLowerCase());
 
 /** Asks what the child likes. The forward arrow is enabled while at least one theme is chosen. */

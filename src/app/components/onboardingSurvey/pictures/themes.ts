@@ -15,7 +15,7 @@ const INK = '#4b2a3f';
 const dot = (x: number, y: number, r: number, fill = INK): Shape => ({ d: ellipse(x, y, r), fill, line: 0 });
 const ground = (fill: string): Shape => ({ d: ellipse(0, 120, 190, 62), fill, line: 0 });
 
-/** Centred on (0, 0) and 440 long. */
+/** A toy car, centred on (0, 0) and 440 long. */
 export const car: Shape[] = [
   { d: join(box(0, 30, 430, 130, 56), box(-20, -50, 270, 170, 76)), fill: '#ee4a48', shine: 1 },
   ...[-76, 36].map((x): Shape => ({ d: box(x, -66, 92, 74, 26), fill: '#cfeeff', line: 8 })),

@@ -38,7 +38,7 @@ const marshmallow = (r: number, height: number, fill: string): Shape => {
   };
 };
 
-/** A jelly keeps the flutes of its mould, which spread towards its foot. */
+/** Positions of the flutes of a jelly, from left to right. They spread towards its foot. */
 const FLUTES = [-2, -1, 0, 1, 2];
 const flute = (i: number, top = -452 + 8 * i * i, foot = -72): string => {
   const x = (y: number) => i * (58 + ((y + 452) / 380) * 40);

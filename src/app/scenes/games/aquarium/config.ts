@@ -26,6 +26,6 @@ export const variant: Variant = {
 export const pushing = {
   /** Time from the start of the cart until the mascot begins to brake. */
   brakeMs: 750,
-  /** Distance by which the mascot steps up to the handle, in its own units. It is then fully visible when the cart stands. */
+  /** Distance by which the mascot stands closer to the cart, in its own units. The whole mascot is then on the screen when the cart stops. */
   forward: 188,
 };

@@ -8,7 +8,7 @@ import { HEAD_AND_ARMS } from '../aquariumBase/pictures/robot.ts';
 import { crab } from './pictures/crab.ts';
 import { coral } from './pictures/reef.ts';
 
-/** The tin crab lifts a lemon out of the reef. */
+/** Icon on the games map: the robot crab lifts a lemon out of the reef. */
 export const aquariumIcon = icon({
   sky: ['#a79cf0', '#d5d0fb'],
   ground: [

@@ -23,7 +23,7 @@ export interface AquariumNodes {
   persContainer: Container;
   robot: Spine;
   wheelbarrow: Spine;
-  /** If there is such a container, it moves with the cart in it. */
+  /** Optional container for the cart and whoever pushes it. If it exists, it is moved instead of the cart alone. */
   wheelbarrowContainer?: Container;
 }
 
@@ -43,7 +43,10 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
   private finds!: Find[];
   private robot!: Robot;
   protected cart!: Cart;
-  /** Whether characters can be collected now. A replay does not reset this until the robot is there, so that quick children can go on. */
+  /**
+   * Whether characters can be collected now. If the child restarts the game in the middle of a round, this stays true, so that characters can be
+   * collected while the robot is still arriving.
+   */
   private isOpen = false;
 
   override start(): void {

@@ -16,7 +16,7 @@ export class Cart extends EventEmitter<{ comes: []; leaves: [] }> {
   private readonly home: number;
   private riders: Container[] = [];
 
-  /** `whole` is what moves: the figure, or a container with the figure and whoever pushes it. */
+  /** `figure` is the cart's skeleton. `whole` is what moves: the skeleton alone, or a container with the skeleton and whoever pushes the cart. */
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,

@@ -36,14 +36,14 @@ export abstract class Find {
     body.eventMode = 'static';
   }
 
-  /** Place for the next character. */
+  /** Position and scale for the character that replaces this one. */
   abstract get place(): Place;
 
   popIn(): void {
     void popIn(this.scope, this.body, 1000, Easing.outBounce, this.body.scale.x);
   }
 
-  /** Leaves its place for good, and arrives small and upright. */
+  /** Marks the character as found, and lets it fly to this point, where it arrives small and upright. */
   async flyTo(point: Point): Promise<void> {
     const { scope, body } = this;
     this.isFound = true;

@@ -83,7 +83,7 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     const place = this.figure.getSlot(name);
     seat(body, place);
     body.position.copyFrom(place.toLocal(this.mouth));
-    // The slot enlarges the character, which grows to that size on its way down.
+    // The bag's slot enlarges everything in it. Start at the character's current size, and let it grow to the larger one while it sinks.
     const { x, y } = body.scale;
     const growth = this.figure.getBone(name).data.scaleX;
     body.scale.set(x / growth, y / growth);

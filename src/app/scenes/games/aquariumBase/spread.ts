@@ -3,7 +3,7 @@ import type { Places } from './variant.ts';
 interface Spread {
   /** The y of the three rows, as fractions of the screen's height. */
   rows: readonly [number, number, number];
-  /** Scales, which the places use in turn. */
+  /** Scales of the characters. Neighbouring places use them in turn. */
   scales: readonly number[];
   /** Fraction of the screen's height by which neighbouring places are shifted up and down in turn. */
   wave?: number;

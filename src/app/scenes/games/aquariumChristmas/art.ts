@@ -2,7 +2,8 @@ import type { Art } from '#workshop/art';
 import { snowflakes } from '#workshop/scenery/snowfall';
 import { snowman } from '#workshop/scenery/snowman';
 import type { Song } from '#workshop/sound/band';
-import { chime, later, softer, sparkle } from '#workshop/sound/effects';
+import { chime, later, recording, softer, sparkle } from '#workshop/sound/effects';
+import { repeated } from '#workshop/sound/rhythm';
 import type { Voice } from '#workshop/sound/synth';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { robotSounds } from '../aquariumBase/sounds.ts';
@@ -36,21 +37,10 @@ const sleighRide: Song = {
   },
 };
 
-/** Little bells shaken at a trot, over the hiss of the runners. */
+/** Bells shaken at a trot, over the hiss of the runners. */
 const sleighBells: Voice[] = [
-  { wave: 'noise', glide: [2400], length: 1.5, fall: 0, gain: 0.08 },
-  ...Array.from({ length: 10 }, (_, i) => i).flatMap((i) =>
-    [2350, 2790, 3320].map(
-      (pitch, k): Voice => ({
-        wave: 'bell',
-        glide: [pitch + (i % 2) * 60],
-        length: 0.15,
-        at: i * 0.15 + k * 0.012,
-        fall: 5,
-        gain: i % 2 ? 0.25 : 0.45,
-      }),
-    ),
-  ),
+  { wave: 'noise', glide: [2400], length: 1.5, gain: 0.08 },
+  ...repeated(10, 0.15, (i) => softer(i % 2 ? 0.25 : 0.45, recording('sleighBells', 0.15))),
 ];
 
 const IMAGES = 'img/crumbix/games/aquarium_christmas/';

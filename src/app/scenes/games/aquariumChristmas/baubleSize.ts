@@ -5,7 +5,7 @@ export const BAUBLE = {
   radius: 118,
   /** Centre of the ball, as fractions of the picture. */
   anchor: { x: 0.5, y: 0.6 },
-  /** Factors for the scale of a place, on usual and on very wide screens. */
+  /** Factor by which a bauble is larger than the scale of its place, on usual and on very wide screens. */
   growth: { usual: 3, ultraWide: 3.3 },
   /** Longest side and diagonal of the character. A larger character would reach beyond the ball. */
   guest: { side: 204, diagonal: 258 },

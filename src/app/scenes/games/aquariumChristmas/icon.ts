@@ -13,7 +13,7 @@ const hung = (name: string, food: string, color: string, x: number, y: number): 
   ...actor(food, { x, y: y + 32, scale: 0.105 }, foodPortrait(food), name),
 ];
 
-/** The reindeer looks at two swinging baubles with a character in each. */
+/** Icon on the games map: the reindeer looks at two swinging baubles with a character in each. */
 export const baublesIcon = icon({
   sky: ['#4a5cb8', '#a9c4f5'],
   ground: [

@@ -49,7 +49,7 @@ test('wrong characters complain until the last one is found; the sleigh comes fr
     lights: 'wheelbarrow_lighting',
     acts: 'wheelbarrow_idle',
   });
-  // The lights complete a loop while the sleigh is stopping. The robot has to wait all the same.
+  // The animation of the sleigh's lights completes a loop while the sleigh is stopping. The reindeer must not take this for the end of the stop.
   await run(1100);
   expect(await look(app)).toMatchObject({ robot: 'robot_add_pers', sleigh: { x: 1920 / 2, acts: 'wheelbarrow_stop' }, places });
   await run(4500);

@@ -9,7 +9,7 @@ import { notThisOne, praise } from '#kit/sound/voices';
 import { boxes } from './config.ts';
 import type { Level } from './level.ts';
 
-/** Three boxes of candles, which rattle now and then until the child taps the one that holds the number. */
+/** Three boxes of candles, which rattle now and then until the child taps the one with the right number of candles. */
 export class Boxes {
   private readonly right: Container;
   private readonly shakes;
@@ -40,13 +40,13 @@ export class Boxes {
     row.interactiveChildren = false;
   }
 
-  /** Where the child has to tap, while that can be done: on the box's right edge, where the hand hides no candle. */
+  /** Point at which the child has to tap, or undefined while it cannot. It is at the right edge of the box, where the hand covers no candle. */
   get answer() {
     const { row, right } = this;
     return row.interactiveChildren ? right.toGlobal({ x: right.getLocalBounds().maxX - 20, y: 0 }) : undefined;
   }
 
-  /** They wait beside the screen, to the left of where they will stand. */
+  /** Shows the boxes outside the screen, to the left of their final position `x`. */
   lineUp(x: number): void {
     this.row.x = x - boxes.away;
     this.row.visible = true;
@@ -62,7 +62,7 @@ export class Boxes {
     return this.scope.move(this.row, { x: this.row.x - boxes.away }, boxes.leaveMs);
   }
 
-  /** Completes when the right box has been tapped and is empty. */
+  /** Resolves when the child has tapped the correct box and its candles have been taken out. */
   async choose(): Promise<void> {
     const { scope, row, right } = this;
     row.interactiveChildren = true;

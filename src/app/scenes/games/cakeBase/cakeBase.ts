@@ -82,7 +82,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Once the number has been written, a tap makes the game say it. */
+  /** Waits until the child has written the number, and says it. From then on, a tap on the number says it again. */
   protected async writeNumber(): Promise<void> {
     const { scope } = this;
     const { numberOutline, numberHint } = this.content;

@@ -9,7 +9,7 @@ import type { Nodes } from './draft.ts';
 export class Candles {
   private readonly flames: readonly EmitterContainer[];
 
-  /** `fire` is the key of the picture of which flames are made. */
+  /** `fire` is the key of the particle picture for the flames. */
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
@@ -24,7 +24,7 @@ export class Candles {
       this.scope.after(candles.everyMs * i, () => (holder.visible = true));
   }
 
-  /** Resolves when the last candle burns. */
+  /** Drops the candles into their holders one after the other. Resolves when the last one burns. */
   async fall(): Promise<void> {
     const { scope } = this;
     await inAWave(scope, this.flames, candles.everyMs, async (fire) => {

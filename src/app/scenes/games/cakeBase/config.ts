@@ -51,7 +51,7 @@ export const flame = {
   spawnCircle: { x: 0, y: 0, r: 10 },
 };
 
-/** The font and effects of both cakes. The effects are in the game's own folder. */
+/** Returns the font and the sound effects that both cake games load. `folder` is the game's own folder, which contains the sound files. */
 export function cakeFiles(folder: string): ResourceManifest {
   const { sound } = filesIn(folder);
   return {

@@ -18,7 +18,7 @@ interface Ways {
 
 const { getWorldPosition, vec2 } = Utils;
 
-/** The pieces on the plate, and their places on the cake. Any piece fits any free place, where it is counted. */
+/** The decorations on the plate, and the places for them on the cake. Any piece fits any free place. The pieces on the cake are counted aloud. */
 export class Decorations {
   private readonly waiting = new Set<Container>();
   private readonly free = new Set<Container>();
@@ -48,7 +48,7 @@ export class Decorations {
     return !!piece;
   }
 
-  /** Resolves with the place to which the piece is brought. */
+  /** Lets the child carry the piece. Resolves with the place on the cake to which it is brought. */
   private async offer(piece: Container): Promise<Container> {
     const { scope, ways } = this;
     this.waiting.add(piece);

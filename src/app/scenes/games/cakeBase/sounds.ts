@@ -5,7 +5,7 @@ import { repeated } from '#workshop/sound/rhythm';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
 
-/** Candles clatter in a box that swings to and fro. */
+/** Sound of candles that clatter in a shaken box. `high` is a factor for the pitch. */
 const clatter = (high: number): Voice[] => repeated(8, 0.135, (i) => softer(0.4, knock(high * (i % 2 ? 1.25 : 1))));
 
 export const cakeSounds: Record<string, Voice[]> = {
@@ -17,5 +17,5 @@ export const cakeSounds: Record<string, Voice[]> = {
   nc_shaking_box_2: clatter(2.1),
 };
 
-/** Three candles drop and burn. */
+/** Sound of the icon, in which three candles drop and start to burn. */
 export const iconSound: Voice[] = [...[0, 1, 2].flatMap((i) => later(0.3 + 0.3 * i, pop(1 + i / 4))), ...later(1.2, sparkle())];

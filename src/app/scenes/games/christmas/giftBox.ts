@@ -30,7 +30,7 @@ export class GiftBox {
     this.figure.play(`box_0${this.number}_close`);
   }
 
-  /** The characters from this box dance its steps, twice. */
+  /** Lets the characters from this box dance. Their steps are repeated once. */
   letDance(): void {
     const steps = dances[this.number - 1]!;
     for (const dancer of this.ornaments) dancer.dance([...steps, ...steps]);

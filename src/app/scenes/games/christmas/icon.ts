@@ -12,7 +12,7 @@ const BAUBLES = [
   { x: 42, y: 58, r: 35, color: '#5fb8f0', food: 'pear' },
 ] as const;
 
-/** Three characters hang in the tree, each in its own bauble. */
+/** Icon on the games map: three characters hang in the tree, each in its own bauble. */
 export const christmasIcon = icon({
   sky: ['#8a78d2', '#ffd0d6'],
   ground: [

@@ -46,7 +46,7 @@ export class Ornament extends Pers {
     return Utils.getWorldPosition(this.data.slot);
   }
 
-  /** A silhouette says whose it is when it is pressed. In a slot, y points up. */
+  /** Creates the character's silhouette on the tree, which says size and name when it is pressed. It is flipped, because y points up in a slot. */
   private castShadow(): Sprite {
     const { kind, size, slot } = this.data;
     const sprite = slot.addChild(paintShadow({ kind, box: sizes[size]! }));

@@ -30,7 +30,7 @@ test('a silhouette says whose it is, lights up for its own character, and takes 
   const app = await openGame('christmas');
   const { hands, run } = app;
   const all = (await look(app)).boxes.flat();
-  // The way to the lowest row does not lead past a place at the top.
+  // The topmost place and one in the lowest row, so that a drag to the low place does not pass the top one.
   const [top, low] = [0, 8].map((i) => all.toSorted((a, b) => a.goal.y - b.goal.y)[i]!);
   await forget(app);
   await hands.tap({ x: low!.goal.x, y: low!.goal.y - 40 });

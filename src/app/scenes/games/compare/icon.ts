@@ -29,7 +29,7 @@ const head = { y: -46 + 690 * 0.235, scale: 0.235 };
 const face = robot.parts.find(({ name }) => name === 'face')!;
 const looks = (shapes: Part['shapes']) => miniature(partsOf({ ...robot, parts: [{ ...face, shapes }] }, ['face']), head);
 
-/** A robot holds a weight and a pumpkin that rock up and down, and is happy about both. */
+/** Icon on the games map: a happy robot holds a balance on which a weight and a pumpkin rock up and down. */
 export const compareIcon = icon({
   sky: ['#f9aabd', '#ffd6d8'],
   ground: [soft(ellipse(0, -8, 96), '#ffe3ae'), { d: ellipse(0, -8, 84), fade: ['#9fdcfb', '#e4f7ff'], line: 0 }],

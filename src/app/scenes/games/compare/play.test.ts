@@ -5,7 +5,7 @@ import { make, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
 
-// Weights land on others only if there are four or five.
+// "weight_kick_2" is the sound of a weight that lands on other weights. It is not heard in every game, because it needs at least four weights.
 winnable('compare', {
   moves: 3,
   says: [/^number_/],
@@ -46,7 +46,7 @@ test('if the settings name the game, the mascot pushes the trolley, and reports 
   await make(app, move);
   await app.run(5500);
   expect(await mascotActs(app)).toBe('MASCOT_DRIVE_3_LOW_WALK_IDLE');
-  // All characters ride on the duck's back, and pass before the doll's house, which stands at the wall.
+  // All characters ride on the duck's back, and are drawn in front of the doll's house.
   const { isBefore, heights } = await app.page.evaluate(() => {
     const { content } = window.game.sceneManager.active!;
     const [cart, shelves] = [content.get('wheelbarrowContainer')!, content.get('shelfContainer')!];

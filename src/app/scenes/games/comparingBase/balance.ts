@@ -15,18 +15,21 @@ import { COUNTS, weightsOnPan } from './config.ts';
 import type { Group } from './group.ts';
 import type { Variant, WeighingSounds } from './variant.ts';
 
-/** How many weights stand on the pan itself. */
+/** Number of weights in the bottom row, directly on the pan. */
 const BOTTOM_ROW = 3;
 
-/** How it gets rid of a group: what it does, and how high and how fast the characters leave the layer in which groups are carried. */
+/**
+ * How the balance throws off a group that is too small or too large. `y` is the height to which the characters fly, in the layer of the carried
+ * groups.
+ */
 const TOO_LIGHT = { animation: 'VESI_MALO_MALO_3', sound: 'tooLight', y: -700, ms: 600 } as const;
 const TOO_HEAVY = { animation: 'VESI_MNOGO_MNOGO', sound: 'tooHeavy', y: 800, ms: 1000 } as const;
 
-/** Weights lie on its left pan, the child puts a group of characters on the right one. It tells when they are level. */
+/** A balance with weights on its left pan. The child puts a group of characters on the right pan. It emits "level" when both are equal. */
 export class Balance extends EventEmitter<{ level: [] }> {
-  /** Who stands on it. */
+  /** Group on the right pan. */
   group!: Group;
-  /** The number of weights. */
+  /** Number of weights on the left pan. */
   count = 0;
   private readonly weights: readonly Spine[];
   private readonly sounds: WeighingSounds;
@@ -45,12 +48,12 @@ export class Balance extends EventEmitter<{ level: [] }> {
     }
   }
 
-  /** Where a group comes to stand, on the stage. */
+  /** Position of the right pan on the stage. */
   get pan(): Point {
     return Utils.getWorldPosition(this.figure.getSlot('pers_position'));
   }
 
-  /** So many weights fall on the left pan, which sinks under the first. */
+  /** Drops `count` weights on the left pan, which sinks when the first one lands. */
   async load(count: number): Promise<void> {
     this.count = count;
     await inAWave(this.scope, this.weights.slice(0, count), 150, async (weight, i) => {
@@ -75,7 +78,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
     );
   }
 
-  /** A group flies from the child's hand on the right pan. */
+  /** Lets the group fly from the finger to the right pan. */
   async take(group: Group): Promise<void> {
     this.group = group;
     const { x, y } = group.parent!.toLocal(this.pan);
@@ -95,7 +98,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
     this.emit('level');
   }
 
-  /** The group leaves it in a hurry, two of them first; completes when all are out of sight. */
+  /** Throws the group off the pan: two characters one after the other, then all others. Resolves when they have left the screen. */
   async throwOff(layer: Container): Promise<void> {
     const { animation, sound, y, ms } = this.group.count < this.count ? TOO_LIGHT : TOO_HEAVY;
     this.scope.play(this.sounds[sound]);

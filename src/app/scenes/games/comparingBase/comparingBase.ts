@@ -22,8 +22,8 @@ import { chooseStages, type Stage } from './stages.ts';
 import type { Variant } from './variant.ts';
 
 /**
- * Weights lie on one pan of a balance. Of the groups on three shelves the child brings the one with as many characters to the other
- * pan; then they jump into a cart. Three times.
+ * A balance has weights on one pan. The child looks at the groups on three shelves and brings the one with as many characters to the other pan. Then
+ * this group jumps into a cart. There are three rounds.
  */
 export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
@@ -33,14 +33,14 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
   private stages!: readonly Stage[];
   private shelves!: readonly Shelf[];
   private balance!: Balance;
-  /** Who waits on the shelves. */
+  /** The characters on the shelves. */
   private crowd!: Crowd;
-  /** Whether groups can be taken now. */
+  /** Whether the child can take a group. */
   private isOpen!: boolean;
   private hand!: Hand;
 
   protected abstract makeCart(): Promise<C>;
-  /** The helping hand shows the group's way. */
+  /** Lets the helper hand show how to carry the group. */
   protected abstract showCarrying(from: Point, to: Point, group: Container): void;
   protected onWeighed(_isLevel: boolean): void {}
   protected onCartGone(): void {}
@@ -64,7 +64,7 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
     this.hand = new Hand();
     startPhysics(this.scope);
     const { content } = this.build(this.draft());
-    // The world already runs while a game waits for its mascot.
+    // The physics engine already runs while a game waits for its mascot, so the bodies have to be at their places now.
     Game.physics.syncPositions();
     this.shelves = [content.shelf_0, content.shelf_1, content.shelf_2].map((board) => new Shelf(this.scope, board, this.variant));
     this.balance = new Balance(this.scope, content.libra, this.variant);
@@ -110,12 +110,12 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
     this.crowd = new Crowd(this.shelves.flatMap(({ group }) => group.members));
   }
 
-  /** Each comes in its own time; only the lowest is waited for. */
+  /** Shows the shelves after random delays. Resolves when the lowest one is in place, without waiting for the others. */
   private async showShelves(): Promise<void> {
     await this.shelves.map((shelf) => shelf.show(Math.random() * shelfTimes.latestMs)).at(-1);
   }
 
-  /** One group is carried at a time. */
+  /** Lets the child carry the group of this shelf. All shelves share one `hand`, so only one group is carried at a time. */
   private letCarry(shelf: Shelf): void {
     const { scope, hand, variant } = this;
     const { group } = shelf;
@@ -169,7 +169,7 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
     this.isOpen = true;
   }
 
-  /** The right group goes to the pan; where it is, when a finger already holds one. */
+  /** Shows how to carry the correct group to the pan. If a finger already holds a group, an arrow points at the pan instead. */
   private showNextStep(): void {
     const { pan, count } = this.balance;
     if (this.hand.holds) hintArrow(pan, 70);

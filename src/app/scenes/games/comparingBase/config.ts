@@ -24,7 +24,7 @@ export const IDLE_MS = 3000;
 /** Position of the cart when a stage begins, and time for which it stays there. */
 export const cartWaits = { x: -500, ms: 500 };
 
-/** Places of things that stand next to each other, by their number. Each place is in widths to the right and heights downwards. */
+/** Positions of the things in a group, by the number of things. The unit of x is the width of one thing, and the unit of y is its height. */
 type Rows = Readonly<Record<number, readonly (readonly [x: number, y: number])[]>>;
 
 /** Five characters stand in two rows, with the upper row behind. The space between them keeps five of one colour from looking like a heap. */

@@ -42,7 +42,7 @@ export class Group extends Container {
       return { pers, x: x * pers.width, y: y * pers.height, scale: pers.scale.x };
     });
     this.lineUp();
-    // Makes flat characters as easy to take as tall ones.
+    // The touch area has a minimum height, so that flat characters are as easy to take as tall ones.
     const { x, y, width } = this.getLocalBounds();
     const top = Math.min(y, -BOX.h);
     this.hitArea = new Rectangle(x, top, width, -top);

@@ -20,7 +20,7 @@ export function chooseStages(kinds: readonly PersType[]): Stage[] {
   });
 }
 
-/** Returns three different numbers. Five characters stand in two rows, and there is no room for this on the top shelf. */
+/** Returns a different number for each shelf, from top to bottom. The top one is never five, because five characters need two rows. */
 function chooseCounts(): number[] {
   const [first, second, third, fourth] = shuffled(COUNTS) as [number, number, number, number];
   return [first === Math.max(...COUNTS) ? fourth : first, second, third];

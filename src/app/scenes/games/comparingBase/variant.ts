@@ -10,7 +10,7 @@ export interface WeighingSounds {
   weight: string;
   /** Played when a weight lands on others. */
   upperWeight: string;
-  /** Played together. */
+  /** Sounds that are played together when both pans weigh the same. */
   level: readonly string[];
   tooHeavy: string;
   tooLight: string;

@@ -5,7 +5,7 @@ export const cookiesNumber = 8;
 
 export const cookieShapes = ['semicircle', 'rectangle', 'star', 'triangle', 'square', 'heart', 'romb', 'oval', 'circle'] as const;
 export const cookieColors = ['blue', 'red', 'yellow', 'green', 'orange', 'purple'] as const;
-/** In the same order. */
+/** Tints of `cookieColors`, in the same order. */
 export const colors = [0x2b78ff, 0xff422e, 0xffce00, 0x51ff00, 0xff8c00, 0x8c2aea] as const;
 
 export const SOUNDS = {
@@ -20,7 +20,7 @@ export const SOUNDS = {
   baking: 'pizza_baking',
 } as const;
 
-/** The sounds of all three games, for a manifest. */
+/** Returns the manifest entries for the sounds that all three cookie games share. */
 export const soundFiles = <File>(sound: (key: string, file?: string) => File): File[] =>
   Object.values(SOUNDS).map((key) => sound(key, key === SOUNDS.land ? 'pizza_enter' : key));
 
@@ -30,26 +30,32 @@ export const particlesOf = ({ prefix, particles }: Variant, name: 'flour' | 'smo
   name,
 });
 
-/** Down to here the table hides the drawer. */
+/** The y of the table's front edge. The table hides the closed drawer, which is above this line. */
 export const TABLE_EDGE = 756;
 export const HINT_MS = 1500;
-/** There the hand holds a cutter or a cookie, and leaves in sight what that shows. */
+/** Offset of the helper hand from the centre of a cutter or cookie. Here it does not cover the shape. */
 export const HOLD = { x: 24, y: 44 };
-/** Each cookie does a thing so much later than the one before. */
+/** Delay from one cookie to the next when all of them do the same thing, in milliseconds. */
 export const WAVE_MS = 100;
 export const BAKED_SCALE = 1.05;
 
-/** So near a cutter comes to its outline, a tube to its cookie and a cookie to its guest before it leaves the finger. */
+/**
+ * Distances at which a carried thing leaves the finger and goes to its goal: a cutter to its outline, a tube to its cookie, and a cookie to its
+ * guest.
+ */
 export const REACH = { cutter: 50, tube: 130, guest: 100 };
 
-/** How a tube gives a drop: where its nozzle is then, from the cookie's middle, from where to where the drop moves, and the tube's scales. */
+/**
+ * How a tube squeezes out a drop. `nozzle` is the position of its nozzle, relative to the centre of the cookie. `drop` is the path of the drop,
+ * relative to the nozzle. `scales` are the scales that the tube takes one after the other.
+ */
 export interface Squeeze {
   nozzle: Pair;
   drop: readonly [from: Pair, to: Pair];
   scales: readonly (readonly [x: number, y: number, ms: number])[];
 }
 
-/** A tube lies with its nozzle at the left; `middle` and `badge` are counted from there. */
+/** Distances of a tube's centre and badge from its nozzle, which is at its left end. */
 export const TUBE = { middle: 128, badge: 143 };
 
 export const ROLL_OUT = 'TESTO_RASKATKA';

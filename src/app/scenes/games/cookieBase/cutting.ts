@@ -60,7 +60,7 @@ export class Cutting implements Stage {
     else hintDrag(cutter, onScreen(cookie, HOLD), HINT_MS, onScreen(cutter, HOLD));
   }
 
-  /** Removes the pet while the open drawer hides it. */
+  /** Called when the drawer is open. It then covers the sleeping pet, which can be removed unnoticed. */
   private opened(): void {
     this.isOpen = true;
     this.bakery.nodes.pet.visible = false;

@@ -27,7 +27,7 @@ export interface Nodes {
   metaRandomReward: Container;
 }
 
-/** What every stage needs. */
+/** What every stage of a cookie game needs. */
 export interface Bakery {
   scope: Scope;
   nodes: Nodes;
@@ -52,7 +52,7 @@ interface Furniture {
   company: readonly Onlooker[];
 }
 
-/** `x` is relative to the centre of the screen. */
+/** A decoration: the key of its picture, its position, and its scale. `x` is relative to the centre of the screen. */
 type Onlooker = readonly [key: string, x: number, y: number, scale?: number];
 
 /** Positions on the screen while the drawer is open. */
@@ -61,8 +61,8 @@ const PIN_Y = 856;
 const PET = { x: 250, y: 1000, scale: 1.25 };
 
 /**
- * Returns where tubes come in from the right. They stop 300 pixels to the left of it: next to the tray, or as far from the cookies as the
- * screen allows.
+ * Returns the position of the rack for tubes that come in from the right. They stop 300 pixels to its left: next to the tray, or as far from the
+ * cookies as the screen allows.
  */
 export function rackAtTheRight(y: number): number[] {
   const { centerX } = ScreenUtils;

@@ -29,7 +29,7 @@ export class Errand<Goal> {
     return this.carry.isCarried;
   }
 
-  /** Also takes the thing from the finger. */
+  /** Sends the thing back to its home, even if a finger holds it. */
   goHome(): void {
     this.carry.enabled = true;
     this.carry.goHome();

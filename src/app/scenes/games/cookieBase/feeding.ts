@@ -79,7 +79,7 @@ export class Feeding {
     });
   }
 
-  /** Brings a cookie only to a guest who already sits at the table. */
+  /** Shows how to bring a cookie to its guest. Guests who do not sit at the table yet are left out. */
   showHint(): void {
     const cookie = randomOf([...this.offered].filter(({ kind }) => this.seats.get(kind)?.guest.isSeated));
     if (!cookie || this.held || this.options.mayTake?.() === false) noHint();

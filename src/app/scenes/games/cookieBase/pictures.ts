@@ -20,7 +20,7 @@ import { colors, ROLL_OUT, TABLE_EDGE } from './config.ts';
 
 export const PAINTS = colors.map((color) => `#${color.toString(16).padStart(6, '0')}`);
 
-/** A piece of table with its edge and the shadow below, tiled from left to right. */
+/** Returns a piece of the table top with its front edge and the shadow below. The game repeats it horizontally. */
 export function table(wood: string, plank: number): Scene {
   const [w, edge] = [960, TABLE_EDGE - 22];
   const top: Shape = { ...area(-4, -4, w + 4, edge, wood, wood), inside: tableTop({ w, h: edge, wood, plank }).shapes };
@@ -74,7 +74,7 @@ export const glazeFrames = (name: string, form: cookies.Form): Sheet => ({
 
 export const particleFrames: Sheet = { particle_flour: baking.flourParticle, smoke_particle: baking.smokeParticle };
 
-/** A drop whose tip is on the right, where the nozzle is. */
+/** Outline of a drop of glaze. Its tip is on the right, where the tube's nozzle is. */
 export const DROP = placed([{ d: sym('0 -52!, 20 -20, 38 14, 26 42, 0 50') }], { turn: 90 })[0]!.d;
 export const dropLight: Shape = { d: ellipse(-18, -16, 14, 8), fill: '#ffffff', line: 0, alpha: 0.75 };
 export const dropFrame = (...shapes: Shape[]): Frame => ({ size: [116, 90], shapes });
@@ -86,7 +86,7 @@ export const tubeParts = (color: string, badge?: Shape[], ink?: string) => ({
   ...baking.tubeParts(color, badge, { ink, end: SHORT }),
 });
 
-/** Expects shapes from `tubeParts`. */
+/** Returns the frame for one of the `tubeParts`. All of them have the same frame, so that they fit on top of each other. */
 export const tubeFrame = (shapes: Shape[]): Frame => ({ size: [250, 170], shapes: placed(shapes, { x: 112, scale: 0.72 }) });
 
 const grey = tubeParts('#ededed', [], '#4a4458');
@@ -103,7 +103,7 @@ export const tubeFrames: Sheet = {
 const STEPS = 12;
 const flat = (name: string, shapes: Shape[]) => ({ name, at: [0, 0] as const, shapes, hidden: true });
 
-/** A lump that spreads into a sheet in two seconds. It emits "pause" after each step. */
+/** A lump of dough that is rolled out in two seconds. It emits "pause" after each step, so that the game can wait for the rolling pin. */
 export const testo: Prop = {
   name: 'testo',
   scale: 1.2,

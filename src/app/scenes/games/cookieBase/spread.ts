@@ -8,7 +8,7 @@ import type { Bakery } from './draft.ts';
 /** How dough reacts to the rolling pin. Returns a function that is called with the distance of each move. */
 export type Spread = (bakery: Bakery, onRolledOut: () => void) => (way: number) => void;
 
-/** For a skeleton: it spreads at its own pace, and waits at each "pause" event until the pin moves again. */
+/** For dough that is an animated skeleton. Its animation pauses at each "pause" event until the pin moves again. */
 export const inSteps: Spread = ({ scope, nodes }, onRolledOut) => {
   const dough = nodes.dough as Spine;
   let hasBegun = false;
@@ -20,7 +20,7 @@ export const inSteps: Spread = ({ scope, nodes }, onRolledOut) => {
   };
 };
 
-/** For a picture: it grows with the total distance that the pin has moved, up or down. */
+/** For dough that is a picture. It grows with the total distance that the pin has moved, up or down. */
 export const byWay =
   (growth: Growth): Spread =>
   ({ nodes }, onRolledOut) => {

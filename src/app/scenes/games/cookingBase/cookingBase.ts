@@ -39,7 +39,7 @@ export abstract class Cooking<Nodes> extends GameBase<Nodes> {
     return result;
   }
 
-  /** Callback for `answerHints`. */
+  /** Lets the current stage show a hint. Games pass this method to `answerHints`. */
   protected showHint(): void {
     if (this.currentStage) this.currentStage.showHint();
     else noHint();

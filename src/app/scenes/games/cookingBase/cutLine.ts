@@ -56,7 +56,7 @@ export class CutLine extends Container {
     if (this.wheel) this.wheel.visible = true;
   }
 
-  /** Adds a pizza wheel at the end of the line, which appears when the line's turn comes. It rolls ahead of the finger that cuts from there. */
+  /** Adds a pizza cutter at the end of the line. It appears when the line gets its colour, and rolls ahead of the finger that cuts from there. */
   layWheel(picture: string): this {
     const [start, end] = [this.dots[0]!, this.dots.at(-1)!];
     // The handle is drawn to the lower right. It should lie next to the line, along the rim of the pizza.
@@ -65,7 +65,7 @@ export class CutLine extends Container {
     return this;
   }
 
-  /** Cuts the dashes near a finger at this point of the screen. Returns whether it is on the line, and whether it has cut a new dash. */
+  /** Cuts the dashes near a finger at this point of the screen. Returns whether the finger is on the line, and whether it has cut a new dash. */
   touch(finger: Point): { isNear: boolean; isFurther: boolean } {
     const at = this.toLocal(finger);
     const near = this.dots.flatMap((dot, i) => (vec2.distance(dot, at) < REACH ? [i] : []));

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
 import { type Deed, Guest } from './guest.ts';
 
-/** Does one thing at a time, each for a second, as a skeleton would. */
+/** A guest without a picture. Each of its actions takes a second, or ends when the next one starts. */
 class Puppet extends Guest {
   readonly mouth = { x: 0, y: 0 };
   readonly deeds: Deed[] = [];

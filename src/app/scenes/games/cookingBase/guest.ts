@@ -31,7 +31,7 @@ const SULK_MS = 1000;
 
 /** A guest at the table, with a picture of its wish on its bib. It idles, refuses what it does not want, and eats. */
 export abstract class Guest<Figure extends Container = Container> {
-  /** Whether it has arrived at the table. Before that, a hint would point to where its mouth no longer is when the hand arrives. */
+  /** Whether it has arrived at the table. Hints wait for this, because its mouth moves until then, and the helper hand would miss it. */
   isSeated = false;
   /** Whether it wants nothing more. It then stops idling. */
   isFull = false;
@@ -83,7 +83,7 @@ export abstract class Guest<Figure extends Container = Container> {
     void this.passTime(turn);
   }
 
-  /** Can be called at every move of the wrong food. */
+  /** Refuses the food, unless the guest is busy or has just refused. It can be called every time the wrong food moves. */
   async refuse(): Promise<void> {
     const { temper } = this;
     if (!temper.isCalm || this.bitesLeft || this.isLeaving) return;
@@ -115,8 +115,8 @@ export abstract class Guest<Figure extends Container = Container> {
 }
 
 /**
- * Lets guests refuse food that another guest at the table wants. While that other guest is not there yet, nobody refuses its food, because
- * the child cannot know whose it is.
+ * Lets every guest to whom the wrong food is held refuse it. `wish` identifies the food. While the guest who wants it is not at the table yet,
+ * nobody refuses it, because the child cannot know whose food it is.
  */
 export function judge<Wish, Seat extends { guest: Guest }>(
   wish: Wish,

@@ -17,7 +17,7 @@ export interface KnifeOptions {
 
 const FADE_MS = 200;
 
-/** The latest finger is a knife that leaves a trail of light. */
+/** Lets the child cut with a finger, which leaves a trail of light. If several fingers touch the screen, the latest one cuts. */
 export class Knife {
   private readonly trail: EmitterContainer;
   private readonly stopListening: () => void;

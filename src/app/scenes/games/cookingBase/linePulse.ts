@@ -9,7 +9,7 @@ const BLEND_MS = 200;
 const SWING_MS = 1000;
 const ROUND_MS = WAIT_MS + BLEND_MS + 4 * SWING_MS;
 
-/** Calls a finger that has strayed back to a line. After two seconds, and then again and again, the line alternates between yellow and blue. */
+/** Makes a cutting line flash in yellow and blue every few seconds, to call back a finger that has left it. */
 export class LinePulse {
   private timer?: Ticker;
   private fade?: Ticker;

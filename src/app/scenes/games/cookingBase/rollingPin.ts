@@ -44,7 +44,7 @@ export class RollingPin {
     this.view.eventMode = 'static';
   }
 
-  /** Also takes the pin from the finger. */
+  /** Stops the pin from reacting to touches. If a finger holds it, it is released. */
   disable(): void {
     this.view.eventMode = 'none';
     this.finger.letGo();

@@ -19,7 +19,7 @@ const BERRIES = [
   [-42, 88],
 ] as const;
 
-/** A baby with a five on its bib, and five berries on a plate for it. */
+/** Icon on the games map: a baby with a five on its bib, and a plate with five berries for it. */
 export const countToFiveIcon = icon({
   sky: ['#5d45b8', '#a58af0'],
   ground: [

@@ -3,6 +3,7 @@ import { openGame, placeOf } from '#test/openApp';
 import { make, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
+import type CountToFive from './entry.ts';
 
 winnable('countToFive', { moves: 3, says: [/^number_/, /^pers_name_/], sign: { on: 'pieceText', tells: 'number' } });
 
@@ -19,10 +20,11 @@ test('the baby longs for every plate and refuses a wrong one; a tap says its num
   expect(plates[0]!.x).toBe(300);
   await forget(app);
   await hands.press(plates.find(({ y }) => Math.abs(y - right.path[0]!.y) > 200)!);
-  await run(300);
+  await run(1000);
+  expect(await app.page.evaluate(() => (window.game.sceneManager.active as CountToFive)['guest'].getAnimationName(0))).toBe('BABY_LICK');
   await hands.move(right.path.at(-1)!);
   await run(2000);
-  expect(await heard(app, /^mascot_/)).toEqual(['mascot_baby_lick', 'mascot_baby_no', 'mascot_baby_no']);
+  expect(await heard(app, /^mascot_/)).toEqual(['mascot_baby_no']);
   await hands.lift();
   await run(3000);
 

@@ -15,10 +15,10 @@ import { glide, Mover } from '#kit/motion/glide';
 import { NUMBER_LAST, REMARKS_APART_MS, seats } from './config.ts';
 import type { Variant } from './variant.ts';
 
-/** One plate of a shelf and the characters on it. A finger carries the characters; the plate waits outside for their return. */
+/** A plate on a shelf, with its characters. While a finger carries the characters, the empty plate waits outside the screen. */
 export class Box {
   private perses: readonly Pers[] = [];
-  /** It stands on its shelf with all its characters. */
+  /** Whether the plate is on its shelf with all its characters. */
   isHome = true;
   private readonly slide: Mover;
   private readonly home: number;
@@ -28,7 +28,7 @@ export class Box {
     private readonly plate: Container,
     /** Holds the characters. */
     readonly load: Container,
-    /** Takes the touches. */
+    /** Receives the touches. */
     readonly handle: Container,
     private readonly way: Variant['plate'],
   ) {
@@ -41,7 +41,7 @@ export class Box {
     return this.perses.length;
   }
 
-  /** The plate is back in its place with other characters. */
+  /** Puts the plate back in its place, with new characters. */
   fill(perses: readonly Pers[]): void {
     for (const pers of this.perses) pers.destroy();
     this.perses = perses;
@@ -56,12 +56,12 @@ export class Box {
     }
   }
 
-  /** Somebody on the plate stirs. */
+  /** Lets a random character on the plate fidget. */
   playIdle(): void {
     if (this.isHome) fidget(randomOf(this.perses)!);
   }
 
-  /** They are two remarks: in many languages no number would go with the name as it is. */
+  /** Says the number and the name as two separate phrases. In many languages, the name would need another form after a number. */
   sayCountAndName(): void {
     const number = numberKey(this.number);
     const name = PersHelper.nameKey(this.perses[0]!.getType());
@@ -69,14 +69,14 @@ export class Box {
     void this.scope.say(first, REMARKS_APART_MS, second);
   }
 
-  /** The characters become food that one can carry about. */
+  /** Turns the characters into plain food, which the child can carry, and moves the plate away. */
   lift(): void {
     this.isHome = false;
     this.showPerses(false);
     void this.slideTo(this.home - this.way.away);
   }
 
-  /** They fall, and come back on their plate. */
+  /** Lets the characters fall off the screen and brings them back on their plate. */
   async drop(): Promise<void> {
     const ground = ScreenUtils.centerY + 1000;
     await this.scope.move(this.load, { y: ground }, ground - this.load.y);
@@ -86,7 +86,7 @@ export class Box {
     this.isHome = true;
   }
 
-  /** They jump into a mouth, one after the other. Completes when the first is there. */
+  /** Lets the characters jump into a mouth, one after the other. Resolves when the first one is there. */
   async jumpInto(mouth: Point): Promise<void> {
     const layer = this.load.parent!;
     const jumps = [...this.perses].reverse().map(async (pers, i) => {

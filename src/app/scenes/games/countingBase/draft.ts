@@ -6,7 +6,7 @@ import type { RichText } from '#engine/ui/richText';
 import { COUNT_FONT } from '#kit/files';
 import { SHELVES } from './config.ts';
 
-/** There are also `box<i>Container`, `boxLoad<i>` and `coverAnim<i>Input` for every plate. */
+/** The plates have further nodes, which are looked up by name: `box<i>Container`, `boxLoad<i>` and `coverAnim<i>Input`. */
 export interface CountingNodes {
   door: Spine;
   number: Container;

@@ -34,7 +34,7 @@ export class Feeding {
     return new Promise((done) => (this.onEaten = done));
   }
 
-  /** Only one plate can be carried at a time. Food that is still falling cannot be taken. */
+  /** Lets the child carry the food on this plate. All plates share one `hand`, so only one is carried at a time. Falling food cannot be taken. */
   private letCarry(box: Box, layer: Container, hand: Hand): void {
     const isRight = () => box.number === this.asked;
     const isAtMouth = (at: Point) => isNear(this.guest.mouth, at, REACH);

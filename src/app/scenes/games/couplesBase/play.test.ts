@@ -11,7 +11,7 @@ const coversOf = ({ page }: App) =>
     return game['covers'].map(({ type, state, takesTaps, target }) => ({ kind: type.name, state, takesTaps, target }));
   });
 
-test('two unlike covers close again, the hand shows the partner of an open one, and a closed one keeps its secret', async () => {
+test('two different covers close again, the hand shows the partner of an open cover, and a closed cover does not tell who is inside', async () => {
   const app = await openGame('zs2_couplesBoxes');
   const { hands, run } = app;
   await run(4000);
@@ -25,7 +25,7 @@ test('two unlike covers close again, the hand shows the partner of an open one, 
   await run(800);
   expect(await heard(app, /^pers_name_/)).toHaveLength(2);
 
-  // A third tap switches the covers off, so the fourth comes through to whoever is inside.
+  // While two covers are open, tapping a third one must do nothing. This includes the hidden character, which must not say its name.
   await forget(app);
   await hands.tap(third!.target);
   await hands.tap({ x: third!.target.x, y: third!.target.y + 50 });
@@ -46,7 +46,7 @@ test.for(['couplesHats', 'couplesKitchen', 'couplesPicnic', 'couplesSea', 'zs2_c
   },
 );
 
-test('every play hides other pairs, or in other places', async () => {
+test('each play hides other pairs, or hides them in other places', async () => {
   const app = await openGame('couplesSea');
   const kinds = async () => (await coversOf(app)).map(({ kind }) => kind);
   const before = await kinds();
@@ -54,7 +54,7 @@ test('every play hides other pairs, or in other places', async () => {
   expect(await kinds()).not.toEqual(before);
 });
 
-test('a pair that two fingers open at once is one pair', async () => {
+test('a pair that two fingers open at the same time counts once', async () => {
   const app = await openGame('couplesSea');
   const { hands, run } = app;
   await run(4000);

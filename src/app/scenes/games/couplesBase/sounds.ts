@@ -1,7 +1,7 @@
 /** Sounds of hidden characters, for the games' `art.ts`. */
 import { later, softer, syllable } from '#workshop/sound/effects';
 
-/** A character that giggles under its cover, quietly and with closed lips. */
+/** Sound of a character that giggles under its cover, quietly and with closed lips. */
 export const giggle = [0, 0.11, 0.22, 0.33].flatMap((at, i) =>
   later(at, softer(0.45, [syllable('mum', [430 - i * 18, 350 - i * 16], 0.1)])),
 );

@@ -76,12 +76,12 @@ export const floating = {
   eyesResetMs: 2000,
 } as const;
 
-/** The flight takes one millisecond per pixel, but at least `leastMs`, and ends at the hatch. */
+/** Flight of a character to its saucer. It takes one millisecond per pixel, but at least `leastMs`, and ends at the saucer's hatch. */
 export const flight = { leastMs: 500, height: 300, scale: 0.3, turnMs: 500, hatch: { x: 0, y: 150 }, sitMs: 500 };
 
 export const reward = { after: 7, y: 0.9 };
 
-/** The mascot calls the saucers with a remote control, and sends them away. They wait for `comeMs` and `leaveMs`. */
+/** The mascot calls the saucers with a remote control, and later sends them away. They react after `comeMs` and `leaveMs`. */
 export const remoteControl = { animation: 'MASCOT_REMOTE_TAP', scale: 1.5, comeMs: 2000, leaveMs: 3000 };
 
 /** Places where characters float, as fractions of the screen. They are apart from each other and from the buttons. */

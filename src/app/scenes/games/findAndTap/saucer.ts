@@ -10,7 +10,7 @@ import { emptySeat, LABEL_SIZE, SEAT_SIZE, seats } from './config.ts';
 
 interface Seat {
   at: Point;
-  /** Visible until a character sits there. */
+  /** Silhouette on the seat, which is visible until a character sits there. */
   shadow: Sprite;
 }
 

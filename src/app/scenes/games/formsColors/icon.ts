@@ -10,7 +10,7 @@ const { star, triangle } = SHAPE_FORMS;
 const spot = { x: 66, y: 30, scale: 0.52 };
 const baby = bust('baby', { x: -58, y: 156, scale: 0.33 }, babyPortrait());
 
-/** A cutter comes down on a star in the dough, and a baby is happy with its finished cookie. */
+/** Icon on the games map: a cutter comes down on a star in the dough, and a baby is happy with its finished cookie. */
 export const cutterIcon = icon({
   sky: ['#ffb8d0', '#ffe0ea'],
   ground: [...placed(doughSheet(290, 340, 3), { ...spot, scale: 0.48 }), ...placed(outlined(star), spot), ...baby.body],

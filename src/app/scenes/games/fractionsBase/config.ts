@@ -3,7 +3,7 @@ import type { Particles } from '#kit/motion/particles';
 import { TOPPINGS } from '../cookingBase/toppings.ts';
 import type { Variant } from './variant.ts';
 
-/** How the plates are held out. */
+/** How the guests' hands hold out their plates for the slices of pizza. */
 export interface Serving {
   /** Pictures under the plates, used in turn, with the plate's centre at `anchor`. The picture with the suffix "_thumb" is drawn over the rim. */
   hands: readonly string[];

@@ -60,7 +60,7 @@ export class Pizza2Cutting implements Stage<Slice[]> {
     else noHint();
   }
 
-  /** Edges are at whole degrees, so the last slice may be a little wider. */
+  /** Replaces the pizza with slices of equal size. Their edges are at whole degrees, so the last slice may be a little wider. */
   private slice(): Slice[] {
     const { count, radius } = this;
     const step = Math.round(360 / count);

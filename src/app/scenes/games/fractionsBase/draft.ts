@@ -11,7 +11,7 @@ import type { Variant } from './variant.ts';
 export interface Nodes extends PizzaNodes {
   pizzaFinalScaleContainer: Container;
   pizzaParentContainer: Container;
-  /** Things for the guests next to the pizza. They are shown while it is baked and cut. */
+  /** Decoration next to the pizza that hints at guests, such as hands with empty plates. It is shown while the pizza is baked and cut. */
   company: Container;
   box: Sprite;
   bottomTextContainer: Container;
@@ -25,7 +25,7 @@ export interface Nodes extends PizzaNodes {
   flyingToppings: Container;
 }
 
-/** What every stage needs. */
+/** What every stage of a fractions game needs. */
 export interface Kitchen {
   scope: Scope;
   nodes: Nodes;

@@ -15,7 +15,7 @@ import { piecesScale } from './tables.ts';
 
 const REACH = 100;
 const SETTLE_MS = 200;
-/** Highest ratio of a slice's movement to the finger's, for the table at full size. On the smaller table, a slice stays with the finger. */
+/** Factor by which a carried slice moves farther than the finger. It is multiplied by the scale of the table, and the result is never less than 1. */
 const PACE = 1 / 0.9;
 
 interface Plate extends PlateWay {

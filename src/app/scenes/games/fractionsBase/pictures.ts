@@ -67,5 +67,5 @@ export const fractionsSounds = {
 
 export const fractionsLoops = { pizza2_cut: cutting(1) };
 
-/** Files of these sounds, for a pack. */
+/** Returns the paths of these sounds in a game's folder, for the list of files that the game packs. */
 export const soundsIn = (folder: string): string[] => soundFiles(folder, fractionsSounds, fractionsLoops);

@@ -44,7 +44,7 @@ export class Pizza2Sauce implements Stage {
     hintTap(this.tubes.areReady && onScreen(randomOf(this.tubes.all)!, { x: 100, y: -20 }));
   }
 
-  /** Some tubes have no cap. */
+  /** Pulls the cap off a tube, if it has one. */
   private async open(cap: Container | null): Promise<void> {
     if (!cap) return;
     await this.kitchen.scope.move(cap, { x: cap.x - 50 }, MOVE_MS);

@@ -77,7 +77,9 @@ export class Pizza2Topping implements Stage {
     this.hasArrived = true;
   }
 
-  /** Moves the piece off its plate first, because the plate may still be sliding in. */
+  /**
+   * Throws a piece of topping onto the pizza. The piece first leaves its plate for a layer of its own, because the plate may still be sliding in.
+   */
   private async toss(piece: Container, plate: Container): Promise<void> {
     const { scope, nodes } = this.kitchen;
     const { flyingToppings: air, toppingsContainer } = nodes;
@@ -85,7 +87,7 @@ export class Pizza2Topping implements Stage {
     Utils.changeParent(piece, air);
     piece.angle = angle;
     const end = air.toLocal(this.spots.pop()!, toppingsContainer);
-    // The highest point is half-way from the plate's centre. `|| 1` avoids a division by zero when the piece flies straight up.
+    // The flight is highest half-way between the plate's centre and the end. `|| 1` avoids a division by zero when the piece flies straight up.
     const over = 0.5 + (Utils.getWorldPosition(plate).x - piece.x) / (end.x - piece.x || 1);
     scope.play(SOUNDS.whoosh);
     await Promise.all([

@@ -33,13 +33,13 @@ export class Bucket {
     return this.eggs.length === bucketsCount;
   }
 
-  /** Each bucket has its own animation track, and stays in the last pose. */
+  /** Lets the bucket appear. All buckets belong to one skeleton, so each has its own animation track, on which it stays in the last pose. */
   show(): Promise<void> {
     this.scope.play('bucket-appearance');
     return act(this.scope, this.figure, `bucket${this.index}`, { track: this.index });
   }
 
-  /** Resolves when the egg has landed. */
+  /** Lets the egg jump into the bucket. Resolves when it has landed. */
   async take(egg: PersEgg): Promise<void> {
     const { scope } = this;
     const { height, jumpMs, downMs, scaleInFlight, shrinkMs, scale } = intoBucket;

@@ -15,7 +15,7 @@ const egg = (kind: number, x: number, y: number): Part => ({
   shapes: placed(eggPortrait(kind), { x, y, scale: 0.36 }),
 });
 
-/** Three eggs jump in their bucket. */
+/** Icon on the games map: three eggs jump in their bucket. */
 export const funnyEggsIcon = icon({
   sky: ['#9fdcf5', '#fff3cf'],
   ground: [soft(ellipse(0, 130, 200, 70), '#a9d97c'), ...[-112, 112].flatMap((x) => placed(fronds(5, 90, 50, '#5fb97c'), { x, y: 90 }))],

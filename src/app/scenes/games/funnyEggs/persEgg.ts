@@ -61,7 +61,7 @@ export class PersEgg extends Character {
     this.whenComplete(false);
   }
 
-  /** The sound of a jump has the same name as its animation. */
+  /** Plays a random movement. Jumps also have a sound, whose key is the name of the animation. */
   fidget(): void {
     const name = randomOf(egg.idle)!;
     if (name.startsWith('jump')) this.scope.restart(name);

@@ -15,6 +15,7 @@ winnable('funnyEggs', {
   says: [/^Yayca/, /^egg-tap/, /^egg-inside/],
   unheard: [...BY_LOT, ...BY_TAP],
   refuses: ['move-incorrect', 'egg-wrong'],
+  ambience: ['ambience'],
   sign: { on: /^persSlotFront/, tells: 'picture' },
 });
 

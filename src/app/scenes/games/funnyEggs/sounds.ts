@@ -1,4 +1,4 @@
-/** What the eggs and the valley sound like. What the valley does by itself is much softer than what answers the child. */
+/** Sounds of the eggs and the valley. Sounds that start by themselves are much quieter than sounds that answer a tap. */
 
 import {
   bang,
@@ -8,6 +8,7 @@ import {
   knock,
   later,
   pop,
+  recording,
   rustle,
   softer,
   sparkle,
@@ -24,9 +25,6 @@ import { systemSounds } from '#workshop/sound/systemSounds';
 const peep = (vowels: string, glide: number[], length: number, gain = 0.8): Voice[] => [
   syllable(vowels, glide, length, { size: 0.75 }, { gain }),
 ];
-const chirp = (pitch: number, gain: number): Voice[] => [
-  { glide: [pitch, pitch * 1.4, pitch * 1.1], length: 0.1, attack: 0.02, fall: 1, gain, room: 0.3 },
-];
 const rumble = (length: number, gain: number): Voice => ({
   wave: 'noise',
   glide: [110, 190, 90],
@@ -35,7 +33,7 @@ const rumble = (length: number, gain: number): Voice => ({
   fall: 1,
   gain,
 });
-/** Makes a loop last so long. */
+/** An inaudible sound at the end of a loop. It makes the sound file this long, so that there is a pause before the loop repeats. */
 const until = (seconds: number): Voice => ({ glide: [100], at: seconds - 0.05, length: 0.05, gain: 0.001 });
 
 export const effects: Record<string, Voice[]> = {
@@ -80,9 +78,9 @@ export const effects: Record<string, Voice[]> = {
 export const loops: Record<string, Voice[]> = {
   ambient_funny_eggs: [
     { wave: 'noise', glide: [500, 700, 500], length: 9, gain: 0.04 },
-    ...atTimes([1, 1.16, 4.2, 6.5, 6.64, 6.78], (i) => chirp(2300 + (i % 3) * 300, 0.07)),
+    ...atTimes([1, 4.2, 6.5], () => softer(0.07, recording('bird', 1))),
   ],
   dino_flying: atTimes([0, 0.4], () => [{ wave: 'noise', glide: [300, 700, 250], length: 0.4, attack: 0.12, fall: 2, gain: 0.5 }]),
   rabbit_jump_all: [{ wave: 'soft', glide: [240, 620, 480], at: 0.1, length: 0.25, fall: 3, gain: 0.45 }, until(0.5)],
-  bird_singing: [...atTimes([0.6, 0.75, 0.9, 1.3, 1.42], (i) => chirp(2000 + ((i * 2) % 5) * 220, 0.25)), until(4)],
+  bird_singing: [...atTimes([0.6, 1.6], () => softer(0.25, recording('bird', 1))), until(4)],
 };

@@ -13,11 +13,11 @@ import type { Nodes } from './draft.ts';
  * Eight things in the valley react to a tap with a short animation, one at a time for each thing. Two of them also start by themselves now and then.
  */
 export class Valley {
-  /** No animation starts any more when the last egg is on its way. */
+  /** Whether animations can start. The game sets this to false when the last egg is on its way into a bucket. */
   isOpen = true;
   private birdTaps = 0;
 
-  /** An animation that resolves to "over" is not played again. */
+  /** The animation of each thing. If it resolves to "over", the thing does not react to further taps. */
   private readonly scenes: Record<Zone, () => Promise<unknown>> = {
     vulcano: () => this.erupt(),
     lake: () => this.perform(this.nodes.lakeSpine, 'OZERO'),
@@ -112,7 +112,7 @@ export class Valley {
     return 'over';
   }
 
-  /** The bird comes out at the third tap. */
+  /** Cracks the bird's egg a little more with each tap. The bird comes out at the third one. */
   private async crackBirdEgg(): Promise<'over' | undefined> {
     const egg = this.nodes.eggChickenRight;
     const stage = ++this.birdTaps;

@@ -44,7 +44,7 @@ export default class Helicopter extends SizesBase<Nodes> {
     scope.after(FIDGETS.afterMs, () => scope.every(FIDGETS.everyMs, () => this.letSomebodyStir()));
   }
 
-  /** Picks one of the characters without a seat. It moves only if it is waiting on the screen, so that no hidden character is heard. */
+  /** Lets a random character without a seat fidget. If it is not waiting on the screen, nothing happens, so that no hidden character is heard. */
   private letSomebodyStir(): void {
     const pers = randomOf(this.boxes.flatMap(({ passengers }) => passengers).filter((one) => !this.seated.perses.includes(one)));
     if (!pers || !this.waiting.perses.includes(pers) || pers.getAnimation().getAnimationName(0)) return;

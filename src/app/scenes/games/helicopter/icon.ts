@@ -6,7 +6,7 @@ import { area } from '#workshop/scenery/plain';
 import { airframe } from '../sizesBase/pictures/helicopter.ts';
 import { face, PAINTS } from './pictures/vehicles.ts';
 
-/** Puts the hub of the rotor at (0, 0). */
+/** Offset and scale for the drawing of a helicopter. They put the hub of its rotor at (0, 0). */
 const HUB = { x: 14, y: 50, scale: 0.235 };
 const drawn = (isWanted: (name: string) => boolean) =>
   miniature(
@@ -16,14 +16,14 @@ const drawn = (isWanted: (name: string) => boolean) =>
 const isRotor = (name: string) => name === 'rotor' || name === 'hub';
 const [body, rotor] = [drawn((name) => !isRotor(name)), drawn(isRotor)];
 
-/** All three helicopters share their pictures. */
+/** Returns the parts of one helicopter, whose rotor hub is at (x, y). */
 const flying = (name: string, x: number, y: number, scale: number): Part[] => [
   { name, at: [x, y] },
   { name: `${name}_body`, at: [x, y], on: name, scale, shapes: placed(body, { x, y }) },
   { name: `${name}_rotor`, at: [x, y], on: name, scale, shapes: placed(rotor, { x, y }) },
 ];
 
-/** A large, a medium and a small helicopter fly one behind the other. */
+/** Icon on the games map: a large, a medium and a small helicopter fly one behind the other. */
 export const helicopterIcon = {
   ...icon({
     sky: ['#6cc6f7', '#e6f6fb'],

@@ -23,7 +23,7 @@ export const cast = allBut(PersTypes, [
   'LollipopBlue', 'MushroomWhite', 'RadishBlack',
 ]);
 
-/** In the dark, all characters have the eyes of one kind. The rest of this kind is hidden. */
+/** In the dark, all characters show the same eyes: a character of this kind, of which everything but the eyes is hidden. */
 export const eyes = {
   kind: PersTypes.BlackberryBlack,
   hidden: [...PersHairSlots, 'CHEEK_L', 'CHEEK_R', 'ROT_1'],

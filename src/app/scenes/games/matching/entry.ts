@@ -51,7 +51,7 @@ export default class Matching extends GameBase<Nodes> {
     const { content } = this.build(draft());
     this.fridge = new Fridge(this.scope, content, this.kinds);
     for (const hider of this.fridge.hiders) hider.on('pointertap', () => hider.isCovered && this.choose?.(hider));
-    // An advertising banner makes the whole scene smaller. The shelves keep their position on the screen.
+    // An advertising banner makes the whole scene smaller. The fridge keeps its x on the screen.
     const { x } = content.fridge;
     this.scope.on('ads.scale', () => (content.fridge.x = x / this.root.scale.x));
 
@@ -112,7 +112,7 @@ export default class Matching extends GameBase<Nodes> {
     for (const hider of two) hider.cover();
   }
 
-  /** Shows any pair of eyes, or the partner of the character that is uncovered. */
+  /** Points at the partner of the uncovered character, or at a random pair of eyes if there is none. */
   private showOne(): void {
     const { opened } = this;
     const next = this.choose && randomOf(this.fridge.covered.filter(({ kind }) => !opened || kind === opened.kind));

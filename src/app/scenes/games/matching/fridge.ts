@@ -33,7 +33,10 @@ export class Fridge {
     return this.swingDoor('door_close', (share) => 1 - share);
   }
 
-  /** The front of the door narrows towards the hinges. Then the inner side widens beyond them. */
+  /**
+   * Opens or closes the door. While it opens, its front narrows towards the hinges on the right, and then its inner side widens to the right of them.
+   * `openness` converts the progress of the movement into the fraction by which the door is open.
+   */
   private async swingDoor(sound: string, openness: (share: number) => number): Promise<void> {
     const { doorFront, doorBack } = this.nodes;
     const show = (share: number) => {

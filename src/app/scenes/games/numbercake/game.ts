@@ -1,6 +1,6 @@
 import { describeGame } from '#engine/game/gameMetadata';
 
-/** The other cake game has the same name, so both share their counters. */
+/** The other cake game has the same type name. Therefore both share one stored number of plays, and are one game in the analytics. */
 export const typeName = 'NumberCake';
 
 export const metadata = describeGame('numbercake', {

@@ -59,7 +59,7 @@ export class Choice extends Player {
     if (this.visible && !this.dragInProgress) super.playIdle();
   }
 
-  /** Rises out of its crate, and can be taken from then on. */
+  /** Makes the character rise out of its crate. The child can pick it up from then on. */
   async rise(): Promise<void> {
     this.visible = true;
     this.scale.set(0);

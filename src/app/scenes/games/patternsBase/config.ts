@@ -1,9 +1,9 @@
-/** What a place in a pattern contains. */
+/** Values in a pattern: the kind that the child has to find, another kind, and an empty place. */
 export const TARGET = 0;
 export const OTHER = 1;
 const EMPTY = -1;
 
-/** One pattern for each session, in this order. */
+/** The pattern of each round, in order. There are six places in a vehicle. */
 export const PATTERNS: readonly (readonly number[])[] = [
   [TARGET, EMPTY, TARGET, TARGET, EMPTY, TARGET],
   [TARGET, EMPTY, OTHER, TARGET, EMPTY, OTHER],

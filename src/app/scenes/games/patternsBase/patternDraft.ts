@@ -3,7 +3,10 @@ import { config } from './config.ts';
 
 const { scale } = config.marker;
 
-/** The question mark is upside down, because y points up in the slots of a vehicle. */
+/**
+ * Invisible container for characters and the question mark until they are put on the vehicle. The question mark is upside down here, because y points
+ * up in a slot of the vehicle's skeleton.
+ */
 export const backstage: DraftNode = {
   type: DB.CONTAINER,
   name: 'persContainer',

@@ -18,7 +18,7 @@ import { drawSessions, type GameSession } from './sessions.ts';
 import type { PatternNodes, Variant } from './variant.ts';
 import type { Vehicle } from './vehicle.ts';
 
-/** The characters of one session. */
+/** The characters of one round. `gap` is the index of the place with the question mark. */
 interface Cast {
   choices: readonly Choice[];
   answer: Choice;
@@ -136,7 +136,7 @@ export abstract class PatternsBase<Nodes extends PatternNodes> extends GameBase<
     });
   }
 
-  /** Whether no character is carried, on its way back, or in the gap. */
+  /** Whether all choices are in their original places: none is carried, on its way back, or on the vehicle. */
   private get areAllAtHome(): boolean {
     return this.cast.choices.every(({ isHome }) => isHome);
   }

@@ -5,7 +5,7 @@ import { forget, heard } from '#test/witness';
 import type { PatternsBase } from './patternsBase.ts';
 import type { PatternNodes } from './variant.ts';
 
-/** How many of the four choices sit in their homes. */
+/** Number of choices that are in their original places. There are four choices. */
 const atHome = ({ page }: App, homes: string) =>
   page.evaluate((homes) => {
     const { content } = window.game.sceneManager.active!;
@@ -22,7 +22,7 @@ const closed = ({ page }: App) =>
 test.for([
   { id: 'zs2_patterns', homes: 'boxPersContainer', elsewhere: 0 },
   { id: 'tractor', homes: 'craterPersContainer', elsewhere: 1 },
-])('$id: the gap takes only the right one, and only from near by', async ({ id, homes, elsewhere }) => {
+])('$id: the gap accepts only the correct character, and only from nearby', async ({ id, homes, elsewhere }) => {
   const app = await openGame(id);
   const { hands, run } = app;
   const { path } = await nextMove(app);
@@ -34,7 +34,7 @@ test.for([
 
   await hands.drag(wrong, gap);
   await hands.press(right);
-  expect(await atHome(app, homes), 'nobody is taken while one flies back').toBe(3);
+  expect(await atHome(app, homes), 'no character can be taken while another one flies back').toBe(3);
   await hands.lift();
   await run(2500);
   expect(await atHome(app, homes)).toBe(4);
@@ -58,7 +58,7 @@ test.for([
   await hands.move({ x: gap.x, y: gap.y - 85 });
   await run(2000);
   expect(await heard(app, /^(pers_name|wrong|correct)_/)).toEqual([rider, rider, expect.stringMatching(/^correct_/)]);
-  expect(await heard(app, /^tractorAction/), 'it waits while all cheer').toEqual([]);
+  expect(await heard(app, /^tractorAction/), 'the vehicle waits while the characters cheer').toEqual([]);
   await run(500);
   expect(await heard(app, /^tractorAction/)).toHaveLength(1);
 });

@@ -4,7 +4,7 @@ import { Pers } from '#components/pers/pers';
 import { randomOf } from '#engine/utils/random';
 import type { Variant } from './variant.ts';
 
-/** A character of a pattern game. Its origin is between its eyes, so that tall and small characters look out of their places in the same way. */
+/** A character of a pattern game. Its origin is between its eyes, so that the eyes of tall and small characters are at the same height. */
 export class Player extends Pers {
   constructor(
     kind: PersType,

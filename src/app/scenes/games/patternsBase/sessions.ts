@@ -3,7 +3,7 @@ import { randomOf, shuffled } from '#engine/utils/random';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { config, OTHER, PATTERNS, TARGET } from './config.ts';
 
-/** One pattern, and the kinds from which the child can choose. */
+/** One round: a pattern, and the kinds from which the child can choose. */
 export interface GameSession {
   choices: readonly PersType[];
   answer: PersType;
@@ -13,8 +13,8 @@ export interface GameSession {
 }
 
 /**
- * Returns the sessions of a game. No kind is a choice twice. The second kind in a pattern is not a choice, looks like none of them, and does not have
- * the answer's colour.
+ * Returns the rounds of a game. Each kind is offered as a choice in at most one round. The second kind in a pattern is never one of the choices, does
+ * not look like them, and does not have the colour of the answer.
  */
 export function drawSessions(kinds: readonly PersType[]): GameSession[] {
   let unused = shuffled(kinds);

@@ -8,10 +8,13 @@ export interface Variant {
   kinds: readonly PersType[];
   /** Name of the nodes in which the four choices wait, without the number at the end. */
   homes: string;
-  /** Scales of a character that waits, is held, and rides. */
+  /** Scales of a character while it waits, while it is carried, and while it rides on the vehicle. */
   scale: { normal: number; held: number; riding: number };
   animations: { idle: readonly string[]; happy: readonly string[]; blink: string };
-  /** Whether the voice asks to try again after every release. Otherwise it does so only for a wrong character at the question mark. */
+  /**
+   * Whether the voice asks the child to try again after every release. If false, it does so only when a wrong character is released at the question
+   * mark.
+   */
   answersEveryRelease: boolean;
   /** Time for which all characters cheer after the last answer. */
   lastCheerMs: number;

@@ -13,7 +13,7 @@ import { config, sounds } from './config.ts';
 const VOLUME = 0.5;
 const MOTOR = { volume: 0.6, inMs: 1000, outMs: 50 };
 
-/** Brings a pattern with a pulsing question mark in its gap, and takes it away. Its way lies in its animations. */
+/** A vehicle that brings a pattern, with a pulsing question mark in the gap, and takes it away. Its animations move it across the screen. */
 export abstract class Vehicle {
   isInCenter = false;
   private readonly driving: Loop;
@@ -33,11 +33,11 @@ export abstract class Vehicle {
 
   protected abstract driveIn(): Promise<unknown>;
   protected abstract brake(): Promise<unknown>;
-  /** What it does meanwhile plays on track 1. */
+  /** Starts the animation that plays while the vehicle stands still. It has to use track 1, because `leave` stops this track. */
   protected abstract stand(): void;
   protected abstract driveOut(): Promise<unknown>;
 
-  /** Where the question mark is on the stage. */
+  /** Position of the question mark on the stage. */
   get gap(): Point {
     return Utils.getWorldPosition(this.marker);
   }
@@ -46,7 +46,10 @@ export abstract class Vehicle {
     return this.figure.getSlot(`persSlot${index}`);
   }
 
-  /** Closes a blind in each place where nobody belongs, because an empty place looks free. A studio's own vehicle may have no blinds. */
+  /**
+   * Puts the riders into their places. Places that stay empty are closed with a blind, so that a child does not take them for the gap. Skeletons
+   * without blinds are supported.
+   */
   load(riders: readonly (Container | undefined)[], gap: number): void {
     for (const [index, rider] of riders.entries()) {
       if (rider) seat(rider, this.place(index));
@@ -61,7 +64,7 @@ export abstract class Vehicle {
     this.marker.visible = false;
   }
 
-  /** Completes when it stands. */
+  /** Drives in, brakes, and resolves when the vehicle stands still. */
   async enter(): Promise<void> {
     this.figure.setSkin(randomOf(this.skins)!);
     this.driving.start(MOTOR.inMs);
@@ -75,7 +78,7 @@ export abstract class Vehicle {
     this.isInCenter = true;
   }
 
-  /** Completes when it is out of sight, where its motor runs on. */
+  /** Drives out, and resolves when the vehicle has left the screen. The sound of the motor continues until `stopMotor` is called. */
   async leave(): Promise<void> {
     this.standing.stop(MOTOR.outMs);
     this.scope.play(sounds.starts, false, { volume: VOLUME });

@@ -18,7 +18,7 @@ export const RESERVOIRS = [
   [500, 60],
 ] as const;
 
-/** Animations behind the flasks, which are repeated. Only the smoke starts at once. */
+/** Smoke and lightning behind the flasks. Each animation is played every `everyMs`, and also immediately if `atOnce` is true. */
 export const HAPPENINGS = [
   { name: 'smokeBgAnimation', animation: 'smoke_loop', everyMs: 3500, at: [0, -60], scale: 1, atOnce: true },
   { name: 'lightningsPipeBgAnimation', animation: 'lightnings_pipe_loop', everyMs: 4000, at: [0, -60], scale: 1, atOnce: false },
@@ -27,7 +27,7 @@ export const HAPPENINGS = [
   { name: 'lightningsThreeBgAnimation', animation: 'lightnings_loop', everyMs: 3000, at: [550, 100], scale: 0.8, atOnce: false },
 ] as const;
 
-/** Each flask has two swarms of bubbles. They start after `afterMs` plus two random delays of up to `chanceMs`. */
+/** Times until the two swarms of bubbles in each flask start. Two random delays of up to `chanceMs` are added to each. */
 export const BUBBLES = { afterMs: [3000, 0], chanceMs: 1000 };
 
 /** The lamps under a flask. */

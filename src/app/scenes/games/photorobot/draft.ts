@@ -39,7 +39,7 @@ const flask = (slot: DraftNode, i: number): DraftNode => ({
   ],
 });
 
-/** A laboratory in which three flasks hang from the ceiling. */
+/** Returns the scene: a laboratory in which three flasks hang from the ceiling. */
 export const draft = (slots: readonly DraftNode[]): DraftRoot => ({
   name: 'photorobotContainer',
   children: [

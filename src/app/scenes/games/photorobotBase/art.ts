@@ -1,4 +1,4 @@
-/** Sounds and a tune that the strip puzzles of Crumbix share. */
+/** Sounds, music and signs that the strip puzzles of the Crumbix edition share. */
 
 import type { Art } from '#workshop/art';
 import type { Song } from '#workshop/sound/band';

@@ -1,4 +1,4 @@
-/** What the casts of all editions have in common. */
+/** Characters that never appear as a wrong part in a strip, in any edition. `NO_BOTTOM_DECOYS` applies only to the lower strips. */
 // biome-ignore format: a list of names
 export const NO_DECOYS = [
   'AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'Chocolate', 'CornBlack', 'EggplantWhite', 'Garlic', 'GrapesPink', 'GrapesPurple',
@@ -11,13 +11,16 @@ export const NO_BOTTOM_DECOYS = [
   'Banana', 'Broccoli', 'CornYellow', 'EggplantWhite', 'Melon', 'MushroomBrown', 'MushroomWhite',
 ] as const;
 
-/** So many targets, and so many items in each strip. */
+/** Number of figures, and number of items in each strip. */
 export const GAMEPLAY_ELS_COUNT = 3;
 
 export const SIDES = ['Top', 'Bottom'] as const;
 export type Side = (typeof SIDES)[number];
 
-/** Seen from the point between the eyes: the row at which a strip meets the band, what it shows, where it is touched, and its arrow. */
+/**
+ * Geometry of the upper and the lower strip, relative to the point between the figure's eyes. `seam` is the y at which the strip meets the middle
+ * part of the figure, `window` the visible part of the strip, and `zone` the area that can be touched.
+ */
 export const STRIPS = {
   Top: { seam: -90, window: { y: -400, h: 310 }, zone: { x: -250, y: -400, w: 500, h: 310 }, arrow: [198, -185] },
   Bottom: { seam: 90, window: { y: 90, h: 310 }, zone: { x: -250, y: 90, w: 500, h: 310 }, arrow: [198, 185] },
@@ -25,21 +28,24 @@ export const STRIPS = {
 export const BAND = { x: -300, y: -90, w: 600, h: 180 };
 export const EYES_Y = -30;
 
-/** The picture of the whole figure, on the lower edge of its board and below the longest legs. */
+/** Position and size of the small picture that shows the child the whole figure. It is at the lower edge of the board, below the longest legs. */
 export const WISH = { y: 424, size: 160 };
 
-/** Arms hang across the lower seam, where they would be cut to crumbs: a figure has them only when it is whole. */
+/** Slots of the arms. The lower seam would cut through the arms, so they are visible only when a figure is complete. */
 export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];
 
-/** How far from the middle the neighbours wait while a strip spins, and afterwards. */
+/** Distances from the visible item of a strip to its hidden neighbours: while the strip spins, and after that. */
 export const START_MOVE_ANIMATION_POSITION = 300;
 export const MOVE_ANIMATION_TARGET_POSITION = 600;
 export const MOVE_ANIMATION_TIME = 200;
-/** Dragged beyond this, an item goes. */
+/** An item that is dragged further than this leaves, and its neighbour comes in. */
 export const PERS_MAX_SHIFT_POSITION = 100;
 export const TAP_MS = 200;
 
-/** When each figure is jumbled, and by how many steps: never a whole number of rounds. */
+/**
+ * Delay before the strips of each figure spin, and number of steps that they spin. No number is a multiple of three, because the strip would then
+ * show the correct item again.
+ */
 export const SPINS = [
   { afterMs: 1000, Top: 10, Bottom: 11 },
   { afterMs: 1500, Top: 8, Bottom: 10 },
@@ -50,7 +56,7 @@ export const DEFAULT_EYE_RESET_TIME = 2000;
 export const IDLE_MS = 5000;
 export const FINISH_DELAY_MS = 600;
 export const HINT = { moveDistance: 200, moveDuration: 2800 };
-/** A hand that has told nothing for so long is gone. */
+/** If the helper hand has not reported its position for this time, in milliseconds, the hint is over. */
 export const HAND_GONE_MS = 300;
-/** This far into its surprise a character has landed from its hop, and still wonders. */
+/** Time in the `Surprise` animation at which the face is frozen, in seconds. The character has landed from its hop, but still looks puzzled. */
 export const PUZZLED_AT_S = 0.85;

@@ -31,5 +31,5 @@ export const crumbixVariant = (files: ResourceManifest, music = 'photorobot_mini
   },
 });
 
-/** Number of complete characters after which a reward is offered, and its height as a fraction of the screen. */
+/** Number of complete characters after which the child is offered a reward, and the reward's y as a fraction of the screen's height. */
 export const REWARD = { after: 2, y: 0.9 };

@@ -18,14 +18,17 @@ interface Plan {
   bodySlots: readonly string[];
 }
 
-/** A figure that the child puts together. The middle of the target is between two strips, with the target's face in front. */
+/**
+ * A figure that the child puts together. It consists of an upper strip, a fixed middle part, and a lower strip. The target's face is always visible
+ * in front of them.
+ */
 export class Identikit {
   state: 'spinning' | 'playable' | 'complete' = 'spinning';
   readonly strips: readonly Strip[];
-  /** Shows only the face until the figure is complete. */
+  /** The whole character. Only its face is visible until the figure is complete. */
   readonly pers: Pers;
   private readonly band: Pers;
-  /** A small picture of the whole figure. */
+  /** A small picture of the whole character, which shows the child what the figure should look like. */
   private readonly wish: Container;
   /** Pictures that show that the figure is complete. */
   private readonly signs: readonly Container[];
@@ -59,7 +62,7 @@ export class Identikit {
     return this.strips.every(({ isRight }) => isRight);
   }
 
-  /** Scales the target down to fit on its board, and makes every decoy as wide as the target where they meet. */
+  /** Scales the target down to fit on its board. Stretches every decoy so that it is as wide as the target at the seam. */
   private fitInto(board: number): void {
     const reach = board / 2;
     const target = new Outline(this.band);
@@ -90,7 +93,7 @@ export class Identikit {
     face.pause();
   }
 
-  /** Replaces the slices with the whole character. */
+  /** Replaces the strips and the middle part with the whole character. */
   complete(): void {
     this.state = 'complete';
     const slices = [this.band, ...this.strips.map(({ zone }) => zone)].map(({ parent }) => parent!);

@@ -6,7 +6,7 @@ import type { Cast } from './variant.ts';
 
 export interface StripConfig {
   perses: readonly PersType[];
-  /** Index of the target. */
+  /** Index of the target in `perses`. */
   rightPosition: number;
 }
 
@@ -19,13 +19,13 @@ const DARK = [PersColor.BLUE, PersColor.PURPLE, PersColor.BLACK];
 const anyPlace = () => randomInt(0, COUNT - 1);
 
 /**
- * Returns three targets, with `wanted` among them, and two decoys for each strip. A decoy has another colour than its target, and appears only once
- * in the level.
+ * Returns three targets, one of which is `wanted`, and two decoys for each strip. A decoy has a different colour from its target, and appears only
+ * once in the level.
  */
 export function drawLevel(cast: Cast, wanted?: PersType): PlateConfig[] {
   for (;;) {
     const level = drawOnce(cast, wanted);
-    // Now and then, no kind is left for the last strip.
+    // The random choices sometimes leave no kind for the last strip. In that case, another level is drawn.
     if (kindsOf(level).every(Boolean)) return level;
   }
 }

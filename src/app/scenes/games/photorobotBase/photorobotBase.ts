@@ -19,17 +19,17 @@ import type { Strip } from './strip.ts';
 import { Swipes } from './swipes.ts';
 import type { Variant } from './variant.ts';
 
-/** Three characters have got the tops and bottoms of others. The child turns the strips until each is itself again. */
+/** The game shows three characters whose upper and lower parts have been mixed up. The child swipes these parts until each character is complete. */
 export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
-  /** The screen around the places of the three figures. */
+  /** Returns the screen, with the given slots for the three figures. */
   protected abstract readonly draft: (slots: readonly DraftNode[]) => DraftRoot;
 
   private level!: readonly PlateConfig[];
   private figures!: readonly Identikit[];
   private idling?: Ticker;
 
-  /** A game that is opened with a kind of character has it among its targets. */
+  /** If the game is opened with a kind of character, this kind is one of the targets. */
   override start(): void {
     const data = this._sceneData as Partial<PersType>;
     this.level = drawLevel(this.variant.cast, data.path && (data as PersType));
@@ -79,7 +79,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     this.persCompleted(count);
   }
 
-  /** So many characters are whole now. */
+  /** Called when a character is complete, with the number of complete characters. */
   protected persCompleted(_count: number): void {}
 
   private async rejoice(): Promise<void> {
@@ -94,7 +94,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     answerHints(this.scope, () => this.showSwipe(), { publishPosition: true });
   }
 
-  /** Any wrong strip, always to the right. */
+  /** Lets the helper hand show a swipe to the right on a random strip that is not correct yet. */
   private showSwipe(): void {
     const strips = this.figures.flatMap(({ state, strips }) => (state === 'playable' ? strips : []));
     const strip = randomOf(strips.filter(({ isRight }) => !isRight));
@@ -106,7 +106,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     } else if (this.completed.length < this.figures.length) noHint();
   }
 
-  /** The slice goes along with the hand, and back when that has gone. */
+  /** Moves the strip along with the helper hand. When the hand has gone or the child touches the screen, the strip slides back. */
   private letHandPull(strip: Strip, startX: number): void {
     const hint = this.scope.inner();
     const goBack = () => {

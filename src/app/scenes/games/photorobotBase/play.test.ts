@@ -8,8 +8,8 @@ import { forget, heard, playing } from '#test/witness';
 import type { PhotorobotBase } from './photorobotBase.ts';
 
 /**
- * Returns the state of each figure. "T" and "B" stand for strips that match the middle and the picture below, and "!" for a figure that the game
- * accepts as complete.
+ * Returns the state of each figure: "!" if the game accepts it as complete, otherwise "T" and "B" for a top and a bottom strip that shows the same
+ * character as the middle part and the small picture.
  */
 const solved = ({ page }: App) =>
   page.evaluate(() => {
@@ -47,12 +47,12 @@ test('strips move by swipes and taps, one at a time, and only the right top and 
   expect(await solved(app)).toEqual(['', '', '']);
   expect(await heard(app, /whoosh/)).toEqual([]);
 
-  // One is too short for a swipe, and the other too slow for a tap.
+  // The first drag is too short for a swipe, and too slow for a tap.
   await swipe(top, -95, 300);
   await swipe(bottom, 0, 300);
   expect(await solved(app)).toEqual(['', '', '']);
 
-  // While a finger holds a strip, the others cannot be moved. They can again when the touch has been cancelled.
+  // While a finger holds one strip, the other strips cannot be moved. After the touch has been cancelled, they can be moved again.
   await hands.press(top);
   await hands.tap(other, 1);
   await hands.cancel();

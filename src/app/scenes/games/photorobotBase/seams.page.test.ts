@@ -18,13 +18,13 @@ beforeAll(async () => {
   Object.assign(Game, { sceneManager: {}, audio: { clearTags() {} } });
 });
 
-/** Returns the indices of the pixels that the screen fills in this area. */
+/** Returns the indices of the opaque pixels in this area of the screen. */
 function filled(screen: Container, x: number, y: number, w: number, h: number): number[] {
   const { pixels } = Game.renderer.renderer.extract.pixels({ target: screen, frame: new Rectangle(x, y, w, h), resolution: 1 });
   return Array.from({ length: w * h }, (_, i) => i).filter((i) => pixels[i * 4 + 3]! > 200);
 }
 
-/** Returns the left and the right end of what the screen shows in a row. */
+/** Returns the x of the leftmost and the rightmost opaque pixel in a row. */
 function edges(screen: Container, y: number): number[] {
   const opaque = filled(screen, -400, y, 800, 1);
   return [opaque[0]!, opaque.at(-1)!];

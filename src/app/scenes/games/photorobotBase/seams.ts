@@ -1,7 +1,7 @@
 import type { Pers } from '#components/pers/pers';
 import { ImageUtils } from '#engine/utils/imageUtils';
 
-/** The ends of the opaque pixels in a row, relative to the eyes. */
+/** The leftmost and the rightmost opaque pixel of a row, relative to the figure's eyes. */
 interface Span {
   left: number;
   right: number;
@@ -11,7 +11,9 @@ const widthOf = ({ left, right }: Span): number => right - left;
 const middleOf = ({ left, right }: Span): number => (left + right) / 2;
 const reachOf = ({ left, right }: Span): number => Math.max(-left, right);
 
-/** The rows of pixels of a figure at the time when the outline is created. The figure's pivot has to be at its eyes. */
+/**
+ * The outline of a figure, as the opaque span of each row of pixels. It is measured in the constructor, and the figure's pivot has to be at its eyes.
+ */
 export class Outline {
   private readonly rows: readonly (Span | undefined)[];
   /** Index of the row with the eyes. */
@@ -41,8 +43,8 @@ export class Outline {
   }
 
   /**
-   * Stretches and moves the figure so that it has the span `wanted` at the seam. If either of them is empty there, the figure stays as it is. A
-   * figure that becomes wider beyond the seam, such as a mushroom with its cap, is pushed further in, so that it stays within `reach`.
+   * Stretches and moves the figure so that its width at the seam is `wanted`. Does nothing if `wanted` is undefined or the figure is empty there. A
+   * figure that is wider beyond the seam, such as a mushroom with its cap, is moved towards the seam, so that it stays within `reach`.
    */
   fitToSeam(seam: number, wanted: Span | undefined, reach: number): void {
     const { pers } = this;

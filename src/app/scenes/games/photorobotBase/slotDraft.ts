@@ -7,8 +7,8 @@ import type { PlateConfig } from './level.ts';
 import type { Variant } from './variant.ts';
 
 /**
- * Returns the place of figure `i`. It has a band and two strips with their eyes at the same point, the face in front of them, and the picture of the
- * target below.
+ * Returns the nodes of figure `i`: the middle part, the two strips, the face in front of them, and the picture of the target below. The eyes of all
+ * characters are at the same point.
  */
 export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick<Variant, 'figure' | 'board'>): DraftNode {
   const layer = (name: string, ...children: DraftNode[]): DraftNode => ({ type: DB.CONTAINER, name, pos: [0, EYES_Y], children });

@@ -11,16 +11,16 @@ import {
   STRIPS,
 } from './config.ts';
 
-/** 1 is to the right. */
+/** Direction in which a strip moves: 1 is to the right, and -1 to the left. */
 export type Direction = 1 | -1;
 
 interface StripNodes {
   zone: Container;
-  /** Each in a container of its own, which slides. */
+  /** The characters of the strip. The parent of each one is a container of its own, which slides. */
   perses: readonly Pers[];
 }
 
-/** A carousel of three tops or three bottoms, of which one is seen. It begins with the right one. */
+/** A carousel of the upper or lower parts of three characters, one of which is visible. The correct one is visible at first. */
 export class Strip {
   readonly zone: Container;
   readonly perses: readonly Pers[];
@@ -43,12 +43,12 @@ export class Strip {
   get isRight(): boolean {
     return this.index === this.rightPosition;
   }
-  /** How far the shown item is from its place. */
+  /** Distance of the visible item from its place. */
   get offset(): number {
     return this.item(0).x;
   }
 
-  /** Where the hand takes hold of the shown item: in the middle of its visible part. */
+  /** Point on the screen at which the helper hand takes the visible item: the centre of its visible part. */
   get grip(): Point {
     const { seam } = STRIPS[this.side];
     const item = this.item(0);
@@ -61,7 +61,7 @@ export class Strip {
     this.park(PARKED);
   }
 
-  /** The shown item goes with a finger, so far from its place. */
+  /** Moves the visible item to this distance from its place, while a finger or the hand drags it. */
   pullTo(x: number): void {
     const item = this.item(0);
     this.slides.get(item)!.stop();
@@ -72,7 +72,7 @@ export class Strip {
     void this.slide(this.item(0), 0, 1);
   }
 
-  /** The shown item leaves in that direction, and its neighbour follows it in. */
+  /** Moves the visible item out in this direction, and the next item in from the other side. */
   async step(direction: Direction, distance = PARKED): Promise<void> {
     const [leaving, coming] = [this.item(0), this.item(-direction)];
     this.index = this.wrapped(-direction);

@@ -15,7 +15,7 @@ export class Swipes {
     private readonly sound: string,
   ) {}
 
-  /** `stepped` is called whenever the strip has stopped at another character. */
+  /** Lets the child move the strip. `stepped` is called each time the strip has stopped at another character. */
   watch(strip: Strip, stepped: () => void): void {
     const step = (direction: Direction) => void this.step(strip, direction, stepped);
     strip.zone.on('pointerdown', (press) => this.drag(strip, press, step));

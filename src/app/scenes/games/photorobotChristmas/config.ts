@@ -19,5 +19,5 @@ export const reservoirsPos = [
   [500, -130],
 ] as const;
 
-/** Time until the helper hand starts to wait for the child. */
+/** Time from the start of the game until it begins to offer hints. */
 export const HELPER_DELAY_MS = 3000;

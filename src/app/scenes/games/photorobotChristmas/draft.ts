@@ -19,7 +19,7 @@ const garland = (slot: DraftNode, i: number): DraftNode => ({
   ],
 });
 
-/** Three wreaths of fir with panes of ice hang in front of a snowy night. */
+/** Returns the scene: three wreaths of fir with panes of ice hang in front of a snowy night. */
 export function draft(slots: readonly DraftNode[]): DraftRoot {
   const pos = [ScreenUtils.centerX, ScreenUtils.centerY];
   return {

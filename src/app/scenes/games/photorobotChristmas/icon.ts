@@ -17,7 +17,7 @@ const wreath = [
   ),
 ];
 
-/** An apple in a wreath of fir, with the top of a pear. */
+/** The game's icon: an apple in a wreath of fir, with the top of a pear. */
 export const christmasIcon = icon({
   sky: ['#2c4cb0', '#8fb0ee'],
   ground: [

@@ -2,7 +2,7 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { ROW_WIDTH, reservoirsPos } from './config.ts';
 
-/** Three booths in a circus ring. */
+/** Returns the scene: three booths in a circus ring. */
 export const draft = (slots: readonly DraftNode[]): DraftRoot => ({
   name: 'puzzlesContainer',
   pos: [ScreenUtils.centerX, ScreenUtils.centerY],

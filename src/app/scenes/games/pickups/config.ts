@@ -9,7 +9,7 @@ import type { Variant } from '../sortingBase/variant.ts';
 const { picture, skeleton } = filesIn('static/img/crumbix/games/pickups/');
 const { sound } = filesIn('static/audio/crumbix/games/pickups/');
 
-/** Kinds that do not roll well. */
+/** Kinds whose shape does not roll well. */
 const unfit = [PersTypes.Chilipepper, PersTypes.Carrot, PersTypes.Pear];
 
 /**
@@ -37,7 +37,7 @@ export const variant: Variant = {
     ],
   },
   music: 'ZS_Mini_game_music_3',
-  // The middle truck drives further, so that none hides another.
+  // The middle truck stops further to the left, so that no truck hides another one.
   parking: [285, -285, 285],
   inlet: { x: -180, y: 450 },
   pastime: UnderTap,

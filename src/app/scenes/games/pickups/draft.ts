@@ -8,7 +8,9 @@ export interface Nodes extends SortingNodes {
   mascotContainer: Container;
 }
 
-/** A canyon with three trucks, a tube with a window in front of them, and the layer for carried characters in front of everything. */
+/**
+ * Returns the scene: a canyon with three trucks, a tube with a window in front of them, and the layer for carried characters in front of everything.
+ */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   return {

@@ -14,7 +14,7 @@ const half = (name: string, from: number, x: number) => ({
 });
 const babies = [-1, 1].map((way) => bust(`baby${way}`, { x: way * 72, y: 186, scale: 0.3 }, babyPortrait()));
 
-/** Two babies wait below a plate, and each gets its half of the pizza. */
+/** The game's icon: two babies wait below a plate, and each gets its half of the pizza. */
 export const pizzaIcon = icon({
   sky: ['#ffe27a', '#fff4c4'],
   ground: [...placed(roundPlate(216, '#8f7be8'), { ...MIDDLE, scale: 0.38 }), ...babies.flatMap(({ body }) => body)],

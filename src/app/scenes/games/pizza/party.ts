@@ -5,7 +5,7 @@ import type { Kitchen } from '../pizzaBase/draft.ts';
 import type { Party } from '../pizzaBase/eating.ts';
 import { GUEST } from './config.ts';
 
-/** Two babies, who stay when they have eaten. */
+/** Returns the guests of this game: two babies, who stay after they have eaten. */
 export function babies({ scope, nodes }: Kitchen): Party {
   const { scale, hiddenY, y, pauseMs, sound } = GUEST;
   const invite: Party['invite'] = (index, x, options) => {

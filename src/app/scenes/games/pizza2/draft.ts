@@ -15,7 +15,7 @@ const waiting = (hand: string, x: number, y: number): DraftNode =>
     children: [picture(hand, { anchor: [serving.anchor.x, serving.anchor.y] }), picture(variant.pictures.plate), picture(`${hand}_thumb`)],
   });
 
-/** Outer space. The pizza lies on a flying saucer, and the bottles of sauce are rockets. */
+/** Returns the scene: outer space. The pizza lies on a flying saucer, and the bottles of sauce are rockets. */
 export const draft = (): DraftRoot =>
   fractionsDraft({
     pizzaBg: picture('pizza2_background', {

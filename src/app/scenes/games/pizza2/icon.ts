@@ -14,7 +14,7 @@ const GUEST = { x: 66, y: 50, scale: 0.46 };
 const TIP = { x: GUEST.x, y: 12 };
 const { back, front } = visitor(1);
 
-/** A visitor from space has a slice on its plate. The slice flies back to the pizza, and returns. */
+/** The game's icon: a visitor from space has a slice on its plate. The slice flies back to the pizza, and returns. */
 export const slicesIcon = icon({
   sky: ['#4a45b0', '#c08ad8'],
   ground: [

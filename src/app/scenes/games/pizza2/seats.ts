@@ -5,7 +5,7 @@ import type { Pair } from '../fractionsBase/tables.ts';
 /** The glass dome over a guest's head, relative to the centre of the plate. */
 export const DOME = { y: -165, radius: 116 };
 
-/** Centres of the plates to the right of the pizza on the narrowest screen, by their number. */
+/** Positions of the plates to the right of the pizza on the narrowest screen, by the number of plates on this side. */
 // biome-ignore format: a table
 const BESIDE: Readonly<Record<number, readonly Pair[]>> = {
   2: [[620, -200], [620, 350]],
@@ -14,7 +14,7 @@ const BESIDE: Readonly<Record<number, readonly Pair[]>> = {
   5: [[470, -410], [800, -320], [660, 110], [800, 540], [470, 560]],
 };
 
-/** Two or three guests all come from the right. */
+/** Positions of the plates if there are only two or three guests. All of them are to the right of the pizza. */
 // biome-ignore format: a table
 const FEW: Readonly<Record<number, readonly Pair[]>> = {
   2: [[520, -160], [520, 340]],

@@ -18,7 +18,7 @@ export async function bake(kitchen: Kitchen): Promise<void> {
 
 const offRight = ({ nodes }: Kitchen): number => ScreenUtils.centerX + nodes.tray.width / 2 + 200;
 
-/** Lifts the pizza and replaces what lies under it. */
+/** Lifts the pizza and replaces the object under it. `old` moves to the position `away`, and `next` slides in from the right. */
 async function change(
   kitchen: Kitchen,
   old: Container,

@@ -15,7 +15,7 @@ export const SOUNDS = {
   rolling: 'pizza_rolling',
 } as const;
 
-/** Sound files that both games use, for a manifest. */
+/** Returns the manifest entries of the sounds that both pizza games use. */
 export const soundFiles = <File>(sound: (key: string, file?: string) => File): File[] => [
   ...[SOUNDS.correct, SOUNDS.land, SOUNDS.baking, SOUNDS.uncork, SOUNDS.rolling].map((key) => sound(key)),
   ...[SOUNDS.cling, SOUNDS.whoosh, SOUNDS.slide].map((key) => sound(key, key.replace('pizza_', 'pizza_system_'))),

@@ -12,7 +12,7 @@ import type { Kitchen } from './draft.ts';
 
 /** Distance that the pin keeps from the edges of the screen. If it is let go this close to its lowest position, it returns to the middle. */
 const EDGE = 50;
-/** A shorter stroke of the helper hand would not be understood. */
+/** Minimum length of the movement that the helper hand shows. A child would not understand a shorter one. */
 const SHORTEST_HINT = 200;
 
 /** A ball of dough drops onto the board. The child spreads it by rolling the pin up and down. */
@@ -96,7 +96,7 @@ export class PizzaDough implements Stage {
     view.visible = false;
   }
 
-  /** The flat dough shrinks a little and becomes a base with a rim. */
+  /** Shrinks the flat dough a little, and turns it into a base with a rim. */
   private async shape(): Promise<void> {
     const { scope, nodes, variant } = this.kitchen;
     scope.play(SOUNDS.whoosh);

@@ -9,7 +9,7 @@ import type { Variant } from './variant.ts';
 
 /** Nodes that the games use. */
 export interface Nodes extends PizzaNodes {
-  /** Decoration next to the board, until the guests come. */
+  /** Decoration next to the board. It fades out when the guests come. */
   company: Container;
   cuttingBoardContainer: Container;
   cuttingBoard: Sprite;
@@ -22,7 +22,7 @@ export interface Nodes extends PizzaNodes {
   plateToppingSelected: Container;
 }
 
-/** What every stage needs. */
+/** Objects that every stage of the game works with. */
 export interface Kitchen {
   scope: Scope;
   nodes: Nodes;

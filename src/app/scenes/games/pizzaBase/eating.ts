@@ -14,7 +14,7 @@ import type { Kitchen } from './draft.ts';
 
 export interface Seated {
   guest: Guest;
-  /** Point on the screen where the guest takes food, once it has come up. */
+  /** Point on the screen at which the guest takes food, once the guest has come up. */
   goal: Point;
   /** What the guest does after it has eaten its slice. */
   farewell?(sliceNumber: number): Promise<void>;
@@ -22,14 +22,14 @@ export interface Seated {
 
 /** The guests, and how the table is laid for them. */
 export interface Party {
-  /** The plate and the slices shrink to this scale, and move up by this distance. */
+  /** Scale to which the plate and the slices shrink before the guests come, and distance by which they move up. */
   scale: number;
   up: number;
   /** Height of a held slice above the finger. */
   hover: number;
   /** Scale of a slice on a bib. */
   bibScale: number;
-  /** Creates a guest and lets it come up at this distance from the centre of the screen. */
+  /** Creates a guest, which comes up from below the screen. `x` is its distance from the centre of the screen. */
   invite(index: number, x: number, options: Omit<GuestOptions, 'pauseMs'>): Seated;
 }
 
@@ -38,7 +38,10 @@ const REACH = 150;
 const HELD_SCALE = 0.75;
 const LAY_MS = 400;
 
-/** A guest on either side shows on its bib which slice it wants. When it has gone, another guest takes its seat, until no slices are left. */
+/**
+ * The stage in which the guests eat the pizza. There is one guest on either side, whose bib shows which slice it wants. When a guest has gone,
+ * another one takes its seat, until no slices are left.
+ */
 export class PizzaEating implements Stage {
   private readonly hand = new Hand();
   private readonly temper = new Temper();
@@ -82,7 +85,7 @@ export class PizzaEating implements Stage {
     for (const slice of this.slices) Utils.changePivot(slice, slice.center);
   }
 
-  /** Runs the visit of one guest. */
+  /** Invites a guest who wants this slice, and feeds it. Resolves when the guest has eaten and, if it does not stay, has left. */
   private async host(x: number, slice: Slice, served: Promise<void>): Promise<void> {
     const { party, temper, hand, slices } = this;
     const index = slices.length - this.unwanted.length - 1;

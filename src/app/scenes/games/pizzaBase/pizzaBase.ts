@@ -19,7 +19,7 @@ export abstract class PizzaBase extends Cooking<Nodes> {
   protected abstract dough(kitchen: Kitchen): Stage;
   protected abstract cutting(kitchen: Kitchen): Stage<Slice[]>;
   protected abstract party(kitchen: Kitchen): Party;
-  /** The dough is rolled, the table is ready for toppings, or a round of them is done. */
+  /** Called when the dough is rolled, when the table is ready for toppings, and after each round of toppings. */
   protected stepDone(): void {}
 
   override preload(): void {
@@ -53,7 +53,7 @@ export abstract class PizzaBase extends Cooking<Nodes> {
     this.finish();
   }
 
-  /** The company has no room beside the board while the table is moved aside, nor beside the baking tray. */
+  /** Fades the decoration next to the board in or out. There is no room for it while the table is moved aside, or next to the baking tray. */
   private showCompany(isShown: boolean): Promise<void> {
     return this.scope.move(this.content.company, { alpha: isShown ? 1 : 0 }, TABLE.ms);
   }

@@ -3,11 +3,11 @@ import type { ResourceManifest } from '#engine/network/manifest';
 /** Settings that differ between the pizza games. */
 export interface Variant {
   resources: ResourceManifest;
-  /** Prefix of its picture names. */
+  /** Prefix of the names of this game's pictures. */
   prefix: string;
   /** Scale that the falling dough reaches before it settles. */
   doughBounce: number;
-  /** Five positions for each round. */
+  /** Positions of the marks on the pizza. Each round of toppings has five positions. */
   toppingSpots: readonly (readonly [x: number, y: number])[];
   toppingScale: number;
   /** Position of the plate of toppings relative to the centre of the screen, as a fraction of the screen's width. */

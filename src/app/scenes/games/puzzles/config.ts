@@ -23,37 +23,42 @@ export const resources: ResourceManifest = {
   ].map((key) => sound(key, key.toLowerCase())),
 };
 
-/** Places are seen from the middle of the screen. */
+/** Centres of the plates, relative to the centre of the screen. */
 export const PLATES = [-450, 0, 450].map((x) => ({ x, y: -226 }));
 
-/** Where pieces fly to: two rows on the sand below the plates. The last corner is the crab's. */
+/**
+ * Positions to which the pieces fly, relative to the centre of the screen. They form two rows on the sand below the plates. The lower right corner is
+ * left free for the crab.
+ */
 export const SPOTS = [...[-560, -280, 0, 280, 560].map((x) => ({ x, y: 150 })), ...[-550, -280, -10, 260].map((x) => ({ x, y: 396 }))];
 
 export const PIECE_SHADOW = { x: 7, y: 11, tint: 0x201000, alpha: 0.22, visible: false };
 
-/** A character is at most so wide and so high. */
+/** Maximum width and height of a character. */
 export const FIGURE_SIZE = 320;
 
-/** What all play before they fall apart; when they begin, and for how long. */
+/** What the characters do before they fall to pieces: the possible animations, the delay before one of them starts, and its duration. */
 export const BEFORE_CUT = { animations: [PersAnimation.FoolingAround, PersAnimation.Dizzy], afterMs: 1000, ms: 2000 };
-/** The cracks open and close in so long a time. */
+/** Time in which the cracks between the pieces open or close. */
 export const CRACK_MS = 100;
 export const FLIGHT_MS = 750;
 
 export const CARRIED = { scale: 1.2, growMs: 100, msPerUnitBack: 1, snapMs: 200 };
-/** So near its target a piece snaps; so near a stranger it is grumbled at. */
+/**
+ * Distance from its target within which a piece snaps into place. A character complains if another character's piece is dropped within this distance.
+ */
 export const NEAR = 150;
-/** A finger that misses a piece by less than this has it all the same. */
+/** Distance from a piece's outline within which a finger can still pick it up. */
 export const TOUCH_MARGIN = 24;
 
 export const TARGET = { alpha: 0.5, blinkAfterMs: 3000, blinkMs: 500 };
-export const GRUMBLE = { everyMs: 2000, volume: 0.4 };
+export const GRUMBLE_VOLUME = 0.4;
 export const HAPPY_AFTER_MS = 100;
 export const IDLE_MS = 3000;
 export const HINT_MS = 2000;
 export const FINISH_DELAY_MS = 1500;
 
-/** The crab's sounds, by the events of its walk. */
+/** Sounds of the crab, by the events of its animation. */
 export const CRAB_SOUNDS = {
   start_move: 'crab_enter',
   ...Object.fromEntries([0, 1, 2, 3, 4].map((i) => [`click_crab_${i}`, 'crab_claw'])),

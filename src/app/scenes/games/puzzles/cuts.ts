@@ -3,15 +3,15 @@ import type { Point } from '#engine/utils/busEvents';
 
 export interface Part {
   polygon: readonly Point[];
-  /** Point around which the piece turns and grows, and from which distances to it are measured. */
+  /** Origin of the piece, around which it turns and grows. */
   anchor: Point;
-  /** Movement of the part when the picture cracks. */
+  /** Offset by which the part moves when cracks open between the parts. */
   offset: Point;
 }
 
 /** Distance of a part from each of its cuts after the picture has cracked. */
 const CRACK = 2;
-/** Minimum ratio of a picture's width to its height for these ways to cut it. */
+/** Minimum ratio of a picture's width to its height for a cut into three parts, and for a cut from top to bottom. */
 const LEAST_ASPECT = { three: 0.65, upright: 0.75 };
 
 const cornersOf = (w: number, h: number) =>

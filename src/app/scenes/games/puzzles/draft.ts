@@ -10,7 +10,7 @@ export interface Nodes {
   crab: Spine;
 }
 
-/** Three plates on a blanket by the sea, and a crab below the screen. */
+/** Returns the scene: three plates on a blanket by the sea, and a crab below the screen. */
 export const draft = (): DraftRoot => ({
   children: [
     {

@@ -75,7 +75,7 @@ export default class Puzzles extends GameBase<Nodes> {
     return this.plates.filter(({ remainPieces }) => !remainPieces);
   }
 
-  /** Called when a piece is back in its place. The last piece makes its character whole, which then moves now and then. */
+  /** Called when a piece is back in its place. When all pieces of a character are back, the character is whole again and moves now and then. */
   private placed(plate: Plate): void {
     this.scope.restart('System_correct_long');
     if (--plate.remainPieces === 0) {
@@ -86,7 +86,7 @@ export default class Puzzles extends GameBase<Nodes> {
     if (this.whole.length < this.plates.length) offerReward(this.root, 0.9);
   }
 
-  /** The character that was completed last joins in by itself, as soon as it is visible. */
+  /** Lets all characters celebrate. The one that was completed last may not be visible yet, and celebrates by itself when it appears. */
   private async rejoice(): Promise<void> {
     this.hints.deactivate();
     this.idling?.stop();

@@ -9,16 +9,16 @@ import { dish } from './pictures/beach.ts';
 const SPOT = { x: -50, y: 74, scale: 0.225 };
 const apple = foodPortrait('apple_red');
 
-/** The cut is above the eyes and has a knob. Its points are in the apple's own units. */
+/** Path of the cut through the apple, in the units of the apple's drawing. The cut is above the eyes and has a knob, as in a jigsaw puzzle. */
 const CUT = 'H-34C-84 -500 84 -500 34 -378H';
 const piece = (to: number): Shape[] => [
   { d: `M-400 -378${CUT}400V${to}H-400Z`, fill: '#ffffff00', line: 0, inside: apple.body },
   { d: `M-268 -378${CUT}268`, line: 11, lineColor: '#5a1226' },
 ];
-/** Distance of the top from its place. */
+/** Offset of the apple's top from its place. */
 const ASIDE = { x: 122, y: 98 };
 
-/** An apple on a plate without its top. The top lies next to it and slides into place. */
+/** The game's icon: an apple on a plate without its top. The top lies next to it and slides into place. */
 export const puzzlesIcon = icon({
   sky: ['#fde7b4', '#facf86'],
   ground: [

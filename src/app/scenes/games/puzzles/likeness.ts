@@ -9,10 +9,10 @@ import { CARRIED, PIECE_SHADOW, TOUCH_MARGIN } from './config.ts';
 import type { Part } from './cuts.ts';
 import { paintPart } from './pieceLooks.ts';
 
-/** Pixels for each unit: as many as a carried piece shows. */
+/** Resolution of the pieces' textures, in pixels per unit. It is as high as the scale of a carried piece, so that the piece stays sharp. */
 const DENSITY = CARRIED.scale;
 
-/** What the rows of the object's picture really fill, in its own units. */
+/** Returns the area that the visible pixels of an object fill, in its own units. */
 function filledBy(object: Container): Rectangle {
   const { minX, minY } = object.getLocalBounds();
   const rows = ImageUtils.pixelWidthsArray(object).flatMap((row, y) => (row.width ? [{ ...row, y }] : []));
@@ -21,16 +21,16 @@ function filledBy(object: Container): Rectangle {
   return new Rectangle(minX + left, minY + rows[0]!.y, right - left, rows.at(-1)!.y + 1 - rows[0]!.y).pad(2);
 }
 
-/** The one picture of a character, as plain food, from which all its pieces are cut. Points are seen from its middle. */
+/** A still picture of a character without its face and limbs, from which all its pieces are cut. Points are relative to the centre of the picture. */
 export class Likeness {
   readonly width: number;
   readonly height: number;
-  /** Where its middle lies, seen from the character's position. */
+  /** Centre of the picture, relative to the character's position. */
   readonly middle: Point;
   private readonly whole: Painted;
   private readonly rows: readonly RowSpan[];
 
-  /** The character has its size, and is nowhere yet. */
+  /** The character must already have its final size, and must not have a parent yet. */
   constructor(
     private readonly scope: Scope,
     pers: Pers,
@@ -49,7 +49,7 @@ export class Likeness {
     for (const helper of [enlarged, frame]) helper.destroy();
   }
 
-  /** The pictures of a part around its anchor, and where the middle of what they show lies from there. */
+  /** Returns the pictures of a part, with its anchor as their origin. `middle` is the centre of the visible pixels, relative to the anchor. */
   cutOut({ polygon, anchor }: Part): { piece: Sprite; shadow: Sprite; hollow: Sprite; middle: Point } {
     const inPixels = ({ x, y }: Point) => ({ x: (x + this.width / 2) * DENSITY, y: (y + this.height / 2) * DENSITY });
     const { piece, hollow, middle } = paintPart(this.whole, polygon.map(inPixels));
@@ -64,7 +64,7 @@ export class Likeness {
     };
   }
 
-  /** Is the point within the character's outline, or nearly? */
+  /** Whether the point is inside the character's outline, or only a little outside. */
   covers({ x, y }: Point): boolean {
     const column = (x + this.width / 2) * DENSITY;
     const row = Math.round((y + this.height / 2) * DENSITY);

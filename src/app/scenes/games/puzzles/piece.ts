@@ -12,26 +12,25 @@ import type { Likeness } from './likeness.ts';
 const { add, distance, subtract } = Utils.vec2;
 
 interface Told {
-  onMove(): void;
-  /** The finger no longer has it, for whatever reason. */
-  onLeave(): void;
-  /** It lies on its target. */
+  /** Called when the child has released the piece away from its target. */
+  onDrop(): void;
+  /** Called when the piece lies on its target. */
   onPlaced(): void;
 }
 
-/** One part of a character that the child carries back to the plate, where its hollow waits. */
+/** One part of a character. The child carries it back to the plate, where a hollow marks its place. */
 export class Piece extends Container {
   state: 'waiting' | 'loose' | 'onPlate' = 'waiting';
   readonly target: Container;
-  /** Where it lies exactly over the character, and where it belongs while that is in pieces. */
+  /** Position at which the piece exactly covers its part of the character. `targetPos` is its place while there are cracks between the parts. */
   private readonly finishPos: Point;
   private readonly targetPos: Point;
   private readonly growth: Mover;
   private readonly shadow: Container;
-  /** The middle of what is seen of it, from its position. */
+  /** Centre of the piece's visible pixels, relative to the piece's position. */
   private readonly seenMiddle: Point;
 
-  /** `middle` is where the middle of the whole character is. */
+  /** `middle` is the position of the whole character's centre. */
   constructor(
     private readonly scope: Scope,
     likeness: Likeness,
@@ -54,7 +53,7 @@ export class Piece extends Container {
     };
   }
 
-  /** Takes the character's place, and cracks off. */
+  /** Shows the piece and its hollow in the place of the character, and opens the cracks around them. */
   appear(): void {
     for (const copy of [this, this.target]) {
       copy.position.copyFrom(this.finishPos);
@@ -64,16 +63,12 @@ export class Piece extends Container {
     void this.scope.move(this.target, { ...this.targetPos }, CRACK_MS);
   }
 
-  /** Whirls to its spot, where it can be taken. */
+  /** Moves the piece to its spot on the beach, while it turns once. After that, the child can carry it. */
   async flyTo(spot: Point, hand: Hand, told: Told): Promise<void> {
     this.shadow.visible = true;
     await this.scope.move(this, { ...subtract(spot, this.seenMiddle), angle: 360 }, FLIGHT_MS, Easing.outCubic);
     this.angle = 0;
     this.state = 'loose';
-    const leave = () => {
-      this.grow(1);
-      told.onLeave();
-    };
     new Carry(this.scope, this, {
       hand,
       layer: this.parent!,
@@ -83,20 +78,20 @@ export class Piece extends Container {
         this.grow(CARRIED.scale);
         this.blinkLater(held);
       },
-      onMove: told.onMove,
       snaps: () => distance(this, this.targetPos) < NEAR,
       onDrop: () => {
-        leave();
+        this.grow(1);
         this.scope.restart('System_Slide');
+        told.onDrop();
       },
       onPlace: () => {
-        leave();
+        this.grow(1);
         void this.snap().then(told.onPlaced);
       },
     });
   }
 
-  /** The crack closes, and the piece is gone. */
+  /** Closes the cracks around the piece, and hides it. */
   async join(): Promise<void> {
     this.target.visible = false;
     await this.scope.move(this, { ...this.finishPos }, CRACK_MS);

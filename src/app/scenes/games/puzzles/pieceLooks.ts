@@ -1,12 +1,12 @@
-/** How a part of a character's picture is painted: as a piece with cut edges, and as the hollow that it leaves. */
+/** Paints a part of a character's picture in two ways: as a piece with cut edges, and as the hollow that the piece leaves. */
 import type { Point } from '#engine/utils/busEvents';
 import type { Painted } from '#engine/utils/imageUtils';
 
-/** In pixels: the outline, the pale flesh along a cut, a dash of a seam, and the shade under a hollow's upper rim. */
+/** Widths in pixels: the outline, the pale flesh along a cut, a dash of a seam, and the shade under the upper rim of a hollow. */
 const WIDTH = { line: 6, flesh: 11, dash: 15, shade: 20 };
-/** A scrap of fewer pixels, such as the tip of a leaf that a cut has parted from the rest, is left out. */
+/** Minimum number of pixels of a scrap. Smaller scraps are removed, such as the tip of a leaf that a cut has separated from the rest. */
 const CRUMB = 700;
-/** A scrap also counts as parted if it is joined to the rest only by a thread less than twice this thick. */
+/** Half the minimum thickness of a connection, in pixels. Areas that are connected only by a thinner thread count as separate scraps. */
 const THREAD = 3;
 const FLESH = [255, 248, 226];
 const INK = [52, 26, 40];
@@ -31,16 +31,16 @@ const cutsOf = (polygon: readonly Point[], { width, height }: Painted) =>
     return [{ from, dx: (to.x - from.x) / length, dy: (to.y - from.y) / length }];
   });
 
-/** The pixels of all scraps that are too small to keep. */
+/** Returns the indices of the pixels of all scraps that are too small to keep. */
 function crumbsOf({ pixels, width, height }: Painted): number[] {
   const isFilled = (i: number) => (pixels[4 * i + 3] ?? 0) > 0;
   const isSolid = (i: number) => (pixels[4 * i + 3] ?? 0) > 127;
   const isThick = (i: number) =>
     isFilled(i) && isFilled(i - THREAD) && isFilled(i + THREAD) && isFilled(i - THREAD * width) && isFilled(i + THREAD * width);
-  /** The number of the scrap to which each pixel belongs, or 0. */
+  /** Number of the scrap to which each pixel belongs, or 0. */
   const scraps = new Uint32Array(width * height);
   const found: number[] = [];
-  /** Lets all scraps grow evenly through the pixels of a sort, beginning with the pixels found since `from`. */
+  /** Extends all scraps evenly to adjacent pixels for which `isPart` is true, beginning with the pixels found since `from`. */
   const grow = (from: number, isPart: (i: number) => boolean) => {
     for (let k = from; k < found.length; k++) {
       const i = found[k]!;
@@ -65,7 +65,10 @@ function crumbsOf({ pixels, width, height }: Painted): number[] {
   return crumbs;
 }
 
-/** Both are as large as the whole. The polygon is in its pixels; `middle` is that of what the piece shows. */
+/**
+ * Paints a piece and its hollow. Both pictures are as large as the whole, and the polygon is in its pixels. `middle` is the centre of the piece's
+ * visible pixels.
+ */
 export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: Painted; hollow: Painted; middle: Point } {
   const { pixels, width, height } = whole;
   const blank = (): Painted => ({ pixels: new Uint8ClampedArray(pixels.length), width, height });

@@ -3,16 +3,15 @@ import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import type { Scope } from '#engine/scene';
-import type { Ticker } from '#engine/ticker';
 import type { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { FIGURE_SIZE, GRUMBLE, HAPPY_AFTER_MS, NEAR } from './config.ts';
+import { FIGURE_SIZE, GRUMBLE_VOLUME, HAPPY_AFTER_MS, NEAR } from './config.ts';
 import { cut } from './cuts.ts';
 import { Likeness } from './likeness.ts';
 import { Piece } from './piece.ts';
 
-/** What all plates share: the spots that no piece has taken yet, and the one finger that carries. */
+/** Objects that all plates share: the spots on the beach that are still free, and a `hand` that lets the child carry only one piece at a time. */
 interface Beach {
   spots: Point[];
   hand: Hand;
@@ -23,9 +22,8 @@ interface Beach {
 export class Plate {
   readonly pers: Pers;
   readonly pieces: readonly Piece[];
-  /** So many are not back yet. */
+  /** Number of pieces that are not back on the plate yet. */
   remainPieces: number;
-  private grumbling?: Ticker;
 
   constructor(
     private readonly scope: Scope,
@@ -49,16 +47,16 @@ export class Plate {
     }
   }
 
-  /** Its pieces fly to free spots; each promise is one that is back. Who is not theirs grumbles while they are carried near. */
+  /**
+   * Lets the pieces fly to free spots. Returns a promise for each piece, which resolves when the piece is back. The characters on the other plates
+   * complain when such a piece is dropped near them.
+   */
   fallApart({ spots, hand, plates }: Beach): Promise<void>[] {
-    const annoy = (piece?: Piece) => {
-      for (const other of plates) if (other !== this) other.playUnhappy(!!piece && Utils.vec2.distance(other.pers, piece) < NEAR);
+    const annoy = (piece: Piece) => {
+      for (const other of plates) if (other !== this && Utils.vec2.distance(other.pers, piece) < NEAR) other.grumble();
     };
     this.showPieces();
-    return this.pieces.map(
-      (piece) =>
-        new Promise((onPlaced) => piece.flyTo(spots.pop()!, hand, { onMove: () => annoy(piece), onLeave: () => annoy(), onPlaced })),
-    );
+    return this.pieces.map((piece) => new Promise((onPlaced) => piece.flyTo(spots.pop()!, hand, { onDrop: () => annoy(piece), onPlaced })));
   }
 
   showPieces(): void {
@@ -67,7 +65,7 @@ export class Plate {
     for (const piece of this.pieces) piece.appear();
   }
 
-  /** The pieces grow together, and the character is happy. */
+  /** Closes the cracks, replaces the pieces with the character, and lets it be happy. */
   async hidePieces(): Promise<void> {
     await Promise.all(this.pieces.map((piece) => piece.join()));
     this.pers.visible = true;
@@ -75,16 +73,8 @@ export class Plate {
     this.pers.playAnimation(Happy);
   }
 
-  /** While it is on, the character grumbles: at once, and again and again. */
-  private playUnhappy(on: boolean): void {
-    if (on === !!this.grumbling) return;
-    this.grumbling?.stop();
-    this.grumbling = on ? this.scope.every(GRUMBLE.everyMs, () => this.grumble()) : undefined;
-    if (on) this.grumble();
-  }
-
   private grumble(): void {
     const key = PersHelper.getRandomSoundKey(this.pers.getType(), Unhappy);
-    this.scope.restart(key, GRUMBLE.volume);
+    this.scope.cry(key, { isComplaint: true, volume: GRUMBLE_VOLUME });
   }
 }

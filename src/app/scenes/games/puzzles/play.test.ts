@@ -22,7 +22,7 @@ const platesOf = ({ page }: App) =>
     }));
   });
 
-test('a stranger grumbles at a piece, whose own place blinks; let go it returns, and near its place it snaps', async () => {
+test('a piece blinks on its place while it is held; let go near a stranger it is grumbled at and returns, and near its place it snaps', async () => {
   const app = await openGame('puzzles');
   const { hands, run } = app;
   for (const plate of await platesOf(app)) await hands.tap(plate.at);
@@ -35,12 +35,11 @@ test('a stranger grumbles at a piece, whose own place blinks; let go it returns,
   await hands.press(at);
   await hands.move(plates[2]!.at);
   await run(3300);
-  expect(await heard(app, /nedovolen/)).toHaveLength(2);
   expect((await first()).alpha).toBeLessThan(0.4);
   await hands.lift();
   await run(2500);
   expect(await first()).toEqual({ state: 'loose', at, goal, alpha: 0.5 });
-  expect(await heard(app, /nedovolen|System_(Slide|correct)/)).toHaveLength(3);
+  expect(await heard(app, /nedovolen|System_(Slide|correct)/)).toEqual(['System_Slide', expect.stringMatching('nedovolen')]);
 
   await forget(app);
   await hands.press(at);
@@ -67,7 +66,7 @@ test('joined, the pieces cover what their character does without its limbs; a pi
     const { sceneManager, renderer } = window.game;
     const game = sceneManager.active as Puzzles;
     const plates = game['plates'];
-    // No food is of this colour.
+    // Tints the plates in a colour that no character has, so that covered pixels differ from the plate.
     for (const i of plates.keys()) game.content.get(`plate${i}`)!.tint = 0x00ffff;
     const screen = () => {
       renderer.render(window.game.stage);

@@ -4,7 +4,7 @@ import { DARK } from '../silhouettesBase/config.ts';
 import { Place } from '../silhouettesBase/place.ts';
 import { blink } from './config.ts';
 
-/** A place whose silhouette flashes twice in blue, after a pause and then again and again. */
+/** A character's place in the vending machine. As a hint, its silhouette flashes blue twice, and repeats this after a pause. */
 export class BlinkingPlace extends Place {
   protected override startGlow(): Ticker {
     const { pauseMs, color, fadeMs, times } = blink;

@@ -16,7 +16,8 @@ export interface Nodes extends SilhouettesNodes, Record<`horse${number}TapZone`,
 }
 
 /**
- * A park with a vending machine. A scooter with a basket drives in in front of it, and the layer for carried characters is in front of everything.
+ * Returns the scene: a park with a vending machine, a scooter with a basket in front of it, and the layer for carried characters in front of
+ * everything.
  */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
@@ -45,7 +46,7 @@ const park: DraftNode[] = [
   tapZone('cat', cat.area),
 ];
 
-/** The characters lie in front of the picture, in a basket of invisible walls. */
+/** Nodes of the scooter. The characters lie in front of its picture, inside invisible walls that form the basket. */
 const scooter: DraftNode[] = [
   { type: DB.SPINE, name: 'scooterAnim', key: 'shop_scooter_anim' },
   dropPoints(drops),

@@ -8,7 +8,10 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { wakePark } from './park.ts';
 
-/** The vending machine is in a park, where a big cat and three rocking unicorns react to taps. */
+/**
+ * The child matches characters with their silhouettes in a vending machine. The machine is in a park, where a big cat and three rocking unicorns
+ * react to taps.
+ */
 export default class Shop extends SilhouettesBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -12,7 +12,7 @@ const mushroom = foodPortrait('mushroom_brown');
 const SIZE = 0.125;
 const CAT = { x: -54, y: 114, scale: 0.18 };
 
-/** The cat watches a mushroom that jumps from the trolley on to its silhouette under the awning. */
+/** The game's icon: the cat watches a mushroom that jumps from the trolley on to its silhouette under the awning. */
 export const shopIcon = icon({
   sky: ['#8fd4f8', '#e2f6ff'],
   ground: [

@@ -4,7 +4,7 @@ import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { PhysicsContainer } from '#engine/physics/physicsContainer';
 import type { Point } from '#engine/utils/busEvents';
 
-/** Nodes that every such game has. */
+/** Nodes that every game with a vending machine has. */
 export interface SilhouettesNodes {
   camera: Container;
   silhouettesContainer: Container;

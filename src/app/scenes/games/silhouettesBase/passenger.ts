@@ -8,7 +8,7 @@ import { fly } from '#kit/motion/fly';
 import { stopNear } from '#kit/touch/arrival';
 import type { Place } from './place.ts';
 
-/** Distance from its place at which a dragged character snaps into it. */
+/** Distance between a dragged character and its place in the machine at which it snaps into this place. */
 const REACH = 60;
 
 /** A character that tumbles about in the basket until a finger carries it close to its place in the machine. It then emits "there". */
@@ -26,7 +26,7 @@ export class Passenger extends Pers {
     stopNear(this, REACH, () => this.goal);
   }
 
-  /** Position on the stage at which its feet stand on its place. */
+  /** Position on the stage at which the character stands on its place in the machine. */
   get goal(): Point {
     const { x, y } = this.place.onStage;
     return { x, y: y + this.pivot.y * Utils.getWorldScale(this).y };

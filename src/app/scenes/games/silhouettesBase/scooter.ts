@@ -17,14 +17,14 @@ export class Scooter {
     private readonly acting: ScooterActing,
   ) {}
 
-  /** Waits out of sight, with all characters in the basket. */
+  /** Puts the scooter to the left of the screen, with all characters in its basket. */
   load(): void {
     this.container.x = -450;
     this.container.syncChildrenBodies();
     Game.physics.show();
   }
 
-  /** Drives in, a little too far, and stops. */
+  /** Drives in, and rocks back and forth a little as it stops. */
   async arrive(stop: number): Promise<void> {
     const { scope, acting } = this;
     acting.roll();

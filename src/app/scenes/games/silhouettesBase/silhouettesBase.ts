@@ -85,7 +85,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
   override update(dt: number): void {
     super.update(dt);
     for (const passenger of this.waiting.perses.filter(({ y }) => y > ScreenUtils.toY())) {
-      // The finger drops it, and "drag.up" sends it back.
+      // `handlePause` ends the drag. The event "drag.up" then sends the character back.
       if (passenger.dragInProgress) passenger.handlePause();
       else void this.sendBack(passenger);
     }
@@ -148,7 +148,9 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     });
   }
 
-  /** Makes the silhouette of a carried character glow, or shows the way of a character in the basket. */
+  /**
+   * Makes the silhouette of a carried character glow. If none is carried, lets the helper hand carry a character from the basket to its silhouette.
+   */
   private showNextWay(): void {
     const carried = this.waiting.dragInProgress;
     const next = this.waiting.getRandom();
@@ -157,7 +159,10 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     else noHint();
   }
 
-  /** Draws the character in front of the others. Otherwise a finger that copies the hand might take a neighbour by its leaves. */
+  /**
+   * Shows where a character belongs. It is moved in front of the others first, so that a finger that copies the hand does not take a neighbour by its
+   * leaves.
+   */
   private showWayOf(passenger: Passenger): void {
     this.content.spawnPoints.addChild(passenger.parent!);
     hintDrag(passenger, passenger.goal, HINT_MS);

@@ -13,7 +13,7 @@ export interface Variant {
   /** Positions in the machine: a shelf for each kind, with a place for each size. */
   shelves: readonly (readonly Point[])[];
   shadowAlpha: number;
-  /** Relative to the centre of the screen. */
+  /** The x at which the scooter stops, relative to the centre of the screen. */
   scooterStop: number;
   /** Position and scale of the scene at the end, when the dance is seen from close up. */
   closeUp: Point & { scale: number; ms: number };

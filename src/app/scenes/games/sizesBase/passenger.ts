@@ -16,10 +16,10 @@ export abstract class Passenger extends Pers {
     Utils.resize(this, character, character);
   }
 
-  /** Puts it into its place in the box. It returns there if it is let go too early. */
+  /** Puts the character into its place in the box. It returns there if it is released too far from its helicopter. */
   abstract settle(place: Point): void;
 
-  /** Point to which the helper hand carries it. */
+  /** Point to which the helper hand carries the character. */
   abstract get goal(): Point;
 
   protected onLift(): void {

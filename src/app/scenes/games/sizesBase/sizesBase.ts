@@ -57,7 +57,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
     this.seated = new Crowd();
   }
 
-  /** Creates a box with one character of this kind for each helicopter. Fingers carry the characters over `stage`. */
+  /** Creates a box with one character of this kind for each helicopter. `stage` is the parent of a character while it is carried. */
   protected abstract pack(kind: PersType, stage: Container): Box;
 
   override show(): void {
@@ -78,7 +78,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
       this.waiting.changeDrag(true);
       noHint();
       await Promise.all(box.passengers.map((passenger) => this.board(passenger)));
-      // Makes room for the next box.
+      // Shrinks the empty box away, to make room for the next one.
       void this.scope.move(box.scale, { x: 0, y: 0 }, 200);
     }
     this.finish();
@@ -111,7 +111,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
     return heli.leave();
   }
 
-  /** Points at the helicopter of a carried character, or shows the way of a character in the box. */
+  /** Points at the helicopter of a carried character. If none is carried, lets the helper hand carry a character from the box to its helicopter. */
   private showNextWay(): void {
     const carried = this.waiting.dragInProgress;
     const next = this.waiting.getRandom();

@@ -50,7 +50,7 @@ export class Tractor {
     this.figure.stop();
   }
 
-  /** When the fork has arrived, the animation emits an event with its own name. */
+  /** Lifts or lowers the fork. The animation emits an event with its own name when the fork has arrived. */
   private async lift(sound: string, animation: string): Promise<void> {
     this.scope.play(sound);
     await actUntil(this.scope, this.figure, animation, animation, 1);

@@ -14,12 +14,12 @@ export interface Size {
 export interface Variant {
   kinds: readonly PersType[];
   resources: ResourceManifest;
-  /** Big, medium and small. */
+  /** Sizes of the characters and their helicopters: big, medium and small. */
   sizes: readonly Size[];
   sounds: Record<'music' | 'rotors' | 'seated', string>;
   heli: {
     seats: readonly string[];
-    /** The animation with which it comes to a halt, if it has one. */
+    /** Animation of braking, if the vehicle has one. */
     brake?: string;
     /** The helicopter takes a character over when the character's eyes are this close. */
     reach: number;

@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { DRIVE, FLIGHT } from './config.ts';
 import type { Size } from './variant.ts';
 
-/** Nodes that every such game has. */
+/** Nodes that every helicopter game has. */
 export interface SizesNodes {
   helicopter1: Spine;
   helicopter2: Spine;

@@ -6,7 +6,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
 import type { Bar } from './config.ts';
 
-/** Nodes that every such game has. */
+/** Nodes that every game with trucks has. */
 export interface SortingNodes {
   tractor1: Spine;
   tractor2: Spine;
@@ -27,7 +27,7 @@ export const truckNodes = (trucks: readonly { y: number; skin: string }[], scale
   }));
 
 const BAR = 100;
-/** Overlap of the glass and the bars. */
+/** Distance by which the glass overlaps each wall of the tube, in pixels. */
 const GLASS = 8;
 
 /** Returns the nodes of the tube: its invisible bars, and the layer of the rolling characters between its two pictures. */
@@ -38,7 +38,8 @@ export function tubeNodes(bars: readonly Bar[], picture: (key: 'tube_back' | 'tu
     const rect = { x: -length / 2, y: -height / 2, w: length, h: height };
     return { type: DB.CONTAINER, pos: [x, y], angle, children: [{ type: DB.RECT, rect }] };
   });
-  // Leaves and arms are not part of a rolling body, and would stick out through the glass.
+  // Hides the parts of rolling characters that are outside the tube. Leaves and arms do not belong to the physics body, and would stick out through
+  // the glass.
   const staysInside = (rollers: Built): void => {
     const mask = rollers.content.get('outsideTube')!;
     // The renderer accepts touches only where a mask covers, even if the mask is inverse, unless the mask has a hit area of its own.

@@ -55,13 +55,13 @@ export class Roller extends Pers {
     this.state = 'rolling';
   }
 
-  /** Pushes the character. Must be called in every frame. */
+  /** Pushes the character through the tube. Must be called in every frame. */
   roll(): void {
     this.body!.force.x = PUSH;
     Physics.setAngularVelocity(this.body!, SPIN);
   }
 
-  /** A character that is out of sight must not be heard. */
+  /** Ignores animations while the character is out of sight, because it must not be heard then. */
   override playAnimation(...how: Parameters<Pers['playAnimation']>): void {
     if (this.state !== 'waiting') super.playAnimation(...how);
   }
@@ -70,7 +70,7 @@ export class Roller extends Pers {
     this.body!.frictionAir = still ? AIR.thick : AIR.thin;
   }
 
-  /** Called when it has left the tube at the other end. */
+  /** Called when the character has left the tube at the other end. */
   leave(): void {
     this.disablePhysics();
     this.wait();
@@ -87,7 +87,7 @@ export class Roller extends Pers {
     this.scope.restart('scaleIn');
   }
 
-  /** The character was let go too early. It falls off the screen, and enters the tube again later. */
+  /** Called when the character was released too far from its truck. It falls off the screen, and enters the tube again later. */
   private async fall(): Promise<void> {
     this.disableDrag();
     this.scope.restart('outOnTopUp');

@@ -31,7 +31,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   private kinds!: readonly PersType[];
 
   private trucks!: readonly Truck[];
-  /** Number of trucks that have not left for good. */
+  /** Number of trucks that have not driven away yet. */
   private parked!: number;
   private isOver!: boolean;
   private tube!: Tube;
@@ -55,7 +55,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     await super.create();
     startPhysics(this.scope);
     const { tractor1, tractor2, tractor3 } = this.build(this.draft()).content;
-    // The physics world already runs while a game waits for its mascot.
+    // The walls of the tube need their positions now, because the physics world already runs while a game waits for its mascot.
     Game.physics.syncPositions();
     this.trucks = [tractor1, tractor2, tractor3].map((figure, i) => this.makeTruck(figure, this.kinds[i]!, i));
     this.parked = this.trucks.length;
@@ -104,7 +104,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     await truck.start();
     this.parked--;
     await truck.leave();
-    // Characters that are out of sight must not be heard.
+    // Removes the passengers of the truck that has left, because characters that are out of sight must not be heard.
     this.seated.removeMany(this.seated.perses.filter((rider) => rider.truck === truck));
     if (this.parked || this.isOver) return;
     this.isOver = true;
@@ -113,7 +113,10 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     this.end();
   }
 
-  /** Points at the truck of a carried character, or shows the way of a character in the tube. Meanwhile all characters in there stand still. */
+  /**
+   * Points at the truck of a carried character. If none is carried, lets the helper hand carry a character from the tube to its truck, while all
+   * characters in the tube stand still.
+   */
   private showNextWay(): void {
     const carried = this.lost.dragInProgress;
     const next = randomOf(this.tube.rolling.filter(({ x, dragEnabled }) => dragEnabled && Math.abs(x - ScreenUtils.centerX) < HINT.near));
@@ -123,7 +126,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
       hintDrag(next, next.truck.seats.next, HINT.ms);
     } else {
       noHint();
-      // At the usual interval, the hint might miss the rolling characters every time. It looks again soon, until one comes by.
+      // Tries again soon, until a character comes by. At the usual interval, the hint might miss the rolling characters every time.
       this.hints.activate(HINT.againMs);
     }
   }

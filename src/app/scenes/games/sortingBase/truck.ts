@@ -8,13 +8,13 @@ import { Seats } from '#kit/cast/seats';
 import { seat } from '#kit/cast/slots';
 import { DRIVE, SEATS } from './config.ts';
 
-/** How a truck moves and sounds as each part of its way begins. */
+/** Functions that start the truck's animation and sound for each part of its drive. */
 export type Motor = Record<'come' | 'brake' | 'wait' | 'start' | 'leave', () => void>;
 
-/** The floor lies so far below a seat. */
+/** Distance from a seat down to the floor. */
 const FLOOR = 70;
 
-/** An open truck. Its board shows whom it carries, in a square of `pictureSize`. */
+/** An open truck. The picture on its board shows which kind it carries, in a square of `pictureSize`. */
 export class Truck {
   readonly seats: Seats;
 
@@ -40,7 +40,7 @@ export class Truck {
     motor.wait();
   }
 
-  /** Lets somebody get on. Tells whether the truck is full. */
+  /** Seats a character. Returns whether the truck is full. */
   async take(guest: Pers): Promise<boolean> {
     const isFull = await this.seats.take(guest);
     this.settle(guest);
@@ -48,14 +48,14 @@ export class Truck {
     return isFull;
   }
 
-  /** Whose feet do not reach the floor sinks down to it. In a seat y points up. */
+  /** Lowers a character whose feet do not reach the floor of the truck. In the coordinates of a seat, y points up. */
   private settle(guest: Pers): void {
     const feet = (guest.getLocalBounds().maxY - guest.pivot.y) * Math.abs(guest.scale.y);
     const gap = FLOOR / this.figure.scale.y - feet;
     if (gap > 0) void this.scope.move(guest, { y: -gap }, 150);
   }
 
-  /** Takes a run-up. */
+  /** Backs up a little before the truck leaves. */
   async start(): Promise<void> {
     this.motor.start();
     await this.scope.move(this.figure, { x: this.figure.x + DRIVE.runUp }, DRIVE.runUpMs);

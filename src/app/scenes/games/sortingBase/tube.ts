@@ -5,9 +5,9 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Roller } from './roller.ts';
 
-/** Lets the characters roll through, one after the other. A character that has rolled out enters again later. */
+/** Lets the characters roll through the tube, one after the other. A character that has rolled out enters again later. */
 export class Tube {
-  /** Runs while all characters stand still. */
+  /** Timer that runs while all characters stand still. */
   private stillness?: Ticker;
 
   constructor(
@@ -30,7 +30,7 @@ export class Tube {
     randomOf(this.rollers.filter(({ state }) => state === 'waiting'))?.enter(this.inlet);
   }
 
-  /** Must be called in every frame. */
+  /** Moves the characters in the tube. Must be called in every frame. */
   update(): void {
     for (const roller of this.rolling) {
       if (roller.x > ScreenUtils.toX() + 100) roller.leave();
@@ -38,7 +38,7 @@ export class Tube {
     }
   }
 
-  /** All characters stand still for a while, and none enters. */
+  /** Stops all characters in the tube for a while. No character enters during this time. */
   pause(ms: number): void {
     for (const roller of this.rolling) roller.holdStill(true);
     this.stillness = this.scope.after(ms, () => this.goOn());

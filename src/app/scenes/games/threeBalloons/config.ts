@@ -14,12 +14,15 @@ export const resources: ResourceManifest = {
 
 export const FRIEND_HEIGHT = 480;
 
-/** Positions of the balloons above the friend's paw, from which their strings are 360 long. The last position is used first. */
+/**
+ * Positions of the balloons that the friend holds, relative to its paw. Each is 360 away from the paw, at the end of its string. The last position is
+ * used first.
+ */
 export const BUNCH = [
   { x: 0, y: -360, angle: 0 },
   { x: -312, y: -180, angle: -60 },
   { x: -180, y: -312, angle: -30 },
 ];
 
-/** Distance from the friend within which a balloon is accepted. */
+/** Distance from the friend within which a dropped balloon counts as offered to it, in pixels on the screen. */
 export const REACH = 330;

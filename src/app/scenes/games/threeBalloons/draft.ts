@@ -5,7 +5,7 @@ import { layer, picture } from '#kit/nodes';
 
 const { toX, toY } = ScreenUtils;
 
-/** Nodes that the game uses. */
+/** Nodes of the draft below that the game accesses by name. */
 export interface Nodes {
   red: Sprite;
   yellow: Sprite;
@@ -13,15 +13,15 @@ export interface Nodes {
   thought: Container;
   wish: Sprite;
   shadow: Sprite;
-  /** Place of the friend and of the things in its paw. */
+  /** Contains the friend and the balloons that it holds, so that they can fly away together. */
   flight: Container;
   bunch: Container;
 }
 
-/** A balloon's origin is the centre of its face. */
+/** Returns a balloon. Its position is the centre of its face and is given as fractions of the screen's width and height. */
 const balloon = (name: string, x: number, y: number): DraftNode => picture(name, { name, pos: [toX(x), toY(y)] });
 
-/** A friend on a meadow thinks of a balloon. Three balloons float next to it. */
+/** A friend stands on a meadow and thinks of a balloon. Three balloons float next to the friend. */
 export const draft = (): DraftRoot => ({
   children: [
     picture('meadow', { pos: [toX(0.5), toY(0.5)], scale: Math.max(1, toX() / 2160) }),

@@ -23,7 +23,7 @@ export default class ThreeBalloons extends GameBase<Nodes> {
 
   private friendType!: FriendType;
   private friend!: Friend;
-  /** Balloons that the friend does not have yet. It asks for the first one. */
+  /** Balloons that the friend does not have yet. The friend asks for the first one. */
   private wanted!: Sprite[];
 
   override preload(): void {
@@ -50,7 +50,10 @@ export default class ThreeBalloons extends GameBase<Nodes> {
     this.ask();
   }
 
-  /** A balloon that is released anywhere else returns by itself. */
+  /**
+   * Lets the child drag a balloon to the friend, who takes it if it is the wanted one and refuses any other. A balloon that is not taken returns to
+   * its place by itself.
+   */
   private letCarry(balloon: Sprite): void {
     const isGiven = () => isNear(balloon, this.friend, REACH);
     new Carry(this.scope, balloon, {
@@ -60,7 +63,7 @@ export default class ThreeBalloons extends GameBase<Nodes> {
     });
   }
 
-  /** The friend thinks of the balloon, and a voice asks for it. */
+  /** Shows the wanted balloon in the friend's thought bubble, and asks for it aloud. */
   private ask(): void {
     const [balloon] = this.wanted;
     const { thought, wish } = this.content;

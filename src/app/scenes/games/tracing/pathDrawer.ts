@@ -13,7 +13,7 @@ import { type PathDrawerConfig, Stroke } from './stroke.ts';
 export interface DrawerOptions {
   /** Container for the marks. The points of the outline are in its coordinates. */
   marks: Container;
-  /** What a finger has to press to begin. */
+  /** Object that the finger has to press to begin. */
   background: Container;
   /** The finger reaches a waypoint within this distance, in pixels of the screen. */
   radius?: number;
@@ -28,7 +28,7 @@ const FADE_MS = 200;
 const FRAME_MS = 1000 / 30;
 const EBB = { afterMs: 500, stepMs: 50 };
 
-/** Lets a finger trace an outline from waypoint to waypoint, strictly in order and at most one for each move. */
+/** Lets a finger trace an outline from waypoint to waypoint, strictly in order. Each movement of the finger reaches one waypoint at most. */
 export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; complete: [] }> {
   readonly waypoints: readonly Point[];
   /** Index of the next waypoint to reach. */
@@ -146,7 +146,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
     for (const [i, { sprite }] of this.drops.entries()) sprite.texture = frames[(frame + 5 * i) % frames.length]!;
   }
 
-  /** Removes the newest mark, then the others one by one, except for the first. */
+  /** Lets the water run back: removes the newest mark, then the others one by one, except for the first. */
   private ebb(): void {
     if (this.currentWaypointIndex <= 1) return;
     this.hasEbbed = true;

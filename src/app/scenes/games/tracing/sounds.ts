@@ -12,7 +12,7 @@ export const shower: Voice[] = [
   ...later(0.5, softer(0.3, bubbles(7))),
 ];
 
-/** Meant to be played in a loop. */
+/** Returns the sound of running water, which can be played in a loop. */
 export const gurgle = (gain: number): Voice[] =>
   softer(gain, [{ wave: 'noise', glide: [420, 520, 420], length: 1.9, attack: 0.1, fall: 0, gain: 0.25 }, ...bubbles(20)]);
 

@@ -5,7 +5,7 @@ import type { Point } from '#engine/utils/busEvents';
 export interface PathDrawerConfig {
   /** SVG path data, in its own units. */
   path: string;
-  /** Each point of the path is multiplied by `scale` and moved by `offset`. */
+  /** Converts the path to the coordinates of the game: its points are multiplied by `scale`, and then moved by `offset`. */
   scale: number;
   offset: Point;
   /** Distance between two waypoints, in the path's units. */
@@ -24,9 +24,9 @@ export const outline = (path: string, [x, y]: readonly [number, number], outline
   outlineThickness,
 });
 
-/** Path of the pen along an outline. The picture, the waypoints and the hint are all computed from it. */
+/** Converts fractions of an outline's length to points. The picture, the waypoints and the hint are all computed from it. */
 export class Stroke {
-  /** In the path's own units. */
+  /** Length of the path, in the path's own units. */
   readonly length: number;
   private readonly sampler;
 

@@ -3,7 +3,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 
-/** Marks for a traced outline, from the sheet "water". */
+/** Returns the frames of an animated drop, which marks a traced outline. They are in the sheet "water". */
 export const waterFrames = (): Texture[] =>
   Array.from({ length: 16 }, (_, i) => Game.cache.getTexture(`anim_water_${String(i + 1).padStart(2, '0')}`)!);
 
@@ -27,7 +27,7 @@ void main() {
 
 /** Makes a pipe swell and turn blue around a point, as if water ran through it. */
 export class Bulge {
-  /** From 0, which is invisible, to 1. */
+  /** Strength of the effect, from 0 (invisible) to 1. */
   strength = 1;
   private readonly values = new Float32Array(4);
   private readonly filter = new Filter({

@@ -28,7 +28,7 @@ export const TrainAnimation = {
 export const sky = {
   rocketEveryMs: 15_000,
   planetEveryMs: 25_000,
-  /** Each star has its own animation track. */
+  /** Animations of the small stars. All of them run at the same time, each on its own track. */
   flyStars: ['BLUE_STAR_02', 'PINK_STAR_01', 'PINK_STAR_02', 'PINK_STAR_03', 'PINK_STAR_04', 'YELLOW_STAR_01', 'BLUE_STAR_01'],
 };
 

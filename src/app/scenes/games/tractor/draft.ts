@@ -15,12 +15,12 @@ export interface Nodes extends PatternNodes, CometNodes {
   planet: Container;
   rocket: Container;
   train: Spine;
-  /** Contains the flames until the train takes them. */
+  /** Container for the flames until they are attached to the train. */
   fireContainerMain: Container;
   starSpine: Spine;
 }
 
-/** A planet with four craters under a starry sky. The train hovers in front of the craters. */
+/** Returns the scene: a planet with four craters under a starry sky. The train hovers in front of the craters. */
 export const draft = (): DraftRoot => {
   const x = ScreenUtils.centerX;
   return {

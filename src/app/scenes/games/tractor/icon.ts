@@ -7,7 +7,7 @@ import { glowingStar, STAR_COLORS } from '#workshop/scenery/space';
 import { patternIcon } from '../patternsBase/pictures/patternIcon.ts';
 import { flame, train } from './pictures/train.ts';
 
-/** The rocket engine pulls a car with a strawberry and a question mark. */
+/** The game's icon: the rocket engine pulls a car with a strawberry and a question mark. */
 export const tractorIcon = patternIcon({
   food: 'strawberry',
   mark: '#8a4fe0',

@@ -2,7 +2,7 @@ import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { trainNodes, waterNodes } from '../washingBase/trainDraft.ts';
 
-/** A bathroom with a basin on the left, and a shower over the tub. The train crosses the floor between heaps of foam. */
+/** Returns the scene: a bathroom with a basin on the left, and a shower over the tub. The train crosses the floor between heaps of foam. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];

@@ -2,7 +2,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
 import type { Bather } from './bather.ts';
 
-/** Offers the characters in random order, as many at a time as it has places. */
+/** The basket with the dirty characters. It offers them in random order, as many at a time as it has places. */
 export class Basket {
   private readonly hidden: Bather[];
   private readonly offered: (Bather | undefined)[] = [];

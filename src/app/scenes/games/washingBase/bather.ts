@@ -12,14 +12,14 @@ import type { DirtSettings, WashNodes } from './variant.ts';
 import type { Wagon } from './wagon.ts';
 
 const POP_MS = 150;
-/** Fraction of the way back after which it is behind the front of the basket. */
+/** Fraction of the way back to the basket at which the character moves behind the basket's front. */
 const IN_BASKET_FROM = 0.75;
 
 /** A dirty character. It waits in the basket, is carried under the water, and belongs in the wagon of its colour. */
 export class Bather extends Pers {
-  /** Width within which the water reaches it. */
+  /** Width of the area in which the water hits the character. */
   readonly widthPers: number;
-  /** Scale in the basket. */
+  /** Scale of the character while it waits in the basket. */
   readonly scaleStart: number;
   private startPos!: Point;
   private readonly dirt: Dirt;
@@ -45,7 +45,7 @@ export class Bather extends Pers {
     return this.dirt.amount === 0;
   }
 
-  /** Pops up in a place of the basket. */
+  /** Makes the character pop up in this place of the basket. */
   offer(place: Point): void {
     const { scaleStart } = this;
     this.startPos = place;
@@ -67,13 +67,13 @@ export class Bather extends Pers {
       .start();
   }
 
-  /** The remaining dirt stays. */
+  /** Stops the washing. Dirt that is still on the character stays there. */
   cleanStop(): void {
     this.cleaning?.stop();
     this.cleaning = undefined;
   }
 
-  /** Hops back to its place. It cannot be taken on the way. */
+  /** Lets the character hop back to its place in the basket. It cannot be taken on the way. */
   async goHome(): Promise<void> {
     const { startPos, nodes } = this;
     this.disableDrag();

@@ -8,7 +8,7 @@ export const config = {
   cleaningTime: 1000,
   /** Distance from its wagon at which a clean character is taken aboard. */
   persTargetDistance: 150,
-  /** Below this y, the water washes nobody. */
+  /** The y below which the water does not wash characters. */
   streamEnd: 700,
   drops: {
     count: 100,
@@ -35,17 +35,17 @@ export const sounds = {
   driving: 'Car_action',
 } as const;
 
-/** The effects of both games by their keys. File names are the keys in lower case, with one exception. */
+/** Key and file name of each sound effect. The file name is the key in lower case, with one exception. */
 export const soundFiles = Object.values(sounds)
   .filter((key) => key !== sounds.music)
   .map((key) => [key, key === sounds.lifted ? 'system_single_click' : key.toLowerCase()] as const);
 
-/** Names of the pictures of splashes. */
+/** Keys of the pictures with splashes of mud. */
 export const DIRTS = 'ARBUZIK BANANKA KLUBNIKA OGUREC PERCHIK POMIDOR REDISKA SHAMPINYON TIKVA VINOGRAD YABLOKO'
   .split(' ')
   .map((name) => `${name}_GRYAZ_Alpha`);
 
-/** Position and scale of the splashes, for kinds that both games have. */
+/** Splashes that need another position or scale than usual, by the name of the character's kind. Both games use them. */
 export const sharedDirtExceptions = {
   apple_yellow: { scale: 1.35 },
   bellpepper: { scale: 2 },

@@ -8,7 +8,7 @@ import type { DirtSettings } from './variant.ts';
 const BODY = 'GOLOVA_child';
 const LEAVES = 'HAIR';
 
-/** Returns a filter that shows a picture in light and dark clay. With `green`, areas that are green stay greenish. */
+/** Returns a filter that paints a picture in light and dark clay. The higher `green` is, the more of their colour green areas keep. */
 function clay(green = 0): ColorMatrixFilter {
   const filter = new ColorMatrixFilter();
   const [r, g, b] = [0.26, 0.21, 0.16];
@@ -16,7 +16,7 @@ function clay(green = 0): ColorMatrixFilter {
   return filter;
 }
 const mud = clay();
-/** A leaf helps to recognise the character, and does not reveal its colour. */
+/** Leaves stay greenish. This helps to recognise the character, and does not reveal its colour. */
 const mudOnLeaves = clay(0.6);
 
 /** A coat of mud that fits one character. It hides the colour, but the character can still be recognised. */

@@ -37,7 +37,7 @@ export class Drop extends PhysicsSprite {
     const { spread, surface } = this.settings;
     this.position.set(this.source.x + randomInt(-spread, spread), this.source.y);
     this.endY = randomInt(...surface);
-    // The last collision may have turned the body.
+    // Undoes a rotation that an earlier collision may have caused.
     Game.physics.turn(body, -body.angle);
     Physics.setVelocity(body, { x: 0, y: 0 });
     Physics.setAngularVelocity(body, 0);
@@ -62,7 +62,7 @@ export class Drop extends PhysicsSprite {
     this.age += dt;
     if (this.age >= this.life) this.spawn();
     this.alpha = isInTub ? 0 : Math.min(1, this.age / APPEAR_MS, (this.life - this.age) / FADE_MS);
-    // The body keeps its size only if the axes are set one by one.
+    // Sets the axes one by one, because `scale.set` would also resize the physics body.
     this.scale.x = this.scale.y = 0.7 + 0.8 * Math.min(1, this.age / GROW_MS);
   }
 

@@ -8,7 +8,7 @@ import { config, sounds } from './config.ts';
 import { Drop } from './drop.ts';
 import type { FaucetSettings, WashNodes } from './variant.ts';
 
-/** The water runs while the child carries a dirty character, and washes the character while it is held in the stream. */
+/** The shower. Its water runs while the child carries a dirty character, and washes the character while it is held in the stream. */
 export class Faucet {
   readonly source: Container;
   private readonly drops: readonly Drop[];

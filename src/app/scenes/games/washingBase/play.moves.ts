@@ -1,6 +1,9 @@
 import type { OwnMoves } from '#test/robot';
 
-/** The helper hand shows the way to the water, but not how long the character has to stay there. */
+/**
+ * Makes the test hold a character under the water long enough. The helper hand shows the way to the water, but not how long the character has to stay
+ * there.
+ */
 export const washingMoves =
   (washMs: number): OwnMoves =>
   async (_app, hint) =>

@@ -16,7 +16,7 @@ export class Train {
     this.standing = new Loop(scope, sounds.standing, 0.5);
   }
 
-  /** Resolves when the train stands. */
+  /** Moves the train in, and resolves when it has stopped. */
   async arrive(): Promise<void> {
     const { scope, driving } = this;
     await scope.wait(config.train.comesAfterMs);
@@ -26,7 +26,7 @@ export class Train {
     driving.stop(config.softMs);
   }
 
-  /** Resolves when the train has left the screen. */
+  /** Moves the train out, and resolves when it has left the screen. */
   async leave(): Promise<void> {
     const { scope, driving } = this;
     await scope.wait(config.train.leavesAfterMs);

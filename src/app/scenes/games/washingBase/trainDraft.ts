@@ -1,12 +1,12 @@
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 
-/** Returns the nodes of the head and of the wagons at these distances behind it. Each wagon is in front of the next one. */
+/** Returns the nodes of the vehicle that pulls the train, and of the wagons at these distances behind it. Each wagon is in front of the next one. */
 export const trainNodes = (distances: readonly number[], wagonsY: number, headY: number): DraftNode[] => [
   ...distances.map((x, i): DraftNode => ({ type: DB.SPINE, name: `tractor${i + 1}`, key: 'tractor', pos: [x, wagonsY] })).reverse(),
   { type: DB.SPINE, name: 'tractor_head', key: 'tractor_head', pos: [0, headY] },
 ];
 
-/** Returns the layers in front of the train: for the carried character, and for the water that comes from this point. */
+/** Returns the layers in front of the train: one for the carried character, and two for the water. (x, y) is the point from which the water comes. */
 export const waterNodes = (x: number, y: number): DraftNode[] => [
   { type: DB.CONTAINER, name: 'inputContainer' },
   { type: DB.CONTAINER, name: 'washContainer', pos: [x, y] },

@@ -18,7 +18,7 @@ export interface Variant {
 }
 
 export interface DirtSettings {
-  /** Kinds that wear each picture of splashes. */
+  /** Kinds of characters for each picture of splashes, by the key of the picture. */
   persDirtTypes: Readonly<Record<string, readonly PersType[]>>;
   /** Splashes of some kinds, by name, that have another position or scale. This scale is multiplied by `exceptionScale`. */
   persDirtExceptions: Readonly<Record<string, Partial<Point> & { scale?: number }>>;
@@ -50,7 +50,7 @@ export interface WagonSettings {
   depths: readonly number[];
 }
 
-/** Nodes that every such game has. */
+/** Nodes that every washing game has. */
 export interface WashNodes {
   spawnPoints: Container;
   inputContainer: Container;
@@ -65,8 +65,8 @@ export interface WashNodes {
 
 /** The vehicle that pulls the wagons in and out. */
 export interface TractorHead {
-  /** Resolves when the train stands. */
+  /** Moves the train in. Calls `onBrake` when it begins to brake, and resolves when it has stopped. */
   show(onBrake: () => void): Promise<void>;
-  /** Resolves when the train has left the screen. */
+  /** Moves the train out, and resolves when it has left the screen. */
   hide(): Promise<void>;
 }

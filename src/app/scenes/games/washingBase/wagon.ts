@@ -16,7 +16,7 @@ const COLOR_TRACK = 2;
 
 const colorKey = (color: PersColor): string => `colors_${color}`;
 
-/** A wagon with three seats for characters of its own colour. It says this colour when it is tapped. */
+/** A wagon with three seats for characters of its own colour. When it is tapped, the voice names this colour. */
 export class Wagon {
   private readonly seats: readonly Container[];
   private readonly guests: Pers[] = [];
@@ -33,12 +33,12 @@ export class Wagon {
     figure.on('pointertap', () => scope.answer(colorKey(color)));
   }
 
-  /** Queues the word that the wagon says. */
+  /** Queues the spoken name of the wagon's colour. */
   static preload(loader: Loader, color: PersColor): void {
     loader.addSound(colorKey(color), `${wordFolder('colors')}alone_${PersColor[color].toLowerCase()}.mp3`);
   }
 
-  /** Near this point, the wagon takes a clean character aboard. */
+  /** Point near which the wagon takes a clean character aboard. */
   get target(): Point {
     const { x, y } = this.pointOf(1);
     return { x, y: y + this.settings.targetBelow };
@@ -47,7 +47,7 @@ export class Wagon {
     return this.pointOf(Math.min(this.guests.length, this.seats.length - 1));
   }
 
-  /** Ignores the scale of the train. On a smaller train, the point is a little above the seat. */
+  /** Returns the position of a seat on the screen. It ignores the scale of the train, so on a smaller train the point is a little above the seat. */
   private pointOf(seat: number): Point {
     return onScreen(this.figure, this.seats[seat]!);
   }

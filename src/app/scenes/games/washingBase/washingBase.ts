@@ -133,7 +133,9 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     void bather.goHome();
   }
 
-  /** Points at where a carried character has to go, or shows the next step of a character in the basket. */
+  /**
+   * Points at the water or the wagon to which a carried character has to go. If none is carried, shows the next step for a character in the basket.
+   */
   private showNextWay(): void {
     const { x, y } = this.faucet.source;
     const carried = this.waiting.dragInProgress;

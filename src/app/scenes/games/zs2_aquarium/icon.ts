@@ -9,7 +9,7 @@ import { robot } from './pictures/robot.ts';
 
 const SPOT = { y: 108, scale: 0.43 };
 
-/** The blue robot lifts its bag out of the tank, with a tomato in it. */
+/** The game's icon: the blue robot lifts its bag out of the tank, with a tomato in it. */
 export const aquariumIcon = icon({
   sky: ['#ffe9b8', '#ffe9b8'],
   ground: [

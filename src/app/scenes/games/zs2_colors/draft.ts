@@ -12,7 +12,7 @@ export interface Nodes extends WashNodes {
   kran: Spine;
 }
 
-/** The x relative to the centre of the screen, the y relative to its top, and the angle. */
+/** Flowers in the garden: x relative to the centre of the screen, y relative to its top, and angle in degrees. */
 const FLOWERS = [
   [0, 730, 2],
   [-150, 880, 5],
@@ -23,7 +23,7 @@ const FLOWERS = [
   [500, 800, -2],
 ] as const;
 
-/** A garden with a basket on the left and a shower on the right. The train drives along the road in front of them. */
+/** Returns the scene: a garden with a basket on the left and a shower on the right. The train drives along the road in front of them. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const width = ScreenUtils.toX();
@@ -59,7 +59,7 @@ export const draft = (): DraftRoot => {
           centred('Garden_1', -700, 180, 0.75),
           centred('Garden_2', 120, 100, 0.75),
           centred('Garden_2', 20, 180, 0.75),
-          // These parts of the garden are visible only on wide screens.
+          // Parts of the garden that are visible only on wide screens.
           centred('Garden_1', 640, 130, 0.75),
           centred('Garden_2', 760, 230, 0.75),
           centred('Garden_2', -1700, 150, 0.75),

@@ -21,7 +21,7 @@ function rider(x: number, food: string, scale: number): Shape[] {
   return placed([...body, ...face], { x, y: 74, scale });
 }
 
-/** An apple under the shower turns out to be yellow, like its wagon. The red and the blue wagon have their passengers already. */
+/** The game's icon: an apple under the shower turns out to be yellow, like its wagon. The red and the blue wagon have their passengers already. */
 export const colorsIcon = showerIcon({
   food: 'apple_yellow',
   metal: '#ff7a5c',

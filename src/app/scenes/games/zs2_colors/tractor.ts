@@ -48,7 +48,7 @@ export class Tractor implements TractorHead {
     return this.scope.move(this.nodes.tractorContainer, { x }, config.train.driveMs);
   }
 
-  /** Plays an animation until its event, and then loops the next one. */
+  /** Plays the animation `once` until it emits `event`, and then plays the animation `looped` in a loop. */
   private async change(figure: Spine, once: string, event: string, looped: string): Promise<void> {
     await actUntil(this.scope, figure, once, event);
     figure.play(looped, true);

@@ -55,7 +55,7 @@ export const variant: Variant = {
 export const friends = [FriendTypes.Cat, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Panda, FriendTypes.Raccoon, FriendTypes.Tiger];
 export const greetings = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
 
-/** The cart leaves until it is `beyond` pixels past the right edge of the screen. */
+/** How the cart leaves: it drives until it is `beyond` pixels past the right edge of the screen. */
 export const cartLeaves = { beyond: 1300, ms: 2000 };
 
 export const HINT_MS = 2800;

@@ -11,12 +11,12 @@ export interface Nodes extends WeighingNodes {
   wheelbarrowAnimFront: Spine;
 }
 
-/** Wide enough for every screen. */
+/** Width of the tiled wall and floor, in pixels. It covers the widest screen. */
 const WIDTH = 2963;
 
 /**
- * A hall with a balance. Shelves slide along a rack on the right, a cart drives in in front of it, and the layer for carried groups is in front of
- * everything.
+ * Returns the scene: a hall with a balance, and a rack with sliding shelves on the right. In front of them are the cart and the layer for carried
+ * groups.
  */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
@@ -35,8 +35,8 @@ export const draft = (): DraftRoot => {
 };
 
 /**
- * The friend walks behind the cart, with its ears below the weights. The characters lie between the two halves of the cart's picture, inside
- * invisible walls.
+ * Nodes of the cart and of the friend that pushes it. The friend is small enough not to cover the weights with its ears. The characters lie between
+ * the two halves of the cart's picture, inside invisible walls.
  */
 const cart: DraftNode[] = [
   { type: DB.CONTAINER, name: 'friendContainer', scale: [-0.43, 0.43], pos: [-560, -106] },

@@ -34,13 +34,16 @@ export class Handcart extends Cart<Nodes> {
     this.friend.destroy();
   }
 
-  /** One half of the picture is behind the characters, and the other half in front of them. */
+  /**
+   * Plays the animation of a rolling or a standing cart. One half of the cart's picture is behind the characters, and the other half in front of
+   * them.
+   */
   protected showRolling(isRolling: boolean): void {
     const state = isRolling ? 'movement' : 'idle';
     this.nodes.wheelbarrowAnimBack.play(`wheelbarrow_${state}_back`, true);
     this.nodes.wheelbarrowAnimFront.play(`wheelbarrow_${state}_front`, true);
     if (isRolling) {
-      // Otherwise the end of the friend's previous animation would stop the walk.
+      // Stops the friend's previous animation, because its end would also stop the walk.
       this.friend.getAnimation().stop(0, true);
       this.friend.play(FriendAnimation.WalkLCart, true);
     } else this.friend.stop();

@@ -28,7 +28,7 @@ const pan = (name: string, x: number, y: number): Part => ({
 });
 const [LEFT, RIGHT] = [PIVOT - 26 + DROP, PIVOT - 26 - DROP];
 
-/** A lion watches a balance. The weight is down and the plum is up, until they are level. */
+/** The game's icon: a lion watches a balance. The weight is down and the plum is up, until they are level. */
 export const comparingIcon = icon({
   sky: ['#efe3ff', '#c3a6f8'],
   ground: [...lion.body, flat(0, 130, 300, 120, '#f0bd7f')],

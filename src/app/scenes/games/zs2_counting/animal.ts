@@ -16,7 +16,7 @@ const { LookAround, Laugh, Surprised, Agree, Sniff } = FriendAnimation;
 const IDLE = [LookAround, Laugh, Surprised, Agree, Sniff];
 const IDLE_MS = 8000;
 
-/** The animal's last animation begins this far to the left of its position. */
+/** Distance to the left at which the animation `EngGame02` begins, in the animal's own units. The animal is moved to the right to make up for it. */
 const EXIT = 1063.98;
 
 /** An animal that comes with a bib, is fed, and leaves. */

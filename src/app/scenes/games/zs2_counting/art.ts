@@ -10,8 +10,14 @@ const texts = writtenTexts(`
   minigame_zs2_counting | Counting | Считаем | 数一数 | Zählen | गिनती | Mengira | 數一數 | Рахуємо | かぞえよう | A contar | On compte | Vamos contar | Sayalım | Contiamo | 수 세기 | Berhitung
 `);
 
-/** Glasses in the door touch each other. */
-const clink: Voice[] = [0, 0.07, 0.16].map((at, i) => ({ wave: 'bell', glide: [2350 + i * 310], length: 0.25, at, fall: 6, gain: 0.25 }));
+/** Sound of glasses in the fridge door that touch each other. */
+const clink: Voice[] = [0, 0.07, 0.16].map((at, i) => ({
+  instrument: 'glockenspiel',
+  glide: [2350 + i * 310],
+  length: 0.25,
+  at,
+  gain: 0.25,
+}));
 
 const sounds: Record<string, Voice[]> = {
   icon: chime('C5 E5 G5', 0.8),

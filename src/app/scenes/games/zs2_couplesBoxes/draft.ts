@@ -5,12 +5,12 @@ import { coversDraft } from '../couplesBase/coversDraft.ts';
 
 const SKINS = ['blue', 'brown', 'orange', 'violet', 'red', 'green', 'pink', 'yellow'].map((colour) => `box_${colour}`);
 
-/** The nodes with which the game works, besides those of the covers. */
+/** Nodes that the game uses, in addition to those of the covers. */
 export interface Nodes {
   danceAnimation: Spine;
 }
 
-/** A cupboard full of boxes; before it the shutter, and the stage for the dance. */
+/** Returns the scene: a cupboard full of boxes. In front of it are the shutter and the stage for the dance. */
 export const draft = (onClick: (i: number) => void): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const shelf = (height: number) => ({ type: DB.SPRITE, key: 'Polka', pos: [-30, height], anchor: 0.5 }) as const;

@@ -18,7 +18,7 @@ const found = (name: string, x: number, y: number): Part[] => [
   ...actor(name, { x, y, scale: 0.15 }, foodPortrait('tomato')),
 ];
 
-/** Two boxes in a cupboard are open and show a pair. Characters peek out of the other two. */
+/** The game's icon: two boxes in a cupboard are open and show a pair. Characters peek out of the other two. */
 export const couplesIcon = icon({
   sky: ['#c9ece2', '#c9ece2'],
   ground: [UPPER, LOWER].map((y) => flat(0, y + 7, 280, 12, '#eebf7c')),

@@ -20,10 +20,10 @@ export interface FittingRoom {
 }
 
 const SHOE_GAP = 5;
-/** Size of the area in which a finger can take a thing, however thin it is. */
+/** Size of the area in which a finger can take an item. It is the same for thin items, such as eyebrows. */
 const TOUCH = { w: 160, h: 100 };
 
-/** A thing to wear. It lies on its shelf until a finger brings it near its place on the character. */
+/** A piece of clothing. It lies on its shelf until a finger brings it near its place on the character. */
 export class Clothes extends Container {
   isWorn = false;
   private readonly carry: Carry;
@@ -76,14 +76,14 @@ export class Clothes extends Container {
     else this.vanish();
   }
 
-  /** Grows from nothing. */
+  /** Lets the item grow on its shelf. It can be taken when it has its full size. */
   appear(): void {
     const { scale } = clothing[this.kind];
     this.carry.enabled = false;
     void popIn(this.room.scope, this, shelves.shelfUpTime, Easing.linear, scale).then(() => (this.carry.enabled = true));
   }
 
-  /** Shrinks away, even out of a finger. A thing that is worn shrinks when it is taken off. */
+  /** Lets the item shrink and disappear, even if a finger holds it. An item that the character wears stays, and disappears when it is taken off. */
   vanish(): void {
     this.hasShelf = false;
     if (this.isWorn) return;

@@ -31,21 +31,21 @@ export const WEARING_DISTANCE = 200;
 export const vanishBtnTime = 300;
 
 export const shelves = {
-  /** From the start of the game until the boxes come. */
+  /** Time from the start of the game until the wardrobes appear. */
   enterMs: 1000,
   shelfUpTime: 500,
   posResetTime: 300,
   scale: 0.7,
-  /** The shelves end under a roof. Its upper edge is this far down the screen, below the buttons of the frame. */
+  /** The y of the upper edge of the wardrobes' roof, in screen coordinates. It is below the buttons at the top of the screen. */
   roofY: 84,
-  /** After the finger has left, the ring goes on by at most so much in a frame, less and less. */
+  /** After the finger has left, the ring of shelves continues to move and slows down. `most` is its maximum speed, in pixels per frame. */
   inertia: { most: 7, ms: 1000 },
   nudge: { every: 8000, by: 30, ms: 500 },
-  /** The hand shows things at these places of the ring, counted from below. */
+  /** First and last shelf whose items the helper hand shows, counted from below, with 0 for the lowest. */
   hinted: [2, 7],
 } as const;
 
-/** `front` is how far the front reaches above the point where the shelves come out. */
+/** The large and the small wardrobe. `front` is the distance by which the box's front extends above the point where the shelves come out. */
 export const wardrobes = {
   L: { box: 'wardrobe1', ring: 'bigShelfsContainer', frames: 'big', front: 37 },
   S: { box: 'wardrobe2', ring: 'smallShelfsContainer', frames: 'small', front: 55 },
@@ -53,8 +53,9 @@ export const wardrobes = {
 export type Size = keyof typeof wardrobes;
 
 /**
- * The catalogue. `slots` are those of the dance skeleton, the first being where a finger has to bring the thing; `covers` are the
- * character's own, whose place it takes. `anchor` tells where in its frame it meets the body, `lift` how far above a board that is.
+ * All clothes. `slots` are slots of the dance skeleton; the child brings the item to the first of them. `covers` are the character's own slots, which
+ * the item replaces. `anchor` is the point of the picture that touches the body, as a fraction of its height, and `lift` is the height of this point
+ * above the shelf.
  */
 export const clothing = {
   Eyebrows: { count: 4, size: 'S', scale: 0.4, grow: 1.5, anchor: 0.5, lift: 38, slots: ['EYEBROWS'], covers: ['ORBIT_L_Z', 'ORBIT_R_Z'] },
@@ -74,11 +75,11 @@ export const clothing = {
 } as const;
 export type Kind = keyof typeof clothing;
 
-/** The bone from which each slot hangs. */
+/** Bone of the dance skeleton that moves each slot. */
 export const bones = { EYEBROWS: 'BROVI', GLASSES: 'OCHKI', HAT: 'SHLYAPI', MUSTASHE: 'USI', LEG_L: 'BOOT_L', LEG_R: 'BOOT_R' } as const;
 export type SlotName = keyof typeof bones;
 
-/** Where a thing sits, seen from between the feet in the character's own units with y downwards, and how. */
+/** Position of an item on the character, in the character's own units. The origin is between the feet, and y points down. */
 export interface Fit {
   x: number;
   y: number;
@@ -86,7 +87,9 @@ export interface Fit {
   angle?: number;
 }
 
-/** All clothes are drawn for one head and one foot, so a character needs only its measures. */
+/**
+ * Returns the position of each item on a character. All clothes are drawn for the same head and foot, so the size of the face and the feet is enough.
+ */
 const fits = ([x, y, scale]: [x: number, y: number, size: number], HAT: Fit, foot: Omit<Fit, 'y'>, middle = 0): Record<SlotName, Fit> => ({
   HAT,
   EYEBROWS: { x, y: y - 112 * scale, scale },
@@ -96,7 +99,7 @@ const fits = ([x, y, scale]: [x: number, y: number, size: number], HAT: Fit, foo
   LEG_R: { x: middle + foot.x, y: -26, scale: foot.scale },
 });
 
-/** Who can be dressed. */
+/** Characters that the child can dress. */
 export const models = {
   Banana: fits([14, -352, 0.82], { x: -62, y: -566, scale: 0.82, angle: -33 }, { x: 88, scale: 0.7 }, -50),
   Carrot: fits([0, -400, 0.9], { x: 0, y: -556, scale: 1 }, { x: 88, scale: 0.7 }),
@@ -109,7 +112,7 @@ export type Model = keyof typeof models;
 export const dance = {
   songs: 6,
   ms: 12_000,
-  /** Each number is one of the skeleton's dances. */
+  /** Sequences of dances. Each number stands for one dance of the skeleton. */
   animations: [
     [6, 2, 6, 2, 6, 1, 6, 2, 6, 2, 6, 1],
     [5, 2, 5, 2, 8, 2, 5, 2, 5, 2, 8, 2],

@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vanishBtnTime } from './config.ts';
 
-/** The button above the character that ends the dressing. It is invisible at first. */
+/** The button above the character. When the child presses it, the dressing ends and the character dances. It is invisible at first. */
 export class DanceButton extends Sprite {
   constructor(
     private readonly scope: Scope,

@@ -32,7 +32,7 @@ export class DanceFloor {
     }));
   }
 
-  /** Resolves when the room has faded. */
+  /** Fades the room out, and starts the lights and the stars. Resolves when the room has faded. */
   async open(): Promise<void> {
     const { danceBackground, background, lamp, lightCircles } = this.nodes;
     danceBackground.visible = true;

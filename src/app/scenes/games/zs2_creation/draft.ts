@@ -11,7 +11,10 @@ const LAYERS = ['bigShelfsContainer', 'smallShelfsContainer', 'frontContainer', 
 export type Nodes = Record<'lamp' | 'danceAnim' | 'wardrobe1' | 'wardrobe2', Spine> &
   Record<'danceBackground' | 'starsContainer' | 'background' | 'lightCircles' | (typeof LAYERS)[number], Container>;
 
-/** A dressing room with a dance floor behind it. The character stands between two wardrobes. Very wide screens show everything larger. */
+/**
+ * Returns the scene: a dressing room with a dance floor behind it. The character stands between two wardrobes. Very wide screens show everything
+ * larger.
+ */
 export function draft(): DraftRoot {
   const { centerX: x, centerY: y } = ScreenUtils;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];

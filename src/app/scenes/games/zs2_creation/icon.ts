@@ -8,7 +8,7 @@ import { twinkle } from '#workshop/scenery/sky';
 import { glasses } from './pictures/clothing.ts';
 import { hats } from './pictures/hats.ts';
 
-/** A watermelon with star-shaped glasses throws its crown into the air. */
+/** The game's icon: a watermelon with star-shaped glasses throws its crown into the air. */
 export const creationIcon = icon({
   sky: ['#b58bf0', '#ffd3ee'],
   ground: [soft(ellipse(0, 124, 150, 36), '#ffe9a0'), ...twinkle(-94, -34, 16), ...twinkle(98, -22, 12)],

@@ -13,24 +13,24 @@ import { Clothes, type FittingRoom } from './clothes.ts';
 import { clothing, type Kind, type Size, shelves, wardrobes } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** A shelf's picture overlaps the next by so much, and its board is so thick. */
+/** Overlap of two adjacent shelves, and thickness of a shelf's board, in pixels. */
 const [OVERLAP, BOARD] = [25, 16];
-/** A thing is well to be seen so far below the roof. */
+/** Minimum distance below the roof at which an item can be seen well. */
 const HEADROOM = 50;
 
-/** A box out of which a ring of shelves rises up to a roof, one thing on each. A finger turns the ring without end. */
+/** A box from which a ring of shelves rises up to a roof, with one item on each shelf. The child can scroll the ring endlessly. */
 export class Wardrobe {
   private readonly scope: Scope;
   private readonly box: Spine;
   private readonly ring: Container;
   private readonly front: Sprite;
   private readonly roof: Sprite;
-  /** The mask of the ring, which hides all shelves above the roof. */
+  /** Mask of the ring of shelves. It hides all shelves above the roof. */
   private readonly opening: Graphics;
   private readonly shelves: { board: Sprite; holder: Container; item: Clothes }[];
   private readonly step: number;
   private readonly origin: { x: number; y: number };
-  /** How far the ring has been turned downwards, and which share of its height is out of the box. */
+  /** Distance that the ring has been scrolled down, and the fraction of its height that is out of the box. */
   private readonly pose = { turned: 0, out: 0 };
   private lastDelta = 1;
   private isPressed = false;
@@ -63,7 +63,7 @@ export class Wardrobe {
     this.ring.visible = false;
   }
 
-  /** Jumps in and opens; completes when its shelves are out. */
+  /** Lets the wardrobe jump in and open. Resolves when the shelves are out. */
   async enter(): Promise<void> {
     const { scope, box, ring } = this;
     swell(scope, 'System_correct_long');
@@ -77,7 +77,7 @@ export class Wardrobe {
     await this.raise(1);
   }
 
-  /** Takes back its shelves and all on them, and is gone. */
+  /** Pulls in the shelves with everything on them, and leaves the screen. */
   async leave(): Promise<void> {
     this.stopNudging();
     for (const { item } of this.shelves) item.vanish();
@@ -87,7 +87,7 @@ export class Wardrobe {
     this.box.visible = false;
   }
 
-  /** The things on the lower shelves that are well to be seen. */
+  /** Items on the lower shelves that can be seen well. The helper hand shows only these. */
   get handy(): Clothes[] {
     const [lowest, highest] = shelves.hinted;
     const frontY = Utils.getWorldPosition(this.front).y;
@@ -112,7 +112,7 @@ export class Wardrobe {
     this.layOut();
   }
 
-  /** A shelf that sinks into the box comes back at the top, where the roof hides it. */
+  /** Moves the shelves and the roof to their current positions. A shelf that sinks into the box comes back at the top, where the roof hides it. */
   private layOut(): void {
     const { step, origin, pose, roof } = this;
     const { y } = roof.parent!.toLocal({ x: 0, y: shelves.roofY * pose.out });
@@ -149,7 +149,7 @@ export class Wardrobe {
     void progress(this.scope, ms, (share) => this.turn(speed * (1 - share)));
   }
 
-  /** Until the child has touched the shelves, they show now and then that they move. */
+  /** Moves the shelves a little now and then, until the child touches them. This shows that they can be scrolled. */
   private nudgeLater(): void {
     const { every, by, ms } = shelves.nudge;
     const nudge = this.scope.tween(this.ring).to({ y: by }, ms).delay(every).repeatDelay(0).repeat(1).yoyo();
@@ -161,7 +161,7 @@ export class Wardrobe {
   }
 }
 
-/** The kinds and frames of all that a wardrobe holds. */
+/** Returns the kind and the frame of each item in a wardrobe. */
 const catalogue = (size: Size): [Kind, string][] =>
   (Object.keys(clothing) as Kind[])
     .filter((kind) => clothing[kind].size === size)

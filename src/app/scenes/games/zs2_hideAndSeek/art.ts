@@ -12,7 +12,7 @@ const texts = writtenTexts(`
   minigame_zs2_hideAndSeek | Hide and seek | Прятки | 捉迷藏 | Verstecken | छुपन छुपाई | Main sorok-sorok | 捉迷藏 | Хованки | かくれんぼ | Las escondidas | Cache-cache | Esconde-esconde | Saklambaç | Nascondino | 숨바꼭질 | Petak umpet
 `);
 
-const clink = (pitch: number, at: number): Voice => ({ wave: 'bell', glide: [pitch], length: 0.35, at, fall: 6, gain: 0.7 });
+const clink = (pitch: number, at: number): Voice => ({ instrument: 'glockenspiel', glide: [pitch], length: 0.35, at, gain: 0.7 });
 const squeak = (at: number): Voice => ({ glide: [2100, 2900, 2400], length: 0.11, at, attack: 0.02, fall: 1, gain: 0.4 });
 
 const sounds: Record<string, Voice[]> = {

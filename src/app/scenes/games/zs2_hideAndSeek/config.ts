@@ -5,7 +5,7 @@ import { tune } from '#kit/sound/tunes';
 const { sheet, skeleton } = filesIn('static/img/zs2/games/hideAndSeek/');
 const { sound } = filesIn('static/audio/zs2/games/hideAndSeek/');
 
-/** The skeletons by their nodes. Like every place here, theirs are seen from the middle of the screen. */
+/** Skeletons by the names of their nodes. Positions are relative to the centre of the screen. */
 export const figures = {
   mouseCheeze: { key: 'sir_dira_control', pos: [-280, -490], scale: 0.7 },
   tomatosSpine: { key: 'banka1_control', pos: [250, -190], scale: 1 },
@@ -20,7 +20,7 @@ export const figures = {
 } as const;
 export type Figure = keyof typeof figures;
 
-/** What stands still, by its frame. */
+/** Things in the pantry that do not move, by the names of their frames. */
 export const stores = {
   Jar_1: { pos: [-60, -120] },
   Jar_2: { pos: [270, -500] },
@@ -54,7 +54,7 @@ export const resources: ResourceManifest = {
   fonts: [COUNT_FONT],
 };
 
-/** What answers a tap; where two areas overlap, the later one does. */
+/** Things that react to a tap. Where the areas of two things overlap, the later one gets the tap. */
 export const props = {
   Cat: { area: [250, -600, 500, 500], figure: 'catSpine', animation: 'Koshka', sound: 'cat-tap' },
   Pomidori: { area: [60, -345, 300, 330], figure: 'tomatosSpine', animation: 'Pomidori', sound: 'tomatos-tap' },
@@ -66,30 +66,30 @@ export const props = {
 } as const;
 export type PropName = keyof typeof props;
 
-/** On a very wide screen the sausages and their cat are so much further right. */
+/** Distance by which the sausages and the cat are moved to the right on a very wide screen. */
 export const WIDE_SHIFT = 300;
 export const mouseTickerInterval = 30_000;
 export const spiderTickerInterval = 10_000;
 
 export interface Spot {
   pos: readonly [number, number];
-  /** From there to the eyes of whoever peeks out, and how it leans then. */
+  /** Position of the character's eyes when it peeks out, relative to `pos`. `angle` is its tilt at that time, in degrees. */
   out: { x: number; y: number };
   angle: number;
-  /** These take no taps meanwhile. */
+  /** Things that do not react to taps while a character peeks out here. */
   tapZones: readonly PropName[];
 }
 
 export const spawnPointParam: readonly Spot[] = [
   { pos: [-400, -170], out: { x: 0, y: -100 }, angle: 0, tapZones: ['Bottle', 'Spider'] },
   { pos: [520, 100], out: { x: -50, y: -100 }, angle: -20, tapZones: ['Bochka'] },
-  { pos: [-30, -150], out: { x: 100, y: -100 }, angle: -20, tapZones: ['Pomidori'] },
-  { pos: [480, -200], out: { x: -120, y: 0 }, angle: -20, tapZones: ['Pomidori', 'Cat'] },
-  { pos: [-370, -30], out: { x: -80, y: -40 }, angle: -20, tapZones: ['Bottle'] },
-  { pos: [100, 180], out: { x: -50, y: -150 }, angle: -10, tapZones: ['Cat'] },
-  { pos: [-70, -460], out: { x: 100, y: 50 }, angle: -10, tapZones: [] },
-  { pos: [-340, -30], out: { x: 150, y: -50 }, angle: 20, tapZones: ['Bottle'] },
-  { pos: [50, 180], out: { x: -150, y: 0 }, angle: -20, tapZones: [] },
+  { pos: [-30, -150], out: { x: 95, y: -100 }, angle: 15, tapZones: ['Pomidori'] },
+  { pos: [480, -200], out: { x: -120, y: 10 }, angle: -50, tapZones: ['Pomidori', 'Cat'] },
+  { pos: [-370, -30], out: { x: -80, y: -40 }, angle: -45, tapZones: ['Bottle'] },
+  { pos: [100, 180], out: { x: 90, y: -140 }, angle: 10, tapZones: ['Cat'] },
+  { pos: [-70, -460], out: { x: 92, y: 15 }, angle: 75, tapZones: [] },
+  { pos: [-340, -30], out: { x: 150, y: -50 }, angle: 50, tapZones: ['Bottle'] },
+  { pos: [50, 180], out: { x: -70, y: -135 }, angle: -10, tapZones: [] },
 ];
 
 export const peek = {
@@ -97,14 +97,14 @@ export const peek = {
   persCanShowDelay: 6000,
   scale: 0.3,
   riseMs: [150, 300],
-  /** Whoever is wanted stays until another of them is out. */
+  /** Range of the time for which a character stays out. A wanted character stays until another wanted one is out. */
   stayMs: [4000, 5000],
   stayAfterReturnMs: 50,
   fallMs: [400, 700],
   sway: { degrees: 5, ms: 600 },
 } as const;
 
-/** These never hide. */
+/** Kinds that never hide in the pantry. */
 // biome-ignore format: a list of names
 export const persIgnored = [
   'AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'Carrot', 'CornBlack', 'Daikon', 'GrapesPink', 'GrapesPurple', 'IcecreamBrown',
@@ -112,20 +112,23 @@ export const persIgnored = [
   'RadishBlack', 'Walnut', 'Peas', 'Cucumber',
 ] as const;
 
-/** For each trolley, how many it may ask for. */
+/** Possible numbers of characters that each of the three trolleys asks for. */
 export const persesCountInTrolley = [[1], [2, 3], [4, 5]] as const;
 export const TARGET_NEAREST_DISTANCE = 100;
 export const PERS_MOVE_TO_TARGET_DELAY = 300;
 export const PERS_MIN_MOVE_DELAY = 500;
-/** A full trolley stands so long before it leaves. */
+/** Time for which a full trolley waits before it leaves. */
 export const FULL_MS = 2000;
-/** The child may look for itself first. */
+/** Delay before a hint. It gives the child time to look for the characters alone. */
 export const FIRST_HINT_MS = 2500;
 export const HINT_MS = 1200;
-/** Below the eyes. */
+/** Position of a character's belly relative to its eyes. */
 export const BELLY = { y: 36 };
 
 export const placeholder = { color: 0x003366, colorOnSelect: 0x00eecc, alpha: 0.5, lightMs: 1000 };
-/** In the trolley's units: a seat is so large, feet are so far below its middle, and who is too large for it gets in smaller. */
+/**
+ * Dimensions in the units of the trolley: size of a seat, distance of the feet below the seat's centre, and scale of a character. Characters that are
+ * too large for the seat are scaled down further.
+ */
 export const seat = { width: (count: number) => (count < 4 ? 260 : 930 / count), height: 182, feet: 100, scale: 0.36 };
 export const numbersColor = [0xff0000, 0x00cc33, 0x0033ff, 0xe37cf1, 0xffff00];

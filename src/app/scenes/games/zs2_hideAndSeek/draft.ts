@@ -7,7 +7,7 @@ import { centred } from '#kit/nodes';
 import { tapZone } from '#kit/touch/tapZone';
 import { type Figure, figures, type PropName, props, spawnPointParam, stores, WIDE_SHIFT } from './config.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export type Nodes = Record<Figure, Spine> &
   Record<`${PropName}TapZone` | `persSpawn${number}` | 'numbersOverlay' | 'persContainerOverlay', Container>;
 
@@ -21,12 +21,15 @@ const figure = (name: Figure, shift = 0): DraftNode => {
 };
 const spot = (i: number): DraftNode => ({ type: DB.CONTAINER, name: `persSpawn${i}`, pos: spawnPointParam[i]!.pos });
 
-/** A pantry with two shelves. Each hiding spot comes just before the thing that hides it; the trolley rolls before them all. */
+/**
+ * Returns the scene: a pantry with two shelves. Each hiding spot is directly behind the thing that covers it, and the trolley is in front of the
+ * pantry.
+ */
 export function draft(): DraftRoot {
   const { centerX, centerY } = ScreenUtils;
   const { ultraWide } = Game.config.viewport;
   const long = [ultraWide ? 1.1 : 1, 1];
-  // The milk can stays whole on a narrow screen.
+  // On a narrow screen, the milk can is moved to the right, so that it is completely visible.
   const shifts: Partial<Record<PropName, number>> = { Cat: ultraWide ? WIDE_SHIFT : 0, Bidon: Math.max(0, 900 - centerX) };
   const zones = Object.entries(props).map(([name, { area }]) => {
     const [x, y, w, h] = area;
@@ -50,7 +53,7 @@ export function draft(): DraftRoot {
       ...[spot(1), figure('bochkaSpine')],
       ...[store('sausage_back', shifts.Cat), figure('catSpine', shifts.Cat), figure('sausageSpine', shifts.Cat)],
       ...[store('Barrel_Little'), figure('kranSpine')],
-      ...[spot(8), store('Basket_Back'), spot(5)],
+      ...[store('Basket_Back'), spot(8), spot(5)],
       ...[centred('egg', 252, 132, 0.6, 14), centred('egg', 172, 124, 0.6), centred('egg', 2, 132, 0.6, -12)],
       ...[centred('egg', 84, 128, 0.6, 4), store('Basket_Front')],
       ...[spot(4), spot(7), figure('bottleSpine')],

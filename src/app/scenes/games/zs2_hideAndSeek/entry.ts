@@ -36,7 +36,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private orders!: readonly Order[];
-  /** The kind for the trolley that is there or comes next. */
+  /** Kind of characters that the current or the next trolley asks for. */
   private wanted!: PersType;
   private phase!: 'collecting' | 'boarding' | 'changing';
 
@@ -100,7 +100,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     this.hints.activate();
   }
 
-  /** The hand takes a wanted character by the belly, so that its face stays visible. */
+  /** Lets the helper hand carry a wanted character to the trolley. The hand takes it by the belly, so that its face stays visible. */
   private showOne(): void {
     const next = this.company.wantedOut[0];
     if (!next || this.phase !== 'collecting') noHint();
@@ -137,7 +137,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     if (this.company.ofKind(this.wanted).some(({ dragInProgress }) => dragInProgress)) this.trolley.lightUp();
   }
 
-  /** Sends the trolley away. The game does not wait until the last one is gone. */
+  /** Sends the trolley away, and prepares it for the next order. After the last order, the game ends without waiting until the trolley is gone. */
   private async sendTrolleyOff(next?: Order): Promise<void> {
     this.phase = 'changing';
     this.hints.deactivate();

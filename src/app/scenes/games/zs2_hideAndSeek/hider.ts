@@ -49,7 +49,7 @@ export class Hider extends Pers {
     return this.eventMode === 'static' && !this.dragInProgress;
   }
 
-  /** Resolves when the character is out. */
+  /** Lets the character come out of its hiding place. Resolves when it is out. */
   async peek(): Promise<void> {
     const { out, angle, tapZones } = this.spot;
     const ms = randomInt(...peek.riseMs);

@@ -29,7 +29,7 @@ export class Pantry {
     if (name === 'Spider') this.wriggling.stop();
     this.scope.restart(sound);
     await act(this.scope, this.nodes[figure], animation);
-    // The spider is gone. The cat can be tapped again when the sausages have been eaten.
+    // The spider has gone and does not come back. The cat can be tapped again when it has eaten the sausages.
     if (name !== 'Spider' && name !== 'Cat') this.allowTaps([name], true);
   }
 

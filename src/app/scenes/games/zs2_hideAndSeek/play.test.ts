@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
 import { line } from '#test/hands';
@@ -5,6 +6,7 @@ import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
+import { type Spot, spawnPointParam } from './config.ts';
 import type ZS2HideAndSeek from './entry.ts';
 
 winnable('zs2_hideAndSeek', {
@@ -14,7 +16,34 @@ winnable('zs2_hideAndSeek', {
   sign: { on: 'targetFood', tells: 'picture' },
 });
 
-/** Waits until somebody is out whom that trolley wants, or does not want. */
+/**
+ * Runs in the page. Returns the indices of the spots at which the feet of a character that peeks out are visible. The tip of a shoe does not count.
+ */
+function findBareFeet(spots: readonly Spot[]): number[] {
+  const game = window.game.sceneManager.active as ZS2HideAndSeek;
+  const { extract } = window.game.renderer.renderer;
+  const kinds = new Map(game['company']['hiders'].map((hider) => [hider.getType(), hider]));
+  const isBare = (foot: Container): boolean => {
+    const frame = foot.getBounds().rectangle;
+    const [seen, without] = [true, false].map((renderable) => {
+      foot.renderable = renderable;
+      return extract.pixels({ target: game.root, frame }).pixels;
+    });
+    return seen!.filter((value, i) => Math.abs(value - without![i]!) > 8).length > 0.1 * seen!.length;
+  };
+  return [...spots.keys()].filter((i) =>
+    [...kinds.values()].some((hider) => {
+      game.content[`persSpawn${i}`]!.addChild(hider);
+      Object.assign(hider, { visible: true, scale: 0.3, angle: spots[i]!.angle, position: spots[i]!.out });
+      const feet = ['HAIR3_DOP', 'HAIR4_DOP'].map((name) => hider.getAnimation().getSlot(name));
+      const isSeen = feet.some(isBare);
+      hider.visible = false;
+      return isSeen;
+    }),
+  );
+}
+
+/** Waits until a character is out whose kind the trolley with the index `level` asks for, or does not ask for. Returns its position. */
 const somebodyOut = ({ page }: App, who: { level: number; isWanted: boolean }) =>
   page.evaluate(async ({ level, isWanted }) => {
     const game = window.game.sceneManager.active as ZS2HideAndSeek;
@@ -42,9 +71,14 @@ test('a trolley takes only its own kind, and each counts from one', async () => 
   expect((await heard(app, /^number_/)).join('').replaceAll('number_', '')).toMatch(/^1123?12345?$/);
 });
 
-test('whoever the hand shows is still there when it has shown the way', async () => {
+test('a character stays out until the helper hand has shown the way to the trolley', async () => {
   const app = await openGame('zs2_hideAndSeek');
   expect(await play(app, { watchMs: 3500 })).toBeLessThanOrEqual(9);
+});
+
+test('the feet of characters that peek out are covered', async () => {
+  const app = await openGame('zs2_hideAndSeek');
+  expect(await app.page.evaluate(findBareFeet, spawnPointParam)).toEqual([]);
 });
 
 test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen, once at a time, on a surface of %i', async (width) => {
@@ -60,7 +94,7 @@ test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen
   };
   const places = await app.page.evaluate((things) => {
     const game = window.game.sceneManager.active as ZS2HideAndSeek;
-    // Nobody peeks, so nobody is in the way.
+    // Removes all characters, so that none of them covers the things.
     game['company']['hiders'] = [];
     return things.map(([node, slot]) => {
       const { x, y, width, height } = game.content.get<Spine>(node!)!.getSlot(slot!).getBounds();

@@ -11,7 +11,7 @@ export interface Nodes extends PatternNodes {
   tractor: Spine;
 }
 
-/** Four crates stand between two sunshades on a beach. The tractor drives past in front of them. */
+/** Returns the scene: four crates stand between two sunshades on a beach. The tractor drives past in front of them. */
 export const draft = (): DraftRoot => {
   const { centerX } = ScreenUtils;
   const thing = (key: string, x: number, y: number, scale: number | number[], angle = 0): DraftNode =>

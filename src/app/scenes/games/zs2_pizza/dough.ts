@@ -3,7 +3,7 @@ import { strewFlour } from '../cookingBase/particles.ts';
 import { PizzaDough } from '../pizzaBase/dough.ts';
 import { flour, PIN_SCALE } from './config.ts';
 
-/** Adds flour, which is strewn for the dough and flies up when the dough lands, and the grain of the pin, which rolls along. */
+/** The dough stage with flour, which is strewn before the dough lands and flies up when it does. The wood grain of the pin moves as the pin rolls. */
 export class FlouredDough extends PizzaDough {
   override async play(): Promise<void> {
     await this.kitchen.scope.wait(200);

@@ -5,7 +5,7 @@ import { TABLE } from '../pizzaBase/config.ts';
 import { pizzaDraft } from '../pizzaBase/draft.ts';
 import { PIN_SCALE, variant } from './config.ts';
 
-/** A chequered cloth, and a rolling pin whose grain can roll. */
+/** Returns the scene: a pizza board on a chequered cloth, with a rolling pin whose wood grain moves when it rolls. */
 export const draft = (): DraftRoot =>
   pizzaDraft(variant, {
     pizzaBg: {

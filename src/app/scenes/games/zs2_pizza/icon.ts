@@ -14,7 +14,7 @@ const pizza = [
   ...around(3, () => placed(toppings.leaf, { y: 220, scale: 1.4 })),
 ];
 
-/** A rolling pin rolls next to a red pizza on the chequered cloth. */
+/** The game's icon: a rolling pin rolls next to a red pizza on the chequered cloth. */
 export const pizzaIcon = icon({
   sky: ['#f2f7ff', '#f2f7ff'],
   ground: checkedCloth('#6fa5f566'),

@@ -5,7 +5,7 @@ import type { Kitchen } from '../pizzaBase/draft.ts';
 import type { Party } from '../pizzaBase/eating.ts';
 import { GUEST } from './config.ts';
 
-/** A friend for each slice, who waves and leaves after eating. */
+/** Returns the guests of this game: an animal friend for each slice, who waves and leaves after eating. */
 export function animals({ scope, nodes }: Kitchen, friends: readonly FriendType[]): Party {
   const { scale, pauseMs } = GUEST;
   const edge = ScreenUtils.centerY;

@@ -10,7 +10,7 @@ import { pizzaSheet } from '../pizzaBase/pictures.ts';
 export const cloth: Scene = { w: 256, h: 256, shapes: gingham(256, '#eef5ff', '#8fb6f2') };
 
 const { barrel, collar, handle, grain } = pinParts();
-/** The pin is shown larger than it is drawn. */
+/** Returns a frame for a part of the rolling pin. It has more pixels than usual, because the game enlarges the pin. */
 const ofPin = (w: number, h: number, shapes: Frame['shapes']): Frame => ({ size: [w, h], scale: 1.6, shapes });
 
 export const things: Sheet = {

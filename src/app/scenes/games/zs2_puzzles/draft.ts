@@ -3,7 +3,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { band, centred, standing } from '#kit/nodes';
 import { EASEL_ROOM, EASEL_SCALE, FLOOR } from './places.ts';
 
-/** Three easels in a painter's studio, with splashes of paint on the wall. */
+/** Returns the scene: three easels in a painter's studio, with splashes of paint on the wall. */
 export const draft = (slots: readonly DraftNode[]): DraftRoot => {
   const distance = ScreenUtils.toX(0.32);
   const scale = Math.min(EASEL_SCALE, distance / EASEL_ROOM);

@@ -4,7 +4,7 @@ import { COUNT_FONT, filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 import type { ShapesPaths } from './outlines.ts';
 
-/** A shape, and the fruit that grows from the water that has run around it. */
+/** A shape that the child traces, and the fruit that grows when it has been watered. */
 export interface ShapeRow {
   name: string;
   /** Name of the outline, and key of the skeleton that shows it. */
@@ -102,7 +102,7 @@ export interface Turn {
 /** Returns the pack with the files of a plant and its fruit. */
 export const plantPack = ({ name }: ShapeRow): string => `static/img/zs2/games/shapes/perses/${name}.pack`;
 
-/** Returns the files for a play with these turns. `shapeWords` is the folder with the spoken names of the shapes. */
+/** Returns the files for a game with these turns. `shapeWords` is the folder with the spoken names of the shapes. */
 export const resources = (turns: readonly Turn[], shapeWords: string): ResourceManifest => ({
   atlases: [sheet('pers_mask'), sheet('bg'), sheet('water')],
   fonts: [COUNT_FONT],

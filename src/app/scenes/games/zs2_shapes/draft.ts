@@ -18,11 +18,11 @@ export interface Nodes {
   inputContainer: Container;
 }
 
-/** A tap, a shape and a row of watering cans above a bed, all on a meadow. The tractor's road is in front of them. */
+/** Returns the scene: a tap, a shape and a row of watering cans above a bed, all on a meadow. The tractor's road is in front of them. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const width = ScreenUtils.toX();
-  // A single wide picture, because many narrow ones would be visible as stripes. Its edges are paler, and are outside the screen.
+  // Uses one wide picture, because the seams between many narrow ones would be visible as stripes. Its edges are paler, and are outside the screen.
   const plain = (key: string, top: number, height: number): DraftNode => ({
     type: DB.SPRITE,
     key,

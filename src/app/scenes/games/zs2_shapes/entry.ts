@@ -101,7 +101,7 @@ export default class Shapes extends GameBase<Nodes> {
     await tractor.leave();
   }
 
-  /** While water is running, there is nothing to show. */
+  /** Shows how to trace the shape, or how to carry a fruit to the tractor. While water is running, there is no hint. */
   private showHint(): void {
     const { outline } = this.waterworks;
     const { way } = this.harvest;

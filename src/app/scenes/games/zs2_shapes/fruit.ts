@@ -1,14 +1,12 @@
 import { Character } from '#components/pers/character';
 import { Eyes } from '#components/pers/eyes';
-import { SoundState } from '#engine/audioManager';
-import { Game } from '#engine/game';
 import { randomOf } from '#engine/utils/random';
 import { act } from '#kit/motion/act';
 import { plants, type ShapeRow } from './config.ts';
 
 const EYES = ['L', 'R'].map((side) => ({ orbit: `ORBIT_${side}`, pupil: `PUPIL_${side}_CONTROL` }));
 
-/** What the child picks from a plant. Its eyes follow fingers and the helper hand. */
+/** A fruit that the child picks from a plant. Its eyes follow fingers and the helper hand. */
 export class Fruit extends Character {
   constructor(readonly row: ShapeRow) {
     super(`${row.name}_HEAD`, false);
@@ -22,8 +20,7 @@ export class Fruit extends Character {
   }
 
   laugh(): void {
-    Game.audio.clearTags(this.effectTags);
-    Game.audio.play(randomOf(plants.laughs)!, false, { volume: 0.4, soundState: SoundState.ForceRestart, tags: this.effectTags });
+    this.scope.cry(randomOf(plants.laughs)!, { volume: 0.4 });
   }
 
   rejoice(): Promise<void> {

@@ -37,7 +37,7 @@ export class GardenBed {
     });
   }
 
-  /** Resolves when the last plant appears. */
+  /** Lets the plants grow, one after the other. Resolves when the last one appears. */
   async grow(): Promise<void> {
     for (const [i, plant] of this.plants.entries()) {
       await this.scope.wait(i ? plants.growEveryMs : plants.growAfterMs);

@@ -10,7 +10,7 @@ import type { Tractor } from './tractor.ts';
 
 /** Lets the child pick the fruits and carry them to the tractor. */
 export class Harvest {
-  /** Drags of the fruits while the tractor waits for them. */
+  /** One drag handler for each fruit. Empty while the tractor does not wait for fruits. */
   private carries: Carry[] = [];
 
   /** `layer` is the parent of a carried fruit. */
@@ -21,7 +21,7 @@ export class Harvest {
     private readonly layer: Container,
   ) {}
 
-  /** For the helper hand: a fruit that can be picked, with the start and the end of its path. */
+  /** The hint for the helper hand: a fruit that can be picked, with the start and the end of its path. */
   get way(): { fruit: Fruit; from: Point; to: Point } | undefined {
     const fruit = this.carries.length > 0 && this.bed.anyRipe?.fruit;
     const place = this.tractor.nextPlace;
@@ -30,7 +30,7 @@ export class Harvest {
     return { fruit, from: { x: x + width / 2, y: y + height / 2 }, to: { x: place.x, y: place.y - 50 } };
   }
 
-  /** Resolves when the last fruit has been counted. */
+  /** Lets the child bring all fruits to the tractor. Resolves when the last one has been counted. */
   async gather(): Promise<void> {
     await Promise.all(this.bed.plants.map((plant) => this.offer(plant)));
     this.carries = [];

@@ -9,7 +9,7 @@ import { outline } from '../tracing/stroke.ts';
 
 const triangle = groove([outline('M0 -200L-200 150H200Z', [0, 0], 46)], { width: 104, rim: '#ff8f3d', bed: '#fffaf0' });
 
-/** A drop runs around a triangle, and a strawberry is happy. */
+/** The game's icon: a drop runs around a triangle, and a strawberry is happy. */
 export const shapesIcon = icon({
   sky: ['#7fd2fa', '#d8f5ff'],
   ground: [{ d: smooth('-150 200!, -150 60, -60 48, 60 60, 150 48, 150 200!'), fill: '#8fd35e', line: 0, shade: 0.4 }],

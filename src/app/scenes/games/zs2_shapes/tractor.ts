@@ -27,7 +27,7 @@ export class Tractor {
   private readonly waiting: Loop;
   private driver!: Driver;
   private masks: readonly Sprite[] = [];
-  /** Fruits that have left the finger. Each has its place from that moment on. */
+  /** Fruits that have been released at the tractor, in the order of their places. */
   private fruits: Fruit[] = [];
 
   constructor(
@@ -46,7 +46,7 @@ export class Tractor {
     return mask && Utils.getWorldPosition(mask);
   }
 
-  /** Resolves when the tractor stands. */
+  /** Drives in with a silhouette for each fruit of this turn. Resolves when the tractor stands. */
   async arrive(index: number, { row, count }: Turn): Promise<void> {
     const { scope, car } = this;
     this.driver = this.drivers[index]!;
@@ -91,7 +91,7 @@ export class Tractor {
     Utils.changeParent(fruit, mask.parent!);
     const road: Container = this.car.parent!;
     const at = add(road.toLocal(Utils.getWorldPosition(mask)), { x: 0, y: -tractor.numberAbove });
-    // Otherwise a quick child would interrupt the name of the shape.
+    // The number waits for its turn, because it would otherwise interrupt the name of the shape if the child is quick.
     void scope.sayInTurn(numberKey(count));
     await showCount(scope, road, count, { ...POP_UP, at, style: tractor.numberStyle });
   }

@@ -2,7 +2,7 @@ import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { cookieDraft, rackAtTheRight } from '../cookieBase/draft.ts';
 import { variant } from './config.ts';
 
-/** A wooden table on green tiles. */
+/** Returns the scene: a wooden table on green tiles. */
 export const draft = (): DraftRoot =>
   cookieDraft(variant, {
     floor: 'green_tile',

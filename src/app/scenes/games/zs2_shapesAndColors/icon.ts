@@ -13,7 +13,7 @@ const COOKIES = [
   ['star', '#ffd52e', 0, 68],
 ] as const;
 
-/** Three glazed cookies hop in front of a tiger. */
+/** The game's icon: three glazed cookies hop in front of a tiger. */
 export const cookiesIcon = icon({
   sky: ['#a5e07a', '#e6f9cf'],
   ground: [area(-150, 50, 150, 200, '#d99a5b', '#c9854a')],

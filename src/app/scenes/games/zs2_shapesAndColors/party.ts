@@ -14,7 +14,7 @@ import { GUEST, variant } from './config.ts';
 
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey];
 
-/** The guests sit in random seats. If a cookie is held for long, the glaze flashes on the bib with the same cookie. */
+/** Returns the guests, who sit in random seats. If the child holds a cookie for long, the glaze flashes on the bib that shows this cookie. */
 export function animals(bakery: Bakery): Party {
   const { scale, pauseMs, goal, wishScale } = GUEST;
   const seats = shuffled(GUEST.seats);

@@ -58,7 +58,7 @@ export const shopkeepers = [
   FriendTypes.Tiger,
 ];
 
-/** What the shopkeeper does when nothing else happens. */
+/** Animations that the shopkeeper plays when nothing else happens. */
 export const pastimes = [
   FriendAnimation.Hi,
   FriendAnimation.Surprised,
@@ -86,5 +86,5 @@ export const variant: Variant = {
   hints: { enabledOnMouseHold: true },
 };
 
-/** Each silhouette appears after a random time in this range. As a hint, it pulses to the colour `glow`. */
+/** How the silhouettes look. Each one appears after a random time between `popFromMs` and `popUntilMs`. As a hint, it pulses to the colour `glow`. */
 export const shadows = { popFromMs: 500, popUntilMs: 1500, popMs: 100, glow: 0x008607, glowMs: 2000 };

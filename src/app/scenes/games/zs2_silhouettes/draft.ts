@@ -16,11 +16,12 @@ export interface Nodes extends SilhouettesNodes {
   scooterAnimFront: Spine;
 }
 
-/** The shop extends beyond the right edge, because the close-up at the end shows this area on narrow screens. */
+/** Width of the part of the shop beyond the right edge of the screen. The close-up at the end shows it on narrow screens. */
 const BEYOND = 100;
 
 /**
- * A shop with a vending machine. A scooter with a basket drives in in front of it, and the layer for carried characters is in front of everything.
+ * Returns the scene: a shop with a vending machine, a scooter with a basket in front of it, and the layer for carried characters in front of
+ * everything.
  */
 export const draft = (onCashbox: () => void): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
@@ -64,7 +65,7 @@ const shop = (onCashbox: () => void): DraftNode[] => {
   ];
 };
 
-/** The characters lie between the two halves of the scooter's picture, in a basket of invisible walls. */
+/** Nodes of the scooter. The characters lie between the two halves of its picture, inside invisible walls that form the basket. */
 const scooter: DraftNode[] = [
   { type: DB.SPINE, name: 'scooterAnimBack', key: 'silhouettes_scooter', scale: 0.7 },
   dropPoints(drops),

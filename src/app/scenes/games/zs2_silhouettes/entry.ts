@@ -9,7 +9,10 @@ import { metadata, typeName } from './game.ts';
 import { PulsingPlace } from './pulsingPlace.ts';
 import { Shopkeeper } from './shopkeeper.ts';
 
-/** The vending machine is in the shop of an animal friend. The cash box rings for every full shelf. */
+/**
+ * The child matches characters with their silhouettes in a vending machine. The machine is in the shop of an animal friend, where the cash box rings
+ * for every full shelf.
+ */
 export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
@@ -33,7 +36,7 @@ export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {
     return new PulsingPlace(this.scope, data);
   }
 
-  /** One half of the picture is behind the characters, and the other half in front of them. */
+  /** Plays the animations of both halves of the scooter. One half is behind the characters, and the other in front of them. */
   protected override scooterActing(): ScooterActing {
     const { scooterAnimFront: front, scooterAnimBack: back } = this.content;
     const act = (wheels: string, goesOn: boolean) => {

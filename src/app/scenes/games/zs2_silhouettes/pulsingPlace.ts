@@ -7,7 +7,7 @@ import { DARK } from '../silhouettesBase/config.ts';
 import { Place, type PlaceData } from '../silhouettesBase/place.ts';
 import { shadows } from './config.ts';
 
-/** A place whose silhouette appears with a click. As a hint, it pulses slowly in green. */
+/** A character's place in the vending machine. Its silhouette appears with a clicking sound. As a hint, it pulses slowly in green. */
 export class PulsingPlace extends Place {
   constructor(scope: Scope, data: PlaceData) {
     super(scope, data);

@@ -21,12 +21,12 @@ export class Shopkeeper extends Friend {
     this.pastime = passTime(this.scope, this, pastimes);
   }
 
-  /** Stops everything that it does by itself. */
+  /** Stops the animations that the shopkeeper plays by itself, so that it only watches. */
   watch(): void {
     this.pastime.stop();
   }
 
-  /** The pictures of clothes are half as large as needed. In a slot, y points up. */
+  /** Puts on an apron or a cap. The picture is shown at twice its size, and turned around, because y points up in a slot. */
   private wear(picture: string, slot: string): void {
     this.animation.getSlot(slot).addChild(new Sprite({ texture: Game.cache.getTexture(picture), anchor: 0.5, scale: -2 }));
   }

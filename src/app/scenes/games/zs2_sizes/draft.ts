@@ -4,7 +4,7 @@ import { standing, untouched } from '#kit/nodes';
 import { vehicles } from '../sizesBase/vehicles.ts';
 import { variant } from './config.ts';
 
-/** Helicopters hover over an airfield. A forklift comes and goes in front of them, and its boxes are in front of everything. */
+/** Returns the scene: helicopters hover over an airfield. A forklift comes and goes in front of them, and its boxes are in front of everything. */
 export const draft = (): DraftRoot => {
   const x = ScreenUtils.centerX;
   const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];

@@ -10,7 +10,7 @@ import { airframe, HULL } from '../sizesBase/pictures/helicopter.ts';
 import { RED } from './pictures/vehicles.ts';
 
 const INK = '#4b2a3f';
-/** Puts the hub of the rotor at (0, 0). */
+/** Offset and scale that put the hub of the rotor at (0, 0). */
 const HUB = { x: 13, y: 47, scale: 0.22 };
 
 const frame = airframe({ paint: RED, trim: '#ffd34d' });
@@ -25,14 +25,14 @@ const laden = [
   { d: smooth('-52 164!, 52 164!, 42 182, 0 186, -42 182'), fill: '#eab66e', line: 3.5, lineColor: INK },
 ];
 
-/** Both helicopters share their pictures. */
+/** Returns the parts of a helicopter. Both helicopters use the same shapes. */
 const helicopter = (name: string, x: number, y: number, scale: number): Part[] => [
   { name, at: [x, y] },
   { name: `${name}_body`, at: [x, y], on: name, scale, shapes: placed(laden, { x, y }) },
   { name: `${name}_rotor`, at: [x, y], on: name, scale, shapes: placed(rotor, { x, y }) },
 ];
 
-/** A big helicopter carries a big orange, and a small one a small orange. */
+/** The game's icon: a big helicopter carries a big orange, and a small one a small orange. */
 export const sizesIcon = icon({
   sky: ['#7fd2fa', '#d8f5ff'],
   ground: [soft(ellipse(0, 170, 260, 90), '#8fd35e')],

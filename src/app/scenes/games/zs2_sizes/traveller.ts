@@ -27,7 +27,7 @@ export class Traveller extends Passenger {
     });
   }
 
-  /** At this position, its eyes are at the middle seat. */
+  /** Position at which the character's eyes are at the middle seat of its helicopter. */
   get goal(): Point {
     return Utils.vec2.subtract(this.heli.seats.middle, this.getEyesPosition());
   }

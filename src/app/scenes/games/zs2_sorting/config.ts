@@ -26,20 +26,20 @@ const resources: ResourceManifest = {
   ],
 };
 
-/** The other kinds do not roll well. */
+/** Kinds that can roll through the tube. The shape of the excluded ones does not roll well. */
 const kinds = allBut(PersTypes, ['Carrot', 'Pear', 'Daikon']);
 
 export const variant: Variant = {
   chooseKinds: () => unlikeOutlines(shuffled(kinds), trucks.length),
   resources,
   music: 'sorting_soundtrack',
-  // The middle truck drives further, so that none hides another.
+  // The middle truck stops further to the left, so that no truck hides another one.
   parking: [305, -345, 305],
   inlet: { x: -410, y: 330 },
   pastime: PersAnimation.Blink,
 };
 
-/** The wheels of the trucks stand at `y`, relative to the centre of the screen. */
+/** The trucks, from back to front. `y` is the lower edge of their wheels, relative to the centre of the screen. */
 export const trucks = [
   { y: -96, skin: 'Blue' },
   { y: 80, skin: 'Green' },

@@ -1,4 +1,4 @@
-/** The path of the tube, for its bars and for its pictures. Positions are relative to the top centre of the screen. */
+/** The path of the tube. The invisible walls and the pictures are computed from it. Positions are relative to the top centre of the screen. */
 import type { Bar } from '../sortingBase/config.ts';
 
 type Spot = readonly [x: number, y: number];
@@ -16,7 +16,7 @@ const CORNERS: readonly Spot[] = [
 ];
 export const BORE = 208;
 
-/** Range of x in which characters can be taken out. */
+/** Range of x in which characters can be taken out of the tube. */
 export const OPEN = { from: -540, to: 750 };
 
 const between = ([x1, y1]: Spot, [x2, y2]: Spot, share: number): Spot => [x1 + (x2 - x1) * share, y1 + (y2 - y1) * share];
@@ -40,7 +40,9 @@ export const along = (below: number): Spot[] =>
     return [x - (y2 - y1) * share, y + (x2 - x1) * share];
   });
 
-/** Returns the roof (-1) or the floor (1). The bars are 100 thick, and their positions are relative to (-300, 500). */
+/**
+ * Returns the invisible walls along the roof (-1) or the floor (1) of the tube. They are 100 thick, and their positions are relative to (-300, 500).
+ */
 const wall = (side: number): Bar[] =>
   stretches(along((side * BORE) / 2)).map(([from, to]) => {
     const [[x, y], dx, dy] = [between(from, to, 0.5), to[0] - from[0], to[1] - from[1]];

@@ -23,7 +23,10 @@ const farm: readonly (readonly [key: string, scale: number, x: number])[] = [
   ['Mill', 0.8, 860],
 ];
 
-/** A farm road with three trucks, a tube across the whole screen in front of them, and the layer for carried characters in front of everything. */
+/**
+ * Returns the scene: a farm road with three trucks, a tube across the whole screen in front of them, and the layer for carried characters in front of
+ * everything.
+ */
 export const draft = (): DraftRoot => {
   const x = ScreenUtils.centerX;
   return {
@@ -35,7 +38,7 @@ export const draft = (): DraftRoot => {
         const shown = TUBE_PICTURES[key];
         return { type: DB.SPRITE, key, anchor: 0.5, scale: shown.scale, pos: [x + shown.x, shown.y] };
       }),
-      // These areas cover the characters at the sides, which cannot be taken.
+      // These areas take all touches at both sides of the screen, where characters cannot be taken out of the tube.
       { type: DB.CONTAINER, name: 'mask', children: [cover(0, x + OPEN.from), cover(x + OPEN.to, ScreenUtils.toX())] },
       { type: DB.CONTAINER, name: 'dropContainer' },
     ],

@@ -18,7 +18,7 @@ const driver = {
   inside: placed([...body, ...face], { x: -104, y: -166, scale: 0.27 }),
 };
 
-/** A panda drives a truck with an apple on its board, and with apples as passengers. */
+/** The game's icon: a panda drives a truck with an apple on its board, and with apples as passengers. */
 export const sortingIcon = icon({
   sky: ['#ffe58f', '#ffc470'],
   ground: [flat(0, 130, 300, 100, '#c98f5c')],

@@ -45,7 +45,10 @@ export class Balance {
     this.showNoWeights();
   }
 
-  /** Prepares for characters that have to go to the floor of this relation. Their cabin waits for them on another floor. */
+  /**
+   * Prepares the balance for new characters. `wanted` tells whether fewer, as many or more weights will bring them to their floor. Their cabin waits
+   * for them on another floor.
+   */
   async expect(wanted: Relation): Promise<void> {
     this.wanted = wanted;
     this.reset();
@@ -58,7 +61,7 @@ export class Balance {
     void this.right.change(characters);
   }
 
-  /** Moves the cabins to the floors of this relation, unless they are there already. */
+  /** Moves the cabins to the floors that belong to this relation of weights to characters, unless they are there already. */
   tilt(relation: Relation): Promise<void> {
     const animation = `Vesi_${this.pose}${relation}`;
     if (relation !== this.pose) this.scope.play('Lift_LongMove');
@@ -67,8 +70,8 @@ export class Balance {
   }
 
   /**
-   * Called when there are no weights on the balance. The characters sink and pull up the empty cabin. If they have to ride down, they are held at the
-   * top instead.
+   * Moves the cabins to where they are without weights: the characters sink and pull up the empty cabin. If the characters have to ride down, they
+   * are held at the top instead.
    */
   async rest(): Promise<void> {
     this.showNoWeights();
@@ -89,12 +92,12 @@ export class Balance {
     void this.scope.sayInTurn(WISHES[this.wanted]);
   }
 
-  /** Shows in the empty cabin what belongs there. */
+  /** Shows the silhouette of a weight in the empty cabin. */
   invite(): void {
     this.figure.playTrack(2, 'Wish', true);
   }
 
-  /** Called when the weights have landed. Resolves to whether there are more, as many or fewer than characters, as requested. */
+  /** Weighs the weights that have landed in the cabin, and reads out the result. Resolves to whether the child was asked for this result. */
   async weigh(weights: number): Promise<boolean> {
     const { scope, figure, characters } = this;
     const relation = relationOf(weights, characters);
@@ -116,7 +119,9 @@ export class Balance {
     return isRight;
   }
 
-  /** Without weights, characters that have to go to the bottom would be there already. */
+  /**
+   * Whether the characters wait on the top floor. If they have to ride to the bottom, they must not sink there before the child has chosen weights.
+   */
   private get waitsOnTop(): boolean {
     return this.wanted === 0;
   }
@@ -134,7 +139,7 @@ export class Balance {
     void this.sign.change('');
   }
 
-  /** The numbers and the sign are visible only while they are read out. */
+  /** Shows or hides the boards with the numbers and the sign. They are visible only while they are read out. */
   private showBoards(isShown: boolean): Promise<void> {
     const size = isShown ? 1 : 0;
     return this.scope.move(this.figure.getBone(BOARD), { scaleX: size, scaleY: size }, BOARD_MS);

@@ -25,17 +25,17 @@ export const resources: ResourceManifest = {
   sound: ['Bus_go', 'Bus_razvorot', 'conveyor', 'Lift_LongMove', 'TubeJump', 'Weight_Fall_Down', 'Weight1'].map((key) => sound(key)),
 };
 
-/** The words for the signs. Korean puts none between two numbers, and says the word alone. */
+/** Returns the words for the signs <, = and >, by their keys. In Korean, only the word is spoken, without the numbers. */
 export const relations = (isKOLoc: boolean) => ({
   'greater_less_<': 'less_than',
   'greater_less_=': isKOLoc ? 'equal_both' : 'equal_to',
   'greater_less_>': 'more_than',
 });
 
-/** What the child is asked for. */
+/** Returns the recordings that ask for more, fewer or as many weights. */
 export const wishes = () => WISHES.map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
 
-/** They would be too thin in a pile. */
+/** Kinds that are too thin to stand in a pile. */
 export const persesExceptTypes: readonly KindName[] = [
   'IcecreamBrown',
   'IcecreamPink',
@@ -58,23 +58,26 @@ export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMa
 
 const IN_A_ROW = 5;
 
-/** The fewer characters stand side by side on the pan, the more room each has: so far they are apart, and so large. */
+/** Returns the distance between the characters on the pan, and the room for each. The fewer stand side by side, the more room they have. */
 export function roomOnPan(count: number): { apart: number; w: number; h: number } {
   const isPiled = count > IN_A_ROW;
   const apart = Math.min(170, 372 / Math.min(count, IN_A_ROW));
   return { apart, w: 1.1 * apart, h: isPiled ? 104 : 180 };
 }
 
-/** The lower deck has so many seats, which are taken first; whoever sits in the bus fits into that size. */
+/** Seats in the bus. `lower` is the number of seats on the lower deck, which are taken first, and `size` the size of a character. */
 export const seats = { lower: 5, apart: 52, size: 64 };
 
-/** Where things of a size stand: five side by side, and the others on top from the left on, so that one sees how many there are. */
+/**
+ * Returns the places of things of this size: five side by side, and the others on top of them from the left, so that the number can be seen at a
+ * glance.
+ */
 export function pile(count: number, width: number, height: number): Point[] {
   const lower = row(Math.min(count, IN_A_ROW), width);
   return [...lower, ...lower.slice(0, count - lower.length).map(({ x }) => ({ x, y: -height }))];
 }
 
-/** Characters come hopping from so far beyond the screen's right edge to the station's end. */
+/** Way of the characters to the balance. They hop from a point `beyond` the right edge of the screen to the end of the station. */
 export const march = { beyond: 90, to: STATION.leap, hops: 4, apartMs: 300, hopMs: 600, height: 150 };
 export const JELLY: Squash = [
   [1.3, 0.7, 150],
@@ -84,11 +87,14 @@ export const JELLY: Squash = [
 export const ONTO_PAN = { ms: 500, height: 200, over: 1, behind: true };
 export const INTO_BUS = { ms: 500, height: 250, over: 1, behind: true };
 
-/** A stack that is let go this near to its pan is weighed. */
+/** Distance from the pan within which a stack is weighed. */
 export const REACH = 200;
-/** So many times as large it is in a finger. */
+/** Growth of a stack while the child carries it. */
 export const CARRIED = 1.1;
-/** `above` is the height over the pan at which the hand leaves the stack, `arrowAbove` that of the arrow. */
+/**
+ * Hint in which the hand carries a stack of weights. It releases the stack `above` pixels over the pan. An arrow can point at the pan from
+ * `arrowAbove` pixels.
+ */
 export const hint = { ms: 2800, above: 30, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
 
 export const STAGES = 3;

@@ -124,6 +124,6 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     return false;
   }
 
-  /** The scene stays bright and keeps moving behind the celebration. */
+  /** Overridden so that the scene is neither darkened nor stopped behind the celebration. */
   protected override async makeWayForCelebration(): Promise<void> {}
 }

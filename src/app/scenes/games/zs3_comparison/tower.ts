@@ -17,7 +17,7 @@ import { relationOf, type Stage } from './stages.ts';
 export class Tower {
   private readonly lifts: readonly Lift[];
   private readonly hand = new Hand();
-  /** There while the child may take a stack: the right one, and who waits for one to be let go. */
+  /** Set while the child may take a stack: the lift with the correct stack, and a function that is called when a stack is dropped. */
   private choice?: { right: Lift; made(lift: Lift): void };
 
   constructor(
@@ -43,7 +43,7 @@ export class Tower {
     for (const [i, lift] of this.lifts.entries()) lift.load(stacks[i]!, size);
   }
 
-  /** Completes with the lift whose stack the child has let go, wherever. */
+  /** Waits until the child has dropped a stack, no matter where, and returns its lift. */
   async choose({ count, startBus }: Stage): Promise<Lift> {
     const right = this.lifts.filter((lift) => relationOf(lift.count, count) === startBus).at(-1)!;
     const lift = await new Promise<Lift>((made) => (this.choice = { right, made }));
@@ -51,14 +51,17 @@ export class Tower {
     return lift;
   }
 
-  /** Completes when all weights are gone. */
+  /** Removes all weights. Resolves when they are gone. */
   async clear(): Promise<void> {
     for (const lift of this.lifts) void lift.withdraw();
     await this.scope.wait(pauses.withdrawMs);
     for (const lift of this.lifts) lift.unload();
   }
 
-  /** The right stack goes to the pan; where that is, when a finger already holds one. Tells whether there was anything to show. */
+  /**
+   * Shows how to carry the correct stack to the pan. If a finger already holds a stack, an arrow points at the pan instead. Returns whether there was
+   * anything to show.
+   */
   showWay(pan: Container): boolean {
     const right = this.choice?.right;
     if (this.hand.holds) hintArrow(pan, hint.arrowAbove);

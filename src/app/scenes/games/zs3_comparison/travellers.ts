@@ -52,12 +52,12 @@ export class Travellers extends Crowd {
     });
   }
 
-  /** Resolves when the last character has finished. */
+  /** Lets all characters play an animation. Resolves when the last one has finished. */
   async act(animation: string): Promise<void> {
     await Promise.all(this.perses.map((pers) => act(this.scope, pers, animation)));
   }
 
-  /** The characters on top go first. */
+  /** Lets the characters jump into the bus, starting with those on top of the pile. */
   async board(decks: Decks): Promise<void> {
     const { scope, perses } = this;
     const below = Math.min(perses.length, seats.lower);

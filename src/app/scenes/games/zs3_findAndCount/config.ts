@@ -24,7 +24,7 @@ export const resources: ResourceManifest = {
   sound: [sound('exclamation_sign'), sound('show_number', 'system_single_click'), sound('jump_pers', 'system_slide'), sound('ufo_start')],
 };
 
-/** Numbers of windows that each turn can have. */
+/** Numbers of windows from which each turn picks one. */
 export const slotsCounts = [
   [1, 2, 3],
   [4, 5, 6, 7],
@@ -32,7 +32,7 @@ export const slotsCounts = [
 ];
 export const maxPersCount = 10;
 export const persTypesCount = 7;
-/** These are too dark to be seen against the night sky when they jump. */
+/** Characters that are too dark to be seen against the night sky when they jump. */
 export const unseenAtNight: readonly KindName[] = ['BlackberryBlack', 'Mulberry', 'CornBlack', 'RadishBlack'];
 export const EFFECT_VOLUME = 0.6;
 
@@ -41,7 +41,10 @@ export const friendTypes = [Cat, Lion, Monkey, Panda, Raccoon, Tiger];
 const { Surprised, Excited01, Sniff, Laugh } = FriendAnimation;
 export const friendIdleAnimations = [Surprised, Excited01, Sniff, Laugh];
 
-/** Distances: of its home below the centre of the screen, of its drift towards the finger, and of a new saucer below its home. */
+/**
+ * The flying saucer. `below` is the distance of its home below the centre of the screen, `distance` how far it drifts towards the finger, and `depth`
+ * how far below its home a new saucer starts.
+ */
 export const ship = { below: 260, distance: 200, depth: 800, duration: 500, scale: 0.38, halfWidth: 242, grip: { x: 200, y: 110 } };
 /** Time in which the world moves to the view of the next turn. */
 export const ONWARD_MS = 1800;
@@ -66,14 +69,16 @@ export const WINDOW_POP_MS = 300;
 
 /** `apartMs` is the delay from one character's jump to the next. */
 export const JUMP = { apartMs: 200, ms: 1000, height: 450 };
-/** How much lower than the saucer's home a visited planet stops. */
+/** How far below the saucer's home a planet stops while the saucer visits it, in pixels. */
 export const PLANET_BELOW_SHIP = 55;
 
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
 
 const lively = { idle: ['Planeta_2'], actions: numbered('Pers_', 4), colorSlots: numbered('PLANETA_PART_', 5), wobbles: true };
 
-/** A striped giant with a ring, ice cream, cheese, the sea, and a garden. `above` is the extent above the centre. */
+/**
+ * Five kinds of planets: a striped giant with a ring, ice cream, cheese, the sea, and a garden. `above` is the distance from the centre to the top.
+ */
 export const planetKinds = [
   { key: 'planet_1', idle: ['Planeta_1', 'Orbita'], actions: [], colorSlots: numbered('PLANETA_PART_', 3), wobbles: false, above: 250 },
   { key: 'planet_2', ...lively, above: 310 },
@@ -91,7 +96,7 @@ export const planetsActionInterval = 10_000;
 /** Radius of a planet's small circular movement, and its highest speed in radians per millisecond. */
 export const WOBBLE = { radius: 14, speed: 0.0015 };
 
-/** One or two rows on the pale area that every planet has. */
+/** Arrangement of the characters on a planet: one or two rows on its pale area. */
 export const groupLook: GroupLook = {
   places(count) {
     const scale = groupScale(count);
@@ -102,7 +107,7 @@ export const groupLook: GroupLook = {
   idle: { interval: 8000, randInterval: 4000, randDelay: 2000 },
 };
 
-/** `speed` is relative to the speed of the planets. */
+/** Layers of stars behind the planets. `speed` is relative to the speed of the planets. */
 export const starLayers = [
   { node: 'starParallax1', scale: 0.3, speed: 1 / 15 },
   { node: 'starParallax2', scale: 0.5, speed: 2 / 15 },

@@ -21,7 +21,10 @@ export function firstPlaces(w: number, h: number): Point[] {
   return AROUND.flatMap((down) => AROUND.flatMap((across) => inScreen(across, down)));
 }
 
-/** For a position outside the world, returns the free one at the opposite side. Nine columns further on, the black squares are a row lower. */
+/**
+ * Returns the free position at the opposite side of the world for a planet that has left it. Nine columns further on, the black squares are a row
+ * lower.
+ */
 export function reentry({ x, y }: Point, w: number, h: number): Point | undefined {
   const across = Math.round((x - w / 2) / (3 * w));
   const shifted = y + (across * h) / 2;

@@ -119,7 +119,7 @@ export class Planet extends Container {
     this.pivot.set(WOBBLE.radius * Math.sin(angle), WOBBLE.radius * Math.cos(angle));
   }
 
-  /** A creature that lives inside looks out, blinks and hides again. */
+  /** Makes a creature that lives inside the planet look out, blink and hide again. */
   async playActionAnimaton(): Promise<void> {
     const { scope, figure, kind } = this;
     const action = randomOf(kind.actions);

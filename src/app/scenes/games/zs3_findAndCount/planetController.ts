@@ -15,7 +15,7 @@ import { Planet } from './planet.ts';
 /** Margins of the screen. The group on a planet inside them can be counted, and tapped without hitting a button. */
 const VIEW = { aside: 150, above: 150, below: 60 };
 
-/** In the first view of a turn, other planets have at most this many characters more than the wanted number. */
+/** Limit for the first view of a turn: other planets have at most this many characters more than the wanted number. */
 const MOST_ABOVE = 3;
 
 /** Distance by which the hint steers on after the planet has come into view. */
@@ -32,7 +32,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   /** Total movement of the saucer since the start. */
   private gone: Point = { x: 0, y: 0 };
 
-  /** Every third planet gets the number that is wanted first, so that each screen has one. */
+  /** Creates the planets. Every third one gets the number that is wanted first, so that each screen has one with this number. */
   constructor(
     scope: Scope,
     private readonly layer: Container,

@@ -54,7 +54,7 @@ export class Saucer {
   addFriend(type: FriendType): void {
     this.pilot?.destroy();
     this.pilot = new Friend(type, 0, this.seat, { autoUpdate: false, lookAtCursor: true });
-    // Only its head is visible.
+    // Only the pilot's head is visible, so only the head can be tapped.
     Object.assign(this.pilot, { eventMode: 'static', hitArea: new Circle(0, -170, 300) });
     this.pilot.on('pointertap', () => this.pilot!.sayName());
     passTime(this.scope, this.pilot, friendIdleAnimations);
@@ -71,7 +71,7 @@ export class Saucer {
     figure.angle = eased(setOff.angle, lean * LEAN_SHARE);
   }
 
-  /** Resolves when the saucer stands upright next to the planet, on the side from which it came. */
+  /** Flies to a planet. Resolves when the saucer stands upright next to the planet, on the side from which it came. */
   async flyTo(planet: Container): Promise<void> {
     const { steering, home } = this;
     const beside = (ship.halfWidth + PLANET_REACH * planet.scale.x) * (planet.x < home.x ? 1 : -1);
@@ -82,7 +82,7 @@ export class Saucer {
     await this.scope.wait(ship.duration);
   }
 
-  /** Resolves when the saucer has left the screen. */
+  /** Flies away upwards. Resolves when the saucer has left the screen. */
   async takeOff(): Promise<void> {
     const { scope, figure } = this;
     figure.playTrack(...shipAnim.out);

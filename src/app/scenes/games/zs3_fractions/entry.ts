@@ -4,7 +4,7 @@ import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { serving } from './plateLayout.ts';
 
-/** The fractions pizza at a children's party. */
+/** A fractions game at a children's party. Its rules are in `FractionsBase`: the child bakes a pizza, cuts it into equal slices and serves them. */
 export default class ZS3Fractions extends FractionsBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -14,7 +14,7 @@ import type { Food } from './food.ts';
 import { card } from './measures.ts';
 import { pictureOfPiece } from './persPeace.ts';
 
-/** So many pieces of a food that is cut so often, and how many the other recipe wants of it. */
+/** A food on a recipe: how often it is cut, how many of its pieces this recipe needs (`count`), and how many the other recipe needs (`others`). */
 export interface Ingredient {
   food: Food;
   cuts: 2 | 3;
@@ -22,13 +22,13 @@ export interface Ingredient {
   others: number;
 }
 
-/** How that many pieces stand in the drawn dish. */
+/** Returns how `count` pieces are arranged in the drawn dish. */
 function gridOf(count: number): { columns: number; rows: number } {
   const rows = count > boards.mark.mostInRow ? 2 : 1;
   return { columns: count / rows, rows };
 }
 
-/** While it is another food's turn. */
+/** Pose of the pieces of a food while they are hidden, because the child is sharing out another food. */
 const AWAY: Pose = { x: 0, y: 0, scale: 0.2, alpha: 0 };
 
 interface Mark {
@@ -37,20 +37,20 @@ interface Mark {
 }
 
 interface Row {
-  /** In the list below the drawn dish. */
+  /** Entry of the food in the list below the drawn dish. */
   view: Container;
   picture: Container;
-  /** They come out of the food's picture into the drawn dish. */
+  /** Pictures of the pieces that the recipe needs. They come out of the food's picture, and are shown in the drawn dish. */
   marks: Container;
   inDish: Pose;
   count: number;
-  /** The marks that no piece has claimed yet. */
+  /** Pictures of the pieces that the child has not brought yet. */
   open: Mark[];
 }
 
 /**
- * A recipe above a dish: a drawing of the dish, and in it as many pale pieces as it wants of the food whose turn it is. A list below
- * has all its foods.
+ * The recipe above a dish. It shows a drawing of the dish, in which the pieces that it needs of the current food are drawn pale. All its foods are
+ * listed below.
  */
 export class Board extends Container {
   override readonly hitArea = new Rectangle(-card.width / 2, -card.height / 2, card.width, card.height);
@@ -70,7 +70,7 @@ export class Board extends Container {
     this.on('pointertap', () => void this.swing());
   }
 
-  /** It comes down, and its rows appear one after the other. */
+  /** Moves the recipe down into view, and then shows its foods one after the other. */
   async show(): Promise<void> {
     const { scope } = this;
     await scope.move(this, { y: this.layout.y }, boards.moveMs);
@@ -84,7 +84,7 @@ export class Board extends Container {
     return this.scope.move(this, { y: this.layout.y - boards.away }, boards.moveMs);
   }
 
-  /** The pieces that it wants of this food come into the drawn dish, and those of the last one go. */
+  /** Shows the pieces of this food in the drawn dish, and hides those of the previous food. */
   turnTo(food: Food): void {
     const { scope } = this;
     Object.assign(this.light, { x: this.rows.get(food)!.view.x, visible: true });
@@ -94,35 +94,39 @@ export class Board extends Container {
     }
   }
 
-  /** It says how many it wants, and grows a little meanwhile. */
+  /** Says how many pieces of this food the recipe needs. The recipe grows for a moment. */
   async ask(food: Food): Promise<void> {
-    const { scope } = this;
+    this.swell();
+    await sayNumber(this.scope, this.rows.get(food)!.count);
+  }
+
+  swell(): void {
     const { scale, ms } = boards.ask;
-    void throb(scope, this, [scale, 1], ms);
-    await sayNumber(scope, this.rows.get(food)!.count);
+    void throb(this.scope, this, [scale, 1], ms);
   }
 
   wants(food: Food): boolean {
     return this.rows.get(food)!.open.length > 0;
   }
 
-  /** Whether it is seen at that point of the screen. */
+  /** Whether the recipe covers this point of the screen. */
   covers(point: Point): boolean {
     const { x, y } = this.toLocal(point);
     return this.hitArea.contains(x, y);
   }
 
-  /** While a piece is in a finger, the place that it would fill beckons. */
+  /** Makes the place of the next piece pulse while the child holds a piece. */
   beckon(held: Scope, food: Food): void {
     const mark = this.rows.get(food)!.open[0];
     if (mark) void beckon(held, mark.place, 1, boards.mark.swell);
   }
 
-  /** A star flies from that point of the screen to the food's next mark and fills it. */
+  /** Counts a piece aloud. A star flies from `from`, a point on the screen, to the picture of the piece, which is no longer pale then. */
   completePeace(food: Food, from: Point): void {
-    const { open } = this.rows.get(food)!;
+    const { count, open } = this.rows.get(food)!;
     const isLast = open.length === 1;
     void this.fill(open.shift()!, from).then(() => isLast && this.tick(food));
+    void sayNumber(this.scope, count - open.length);
   }
 
   private tick(food: Food): void {
@@ -151,7 +155,7 @@ export class Board extends Container {
     star.destroy();
   }
 
-  /** Its pieces are as large as on the other recipe: a child would sort them by size. */
+  /** Adds a food to the recipe. Its pieces are drawn in the same size on both recipes, because children would otherwise sort the pieces by size. */
   private addRow({ food, cuts, count, others }: Ingredient, x: number): void {
     const { list, drawing, mark } = boards;
     const view = this.addChild(new Container({ x, y: list.y, alpha: 0 }));
@@ -181,7 +185,7 @@ export class Board extends Container {
     return progress(this.scope, ms, (share) => star.position.copyFrom(Utils.bezier(from, bend, to, share)));
   }
 
-  /** By its pivot, so that it can be taken away meanwhile. */
+  /** Makes the recipe bounce after a tap. This moves its pivot, so that `show` and `hide` can move its position at the same time. */
   private async swing(): Promise<void> {
     const { dy, ms } = boards.swing;
     this.eventMode = 'none';

@@ -43,7 +43,7 @@ export const friends = {
   types: [Cat, Lion, Monkey, Panda, Raccoon, Tiger],
   idle: { animations: [Surprised, Excited01, Sniff, Laugh], minMs: 6000, maxMs: 10_000 },
   cook: { x: 0, y: -160, scale: 0.52 },
-  /** In these slots, y points up. */
+  /** The cook's clothes, and the slots of the cook that show them. In a slot, y points up. */
   clothes: [
     { slot: 'BIB', picture: 'FARTUK', scale: 1.1, x: -5, y: -60 },
     { slot: 'HAT_SLOT', picture: 'SHAPKA', scale: 1, x: 0, y: 130 },
@@ -131,7 +131,7 @@ export const boards = {
   right: { x: 468, y: -284, picture: 'Board_3' },
   /** Positions on a recipe of the drawn dish, of the pieces in it, and of the sign that it is complete. */
   drawing: { y: -50, marksY: -50, done: { x: 136, y: 80 } },
-  /** The three foods, side by side. */
+  /** List of the three foods, which are side by side at the bottom of a recipe. */
   list: { y: 160, lineY: 112, step: 130, foodSize: 76, pale: 0.4, tick: { x: 28, y: 24 } },
   /**
    * The pieces in the drawn dish. Four pieces, the maximum, are in two rows. A piece fills the fraction `share` of its place, and is pale until the
@@ -152,7 +152,7 @@ export interface DishLayout {
   x: number;
   y: number;
   scale: number;
-  /** The inside from the left rim to the right one, and the area that can be tapped, in units of the skeleton. */
+  /** Outline of the inside of the dish from its left rim to its right one, and the area that can be tapped. Both are in units of the skeleton. */
   hollow: readonly Two[];
   body: readonly [x: number, y: number, w: number, h: number];
   /** Position on the tray. */

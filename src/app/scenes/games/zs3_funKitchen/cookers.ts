@@ -1,4 +1,4 @@
-/** A dish on the left, of which there are two kinds. It rises on a base, which stays behind when the cup goes on to the tray. */
+/** The dish on the left, which is a blender or a pot. It stands on a base, which stays behind when the dish jumps on to the tray. */
 import { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';

@@ -89,7 +89,7 @@ export abstract class Course extends Container {
 }
 
 export class SaladPlate extends Course {
-  /** In the order in which it is eaten: the pieces on top first, and the leaves last. */
+  /** Pieces of the salad in the order in which they are eaten: the ones on top first, and the leaves last. */
   private readonly salad: Container[];
 
   constructor(table: Table, pieces: readonly Container[]) {

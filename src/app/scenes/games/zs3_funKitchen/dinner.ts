@@ -24,7 +24,9 @@ export class Dinner {
     return this.courses.filter((course) => course.isTempting);
   }
 
-  /** Resolves when the guest has finished the salad, and the juice or the soup. */
+  /**
+   * Shows the dining room, and serves a guest the contents of both dishes. Resolves when the guest has finished the salad, and the juice or the soup.
+   */
   async serve(type: FriendType, cooker: Cooker, bowl: Bowl): Promise<void> {
     const { scope, nodes } = this;
     await scope.move(nodes.room, { y: -DINING_Y }, meal.viewMs);

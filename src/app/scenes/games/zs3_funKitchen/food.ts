@@ -13,16 +13,19 @@ import { type FoodKind, scales } from './config.ts';
 const AIR = 6;
 const OPAQUE = 128;
 
-/** A food without its face, painted once as it lies on the board, for all its pieces and pictures. (0, 0) is its middle. */
+/**
+ * A food without its face. It is painted once, as it lies on the board, and all its pieces and pictures use this texture. Points are relative to its
+ * centre.
+ */
 export class Food {
   readonly width: number;
   readonly height: number;
-  /** A string drawn tight around it. */
+  /** Convex hull of the food. */
   readonly outline: Point[];
-  /** The corners of its picture, clockwise. */
+  /** Corners of the texture, clockwise. */
   readonly corners: Point[];
   private readonly texture: Texture;
-  /** Where its middle is in the picture. */
+  /** Centre of the food, in pixels of the texture. */
   private readonly middle: Point;
 
   constructor(
@@ -51,13 +54,13 @@ export class Food {
     return isOpaque(this.texture, Math.round(x), Math.round(y));
   }
 
-  /** All of it, upright and that large. The painting ends with the scene in which this stands. */
+  /** Returns a picture of the whole food, upright and of this size. The texture is destroyed together with the scene that contains this picture. */
   portrait(size: number): Sprite {
     const scale = size / Math.max(this.width, this.height);
     return new Sprite({ texture: this.texture, pivot: this.middle, scale, angle: this.kind.shape === 'tall' ? 90 : 0 });
   }
 
-  /** What lies inside an outline without dents. */
+  /** Returns the part of the picture inside a convex outline. */
   section(outline: readonly Point[]): Mesh {
     const { texture, middle } = this;
     const geometry = cutOut(outline, ({ x, y }) => ({ x: (x + middle.x) / texture.width, y: (y + middle.y) / texture.height }));
@@ -67,7 +70,7 @@ export class Food {
   }
 }
 
-/** Here food neither speaks nor laughs, so it comes without its voices. */
+/** Queues a food without its voice, because it neither speaks nor laughs in this game. */
 export function preloadFood({ path }: PersType, loader: Loader): void {
   const { key, textureUrl, jsonUrl, atlasUrl } = path.spine;
   loader.addPack(jsonUrl.replace('.json', '.pack'));
@@ -84,7 +87,7 @@ function paint(type: PersType, { shape }: FoodKind): Texture {
   const { x, y, width, height } = easel.getLocalBounds();
   const texture = ImageUtils.textureOf(ImageUtils.paint(easel, new Rectangle(x, y, width, height).pad(AIR).ceil()));
   easel.destroy({ children: true });
-  // It is also shown small, on the recipes and in the dishes.
+  // The texture is also shown at a small size, on the recipes and in the dishes.
   texture.source.autoGenerateMipmaps = true;
   return texture;
 }
@@ -92,7 +95,7 @@ function paint(type: PersType, { shape }: FoodKind): Texture {
 const isOpaque = ({ source, width, height }: Texture, x: number, y: number): boolean =>
   x >= 0 && x < width && y >= 0 && y < height && (source.resource as Uint8ClampedArray)[(y * width + x) * 4 + 3]! > OPAQUE;
 
-/** Where the picture begins and ends in every third row. */
+/** Returns the first and last visible pixel of every third row. */
 function rimOf(texture: Texture): Point[] {
   const rim: Point[] = [];
   for (let y = 0; y < texture.height; y += 3) {

@@ -9,7 +9,7 @@ import type FunKitchen from './entry.ts';
 
 winnable('zs3_funKitchen', { moves: [25, 32], says: [/^number_/], unheard: ['blender', 'drink', 'pans_coocking'] });
 
-/** How many pieces are drawn on the recipes of the left dish and of the bowl. */
+/** Returns the numbers of pieces that are drawn on the recipes of the left dish and of the bowl. */
 const drawn = ({ page }: App) =>
   page.evaluate(() =>
     (window.game.sceneManager.active!.content.get('boardsContainer')!.children as Board[]).map(
@@ -17,7 +17,7 @@ const drawn = ({ page }: App) =>
     ),
   );
 
-/** How many pieces lie in the left dish and in the bowl, and whether all of them are inside the glass. */
+/** Returns the numbers of pieces in the left dish and in the bowl, and whether all of them are inside the glass. */
 const dishes = ({ page }: App) =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active as FunKitchen;
@@ -46,6 +46,7 @@ test('a line is cut only in one stroke, a full dish refuses, and the guest eats 
   const bowl = move.path.at(-1)!;
   const wanted = await drawn(app);
   for (; move.path.at(-1)!.x > 960; move = await nextMove(app)) await make(app, move);
+  expect(await heard(app, /^number_/)).toEqual(Array.from({ length: wanted[1]! }, (_, i) => `number_${i + 1}`));
   const before = await dishes(app);
   expect(before.counts).toEqual([0, wanted[1]]);
   await run(2000);

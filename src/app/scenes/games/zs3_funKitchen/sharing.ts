@@ -18,15 +18,18 @@ export interface DishTarget {
 }
 
 interface SharingOptions {
-  /** From left to right. */
+  /** The dishes with their recipes, from left to right. */
   targets: readonly DishTarget[];
-  /** How large a piece is in a dish. */
+  /** Scale of a piece in a dish. */
   size: number;
-  /** A piece is near a dish that has enough of its food. */
+  /** Called when a piece is brought near a dish that needs no more of its food. */
   onRefuse(): void;
 }
 
-/** The child shares out the pieces of a food. A dish whose recipe still wants one takes it when a finger brings it near either of them. */
+/**
+ * Lets the child share out the pieces of a food. A piece can be brought to a dish or to the recipe above it. The dish takes the piece if the recipe
+ * still needs it.
+ */
 export class Sharing {
   private food?: Food;
   private readonly left = new Set<PersPeace>();
@@ -36,7 +39,7 @@ export class Sharing {
     private readonly options: SharingOptions,
   ) {}
 
-  /** From the left, each recipe comes down and its dish jumps in. */
+  /** From left to right, moves down each recipe and lets its dish jump in. */
   async showRecipes(): Promise<void> {
     for (const [i, { board, dish }] of this.options.targets.entries()) {
       if (i > 0) await this.scope.wait(boards.pauseMs);
@@ -52,27 +55,31 @@ export class Sharing {
     }
   }
 
-  /** The recipes tell what they want of this food. Completes when its last piece has landed. */
+  /** Shows how many pieces of this food each recipe needs, and lets the child bring them. Resolves when the last piece has landed in a dish. */
   async share(food: Food, pieces: readonly PersPeace[]): Promise<void> {
     this.food = food;
-    void this.ask(food);
+    void this.ask(food, pieces.length);
     await Promise.all(pieces.map((piece) => this.offer(food, piece)));
   }
 
-  /** The hand carries any piece, to the bowl first; tells whether there is one. */
+  /** Lets the helper hand drag a piece to a dish that needs it, if possible to the bowl. Returns whether there was anything to show. */
   showHint(): boolean {
     const piece = randomOf([...this.left]);
     const target = piece && this.options.targets.filter(({ board }) => board.wants(this.food!)).at(-1);
     if (!target) return false;
-    void target.board.ask(this.food!);
+    target.board.swell();
     hintDrag(piece, target.dish.middle, HINT_MS);
     return true;
   }
 
-  private async ask(food: Food): Promise<void> {
+  private async ask(food: Food, pieces: number): Promise<void> {
     const { targets } = this.options;
     for (const { board } of targets) board.turnTo(food);
-    for (const { board } of targets) await board.ask(food);
+    for (const { board } of targets) {
+      await board.ask(food);
+      // After the first piece, the game counts the pieces aloud, and does not say the numbers of the recipes any more.
+      if (this.left.size < pieces) return;
+    }
   }
 
   private async offer(food: Food, piece: PersPeace): Promise<void> {
@@ -93,14 +100,14 @@ export class Sharing {
         scope.restart('tap_on_peace', 0.7);
         for (const { board } of options.targets) board.beckon(held, food);
       },
-      // At once: another finger may bring a piece to the same place in the same moment.
+      // The place is taken at once, because another finger may bring a piece to the same place at the same moment.
       onPlace: () => {
         this.left.delete(piece);
         near!.board.completePeace(food, onScreen(piece));
       },
       onDrop: whoosh,
     });
-    // Also for a finger that has not carried it.
+    // A piece that was only tapped makes the sound too.
     piece.on('pointerup', () => carry.isHome && whoosh());
     await carry.landed();
     await near!.dish.take(piece, options.size);

@@ -41,7 +41,7 @@ export class SlicingController {
     });
   }
 
-  /** Resolves to the pieces when the last line has been cut. */
+  /** Puts a food on the board, and lets the child cut it along `count` lines. Resolves to the pieces after the last cut. */
   async slice(food: Food, count: 2 | 3): Promise<PersPeace[]> {
     const { scope } = this;
     const { fromY, y: middleY, ms } = cutting.food;

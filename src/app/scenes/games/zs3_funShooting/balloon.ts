@@ -51,7 +51,7 @@ export class Balloon extends SkyObject {
     this.halt();
   }
 
-  /** Called when this was the right balloon. It bursts. `fall` gets the rider, which is then destroyed. */
+  /** Bursts the balloon after a correct hit. `fall` is called with its rider, which is destroyed afterwards. */
   async pop(fall: (rider: Pers) => void): Promise<void> {
     fall(this.rider!);
     this.dismissRider();
@@ -59,13 +59,13 @@ export class Balloon extends SkyObject {
     await this.goAway(0);
   }
 
-  /** Called when this was another balloon. It rises with its frightened rider. */
+  /** Lets the balloon rise out of view with its frightened rider, after a hit on a wrong number. */
   async escape(): Promise<void> {
     this.rider!.playAnimation(PersAnimation.Scared);
     await this.goAway(1);
   }
 
-  /** A number must never be mirrored. */
+  /** Balloons are never mirrored, because their numbers have to be readable. */
   protected override get facing(): number {
     return 1;
   }

@@ -12,7 +12,7 @@ import { leapInto } from '#kit/motion/leap';
 import { presentation, shot, skyObject, vertex } from './config.ts';
 import { NUMBERS } from './flyers.ts';
 
-/** In the cannon's slot, y points up. */
+/** Returns the scale for a thing in the cannon's slot, where y points up. */
 const inSlot = (scale: number): Point => ({ x: scale, y: -scale });
 
 /** The cannon and its only ball, which shows the requested number. */
@@ -70,7 +70,7 @@ export class CannonController {
     });
   }
 
-  /** Called when the ball has hit something. */
+  /** Lets the ball burst after a hit, and hides it. */
   async burst(): Promise<void> {
     await act(this.scope, this.ball, 'Yadro');
     this.ball.stop();

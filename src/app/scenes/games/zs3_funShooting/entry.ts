@@ -22,15 +22,15 @@ import { SkyObjectsController } from './sky.ts';
 import type { SkyObject } from './skyObject.ts';
 
 /**
- * Balloons with numbers drift by, and a cannon shoots wherever the child taps. Three times its ball shows a number, and three balloons
- * with that number let their riders drop into the gutters.
+ * Balloons with numbers drift by, and a cannon shoots wherever the child taps. The cannonball shows a number. When the child has hit three balloons
+ * with this number, whose riders drop into the gutters, the next of three numbers follows.
  */
 export default class FunShooting extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
   private persTypes!: readonly PersType[];
-  /** The numbers that are still to be asked for, the present one first. */
+  /** Numbers that are still to be found. The first one is the current one. */
   private targets!: number[];
   private collectedCount!: number;
 

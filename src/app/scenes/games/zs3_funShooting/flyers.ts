@@ -49,7 +49,7 @@ export const skyObjects = {
   helicopter: craft('helicopter', 'VERTOLYOT', 2, ['Vertolyot_Out_1', 'Vzriv']),
 } satisfies Record<string, SkyObjectOptions>;
 
-/** The first animation and sound are for the right number, and the second ones for any other number. */
+/** Animations and sounds of a balloon. After a hit, the first ones are for the right number, and the second ones for any other number. */
 export const balloonOptions: SkyObjectOptions = {
   spine: 'balloon',
   idleAnim: 'SHAR',

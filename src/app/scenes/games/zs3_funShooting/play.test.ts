@@ -38,7 +38,7 @@ const state = ({ page }: App) =>
     };
   });
 
-/** Waits until one of them is on the screen and clear of all balloons. */
+/** Waits until one of the chosen things is on the screen and away from all other balloons. */
 async function waitFor(app: App, which: (now: Awaited<ReturnType<typeof state>>) => Seen[]): Promise<Seen> {
   for (;;) {
     const now = await state(app);
@@ -48,7 +48,7 @@ async function waitFor(app: App, which: (now: Awaited<ReturnType<typeof state>>)
   }
 }
 
-test('the number is spoken; a balloon with another is named and flies off, a right one drops its rider into a gutter', async () => {
+test('the number is spoken; the number of a wrong balloon is spoken and it flies off, a correct one drops its rider into a gutter', async () => {
   const app = await openGame('zs3_funShooting', { width: 1920 });
   await app.hands.tap({ x: 960, y: 400 });
   await nextMove(app);
@@ -72,7 +72,7 @@ test('the number is spoken; a balloon with another is named and flies off, a rig
   expect(await heard(app, /^pers_name/)).toHaveLength(1);
 });
 
-test('numbers hardly ever hide one another', async () => {
+test('balloons rarely hide the number of another balloon', async () => {
   const app = await openGame('zs3_funShooting', { width: 1440 });
   await app.run(8000);
   let [seen, hidden] = [0, 0];
@@ -88,7 +88,7 @@ test('numbers hardly ever hide one another', async () => {
   expect(hidden / seen).toBeLessThan(0.1);
 });
 
-test('seven things fly by in turn: a bird that is hit flies on in another colour, the others make way for the next', async () => {
+test('seven things fly by in turn: a bird that is hit flies on in another colour, and after all others the next thing comes', async () => {
   const app = await openGame('zs3_funShooting', { width: 1920 });
   await app.run(3000);
   const met = new Set<string>();

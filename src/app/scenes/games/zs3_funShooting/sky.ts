@@ -14,11 +14,11 @@ import { type Flight, hiddenMs, lanes, type Way, willMeet } from './ways.ts';
 interface Traffic {
   kinds: readonly PersType[];
   crowd: Crowd;
-  /** The number that is asked for; none once the game is over. */
+  /** Returns the number that the child has to find, or undefined when the game is over. */
   target(): number | undefined;
 }
 
-/** A balloon that comes nearer than this to an edge of the screen, or to one in front of it, is not pointed at. */
+/** The hint leaves out balloons that come closer than this to an edge of the screen or to a balloon in front of them. */
 const CLEARANCE = 140;
 /** How long a child needs to see the hand and to tap, in milliseconds. */
 const HINT_MS = 2000;
@@ -46,7 +46,7 @@ export class SkyObjectsController {
     for (let i = 0; this.traffic.target() !== undefined; i++) await flyers[i % flyers.length]!.cross();
   }
 
-  /** A balloon with the number that is asked for, in plain view and for long enough to be tapped. */
+  /** Returns a balloon with the correct number that can be seen well for long enough to be tapped. */
   rightBalloon(): Balloon | undefined {
     const flying = this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
     const depth = (balloon: Balloon) => this.layer.getChildIndex(balloon);
@@ -63,7 +63,7 @@ export class SkyObjectsController {
     if (this.queue.length && !this.isSpawning) void this.send(this.queue.shift()!);
   }
 
-  /** There it hides the others for the shortest time, and they it. */
+  /** Returns the path on which this balloon and the others hide each other for the shortest time. */
   private clearestWay(balloon: Balloon): Way {
     const others = this.balloons.filter((it) => it !== balloon && it.visible);
     const trouble = (way: Way) => others.reduce((ms, other) => ms + hiddenMs(balloon.flight(way), other.flight()), 0);
@@ -79,7 +79,7 @@ export class SkyObjectsController {
     const way = this.clearestWay(balloon);
     const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
     const gone = balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
-    // No bird ever hides a number, nor does the rider of a higher balloon.
+    // Draws the balloons in front of the birds, and lower balloons in front of higher ones, so that neither a bird nor a rider hides a number.
     this.layer.addChild(...[...this.balloons].sort((a, b) => a.y - b.y));
     await gone;
     if (target() !== undefined) this.queue.push(balloon);

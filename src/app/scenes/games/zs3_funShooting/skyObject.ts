@@ -15,7 +15,7 @@ export class SkyObject extends Spine {
   private readonly speed: number;
   private color = 0xffffff;
   private hum?: Loop;
-  /** Ends its present flight. */
+  /** Ends the current flight. */
   protected leave = () => {};
 
   constructor(
@@ -28,7 +28,7 @@ export class SkyObject extends Spine {
     this.visible = false;
   }
 
-  /** Completes when it has left on the other side, or has been shot out of the sky. */
+  /** Flies across the sky. Resolves when it has left the screen on the other side, or has been shot down. */
   async cross(way = anyWay()): Promise<void> {
     this.direction = way.direction;
     this.position.copyFrom(way);
@@ -41,12 +41,12 @@ export class SkyObject extends Spine {
     this.visible = false;
   }
 
-  /** How it flies, or would fly on that way. */
+  /** Returns the position and speed of this thing, or those that it would have on another path. */
   flight({ x, y, direction }: Way = this): Flight {
     return { x, y, speed: this.speed * direction };
   }
 
-  /** Moves on by so many milliseconds. What has been hit stays until its answer is over. */
+  /** Moves the thing as far as it flies in `dt` milliseconds. Its flight ends when it has left the screen, except while it reacts to a hit. */
   drift(dt: number): void {
     if (!this.visible) return;
     const { left, right, beyond } = skyObjBorder;
@@ -54,12 +54,12 @@ export class SkyObject extends Spine {
     if (this.eventMode === 'static' && (this.x < -left - beyond || this.x > ScreenUtils.toX() + right + beyond)) this.leave();
   }
 
-  /** A ball is on its way to it. */
+  /** Ignores further taps. Called when a ball is on its way to this thing. */
   expectBall(): void {
     this.eventMode = 'none';
   }
 
-  /** A bird tumbles and flies on in another colour; all else goes away. */
+  /** Reacts to a hit. A bird tumbles and flies on in another colour; everything else goes away. */
   async hit(): Promise<void> {
     const { scope } = this;
     const { hitAnims, hitSounds, slots, inTurn } = this.options;
@@ -78,7 +78,7 @@ export class SkyObject extends Spine {
     this.hum = undefined;
   }
 
-  /** All are drawn flying to the left. */
+  /** Horizontal direction of the picture. All pictures are drawn flying to the left. */
   protected get facing(): number {
     return -this.direction;
   }
@@ -91,7 +91,7 @@ export class SkyObject extends Spine {
     if (idleSound) this.hum = new Loop(this.scope, idleSound, skyObject.volume).start(0);
   }
 
-  /** Still, silent and untouchable. The resting pose is white, so the colour is laid on again. */
+  /** Stops the animation, the sound and the touches. The resting pose is white, so the colour is set again. */
   protected halt(): void {
     this.stop(1);
     this.stop(0);

@@ -3,12 +3,12 @@ import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { skyObjBorder } from './config.ts';
 
-/** Where something enters the sky, and to which side it flies. */
+/** Point where something enters the sky, and its direction: 1 to the right, -1 to the left. */
 export interface Way extends Point {
   direction: number;
 }
 
-/** It moves by so many units a millisecond, to the left if that is negative. */
+/** Position, and horizontal speed in pixels per millisecond. A negative speed is to the left. */
 export interface Flight extends Point {
   speed: number;
 }
@@ -17,23 +17,23 @@ const { top, left, right } = skyObjBorder;
 const lowest = () => Math.floor(ScreenUtils.toY() - skyObjBorder.bottom);
 const from = (direction: number, y: number): Way => ({ direction, x: direction > 0 ? -left : ScreenUtils.toX() + right, y });
 
-/** From either side, at any height. */
+/** Returns a path from a random side at a random height. */
 export const anyWay = (): Way => from(randomOf([-1, 1])!, randomInt(top, lowest()));
 
-/** So far down from the top of the sky, or up from its bottom, balloons fly: a low one never hides the number of a high one. */
+/** Balloons fly within this distance of the top of the sky or of its bottom. In this way, a low one never hides the number of a high one. */
 const LANE = 24;
 
-/** From both sides, high and low, in any order. */
+/** Returns a high and a low path from each side, in random order. */
 export const lanes = (): Way[] =>
   shuffled(
     [-1, 1].flatMap((direction) => [from(direction, randomInt(top, top + LANE)), from(direction, randomInt(lowest() - LANE, lowest()))]),
   );
 
-/** Nearer than this to one another, one balloon hides the other's number; further below, only its rider. */
+/** Two balloons that are closer than this hide each other's numbers. If one is further below, it hides only a rider, and the time counts less. */
 const BALLOON = { w: 190, h: 160 };
 const RIDER_SHARE = 0.2;
 
-/** The time in which something at `x` is between two points. */
+/** Returns the times at which something at `x` enters and leaves the range between two points. */
 const timeWithin = (x: number, speed: number, from: number, to: number): [number, number] => {
   if (!speed) return x > from && x < to ? [0, Infinity] : [0, 0];
   const [a, b] = [(from - x) / speed, (to - x) / speed];
@@ -46,7 +46,7 @@ export function willMeet(one: Flight, other: Flight, apart: number, ms: number):
   return begin < ms && end > 0;
 }
 
-/** For how many milliseconds two balloons will be in each other's way on the screen. */
+/** Returns for how many milliseconds two balloons will hide each other on the screen. */
 export function hiddenMs(one: Flight, other: Flight): number {
   const times = [
     timeWithin(one.x - other.x, one.speed - other.speed, -BALLOON.w, BALLOON.w),

@@ -47,7 +47,7 @@ export class Compartment extends Crowd {
     return piece;
   }
 
-  /** The remaining pieces stay as they lie. */
+  /** Makes the remaining pieces stay where they are. */
   close(): void {
     this.stopIdleAnimation();
     for (const piece of this.perses) piece.disablePhysics();

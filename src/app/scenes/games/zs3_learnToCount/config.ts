@@ -45,7 +45,7 @@ export const physicsData = { isStatic: false, friction: 1, frictionStatic: 0 };
 
 /** A dragged piece or coin snaps into its place within this distance. */
 export const REACH = 100;
-/** How a piece or coin falls if it is dropped anywhere else. */
+/** How a piece or a coin falls out of view when it is dropped too far from its place: target `y`, and duration. */
 export const falls = { piece: { y: 1280, ms: 500 }, coin: { y: 2080, ms: 700 } };
 export const HINT_MS = 1500;
 

@@ -30,7 +30,7 @@ export class Loading extends EventEmitter<{ full: [] }> {
     return thing ? { thing, to: this.shopper.goal } : undefined;
   }
 
-  /** Resolves when the cart is full. */
+  /** Lets the child load the cart. Resolves when it is full. */
   async run(): Promise<void> {
     this.isOpen = true;
     for (const piece of this.compartment.perses) this.offer(piece);

@@ -51,13 +51,13 @@ export const groupLook: GroupLook = {
 };
 
 export const helicopter = {
-  /** Position before it arrives: x relative to the centre of the screen, y to the top. */
+  /** Position of the helicopter before it arrives: x is relative to the centre of the screen, and y to the top. */
   start: { x: -900, y: -360 },
   scale: 0.8,
   maxAngle: 30,
-  /** Its bounds relative to its position. */
+  /** Bounds of the helicopter, relative to its position. */
   body: { left: -250, right: 195, top: -160, bottom: 165 },
-  /** Range of y in which it flies. At these limits its number stays on the screen even when it leans. */
+  /** Range of y in which the helicopter flies. At these limits its number stays on the screen even when it leans. */
   border: { top: 80, bottom: 910 },
   colors: [0xff4b4b, 0x7187ff, 0x63ff80, 0xff62fd, 0xff8925],
   paintSlots: ['Korpus', 'VERTOLET_FRONT', 'VERTOLYOT_FRONT', 'Dver'],
@@ -71,7 +71,7 @@ export const heliAnim = { move: [0, 'Vertolyot'], ladder: [1, 'Lestnica_drop'], 
 
 /** Position of the hovering helicopter relative to the group. */
 export const distanceToPerses = { x: 370, y: -470 };
-/** Tolerance on each axis for having reached that position. */
+/** Distance on each axis within which the helicopter counts as having reached this position. */
 export const NEAR = 25;
 export const CLOSE_UP = { zoom: 1.3, lift: 150, aside: 200, backMs: 700 };
 
@@ -90,7 +90,7 @@ export const oceanObjects = [
   { name: 'sharkBlue', key: 'shark_blue', pos: [1900, 2100], drift: -1 / 70, track: 'Akula', speed: 0.5, wave: 1 },
 ] as const;
 
-/** Largest angle to either side, in degrees. It is small so that the characters can be counted. */
+/** Largest angle to which the log and the nest rock to either side, in degrees. It is small so that the characters can be counted. */
 export const rocking = { log: 5, nest: 4 };
 export const ROCK_MS = 3000;
 

@@ -28,7 +28,7 @@ export default class Lifeguards extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private kinds!: readonly PersType[];
-  /** The number of this turn, and the numbers of all turns so far. */
+  /** Number that the child has to find in this turn, and the numbers of all turns so far. */
   private persCount!: number;
   private persCounts!: number[];
 

@@ -20,11 +20,14 @@ import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from 
 import type { Nodes } from './draft.ts';
 import { Ladder } from './ladder.ts';
 
-/** `at` is relative to the centre of the screen. `middle` is the anchor: the centre of a digit is slightly below that of its line. */
+/**
+ * The large number that is shown when a helicopter arrives. `at` is relative to the centre of the screen. `middle` is the anchor: the centre of a
+ * digit is slightly below that of its line.
+ */
 const NUMBER = { size: 350, at: { x: 36, y: 55 }, middle: 0.545 };
-/** Fraction of its sideways movement that remains while it climbs to a group. */
+/** Fraction of the helicopter's sideways movement that remains while it climbs to a group. */
 const CLIMBING = 0.2;
-/** Where the helper hand holds it: by its skids. */
+/** Point at which the helper hand takes the helicopter, which is at its skids. */
 const GRIP = { x: 130, y: 145 };
 /** Scale of the number on the plate. Numbers with two digits have to be smaller. */
 const sizeOnPlate = (count: number): number => (count < 10 ? 0.45 : 0.41);
@@ -81,8 +84,8 @@ export class Helicopter {
   }
 
   /**
-   * Resolves when the helicopter hovers above the group, which may drift meanwhile, or can get no closer. It climbs first, so that it
-   * covers nobody.
+   * Flies to a group. The helicopter climbs first, so that it covers nobody. Resolves when it hovers above the group, which may drift meanwhile, or
+   * can get no closer.
    */
   flyTo(group: Container): Promise<void> {
     const { figure, steering } = this;
@@ -100,7 +103,10 @@ export class Helicopter {
     });
   }
 
-  /** `step` is the steering's movement in this frame. If the world could not follow it up or down (`isStopped`), the helicopter moves. */
+  /**
+   * Moves and tilts the helicopter in this frame. `step` is the movement that the steering asks for. The world follows it, but if it could not move
+   * up or down (`isStopped`), the helicopter moves instead.
+   */
   update(step?: Point, isStopped = false): void {
     const { figure, steering, trail } = this;
     if (step) trail.position.set(trail.x - bgSpeed * step.x, trail.y - bgSpeed * step.y);
@@ -114,13 +120,13 @@ export class Helicopter {
     trail.emitter.updateSpawnPos(x, y);
   }
 
-  /** Area of the screen that it covers after its arrival, with a margin for groups that rock. */
+  /** Area of the screen that the helicopter covers after its arrival, with a margin for groups that rock. */
   whenHome(): Rectangle {
     const { left, right, top, bottom } = config.body;
     return new Rectangle(this.home.x + left, this.home.y + top, right - left, bottom - top).pad(10, 30);
   }
 
-  /** Whether it would cover part of these areas after they have moved by `moved`. */
+  /** Whether the helicopter would cover a part of these areas after they have moved by `moved`. */
   hidesAny(areas: readonly Rectangle[], moved: Point): boolean {
     const { x, y } = vec2.subtract(this.figure, moved);
     const { left, right, top, bottom } = config.body;

@@ -4,7 +4,7 @@ import { tune } from '#kit/sound/tunes';
 import { type Squeeze, soundFiles } from '../cookieBase/config.ts';
 import type { Variant } from '../cookieBase/variant.ts';
 
-/** By the numbers that they name. */
+/** Names of the cookies. The index is the number that the cookie shows. */
 export const cookieShape = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];
 
 const path = 'static/img/zs3/games/meetTheNumbers/';
@@ -49,7 +49,10 @@ export const SQUEEZE: Squeeze = {
   scales: [[1.1, 0.9, 200], [1.1, 0.9, 250], [1, 1, 200]],
 };
 
-/** The last three guests have the seats at first. `goal` and `aim` are counted from a guest's middle. */
+/**
+ * The guests who eat the cookies. `seats` are the x positions of the three seats, which the last three guests have at first. `goal` and `aim` are
+ * relative to the centre of a guest.
+ */
 export const GUEST = {
   seats: [-440, 0, 440],
   scale: 0.43,

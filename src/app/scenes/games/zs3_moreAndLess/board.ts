@@ -44,7 +44,7 @@ export class Board extends Container {
     await this.goTo(this.place, 300);
   }
 
-  /** Resolves when the new text is visible. */
+  /** Replaces the text on the board, after any earlier change. Resolves when the new text is visible. */
   changeText(text: string | number, color: string): Promise<void> {
     return (this.busy = this.busy.then(async () => {
       await this.hide();

@@ -33,7 +33,7 @@ class Float extends Container {
 /** The characters that float in the water. They bob and drift to the left until the channel is flushed. */
 export class Channel {
   private floats: Float[] = [];
-  /** Time for which the water will still stand. */
+  /** Remaining time for which the water stands still, in milliseconds. */
   private calm = 0;
 
   constructor(

@@ -58,7 +58,7 @@ export class Comparison {
     this.counting = change.then(() => void sayNumber(this.scope, count));
   }
 
-  /** Resolves when the number of the box has become its label. */
+  /** Shows and says that both numbers are equal, and sticks the number of the box on the box as its label. Resolves when it is there. */
   async showEqual(): Promise<void> {
     this.told.sign = 'equal';
     const isCounted = Promise.all([this.sign.changeText(SIGNS.equal, colors.right), this.counting]);

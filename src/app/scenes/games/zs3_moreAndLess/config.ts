@@ -52,7 +52,7 @@ export const AFLOAT = 0.86;
 export const boxPlaces = (count: number) => twoRows(count, BOX.apart, [0, -BOX.row]);
 
 export const pauses = { greetingMs: 1000, equalMs: 1000 };
-/** Long enough for a number to be said. */
+/** Interval at which the characters in the box are counted. It is long enough for a number to be said. */
 export const COUNT_MS = 600;
 
 /** For each number of places, the order in which they light up when there are too many characters. The first places are in the lower row. */

@@ -20,8 +20,8 @@ import { WaterController } from './water.ts';
 import { Work, type Workplace } from './work.ts';
 
 /**
- * In a food factory a box has fewer or more in it than the conveyor's number asks for. The child fishes the missing ones out of the
- * water, or throws in those too many, until the sign between the two numbers says "equal".
+ * In a food factory, a box contains fewer or more characters than the number at the conveyor asks for. The child fishes the missing ones out of the
+ * water, or throws the surplus ones into it, until both numbers are equal.
  */
 export default class MoreAndLess extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -85,7 +85,7 @@ export default class MoreAndLess extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** How many are wanted, how many are in the box, and how the two compare. */
+  /** Shows the wanted number, opens the box and counts the characters in it, and compares the two numbers. */
   private async showTask(turn: Turn): Promise<Box> {
     const { scope, boards, line } = this;
     await boards.showWanted(turn);
@@ -93,7 +93,8 @@ export default class MoreAndLess extends GameBase<Nodes> {
     const box = line.inside.addChild(new Box(scope, turn));
     await box.fill();
     await boards.showGiven();
-    this.workplace.friend.play(FriendAnimation.NotHappy);
+    // The friend looks displeased but makes no sound, because a cry would sound as if the child had made a mistake.
+    this.workplace.friend.play(FriendAnimation.NotHappy, false, undefined, false);
     return box;
   }
 

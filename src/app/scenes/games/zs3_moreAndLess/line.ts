@@ -25,7 +25,7 @@ export class Line {
     nodes.conveyor.visible = nodes.hand_manipulator.visible = false;
   }
 
-  /** Resolves when the box stands still. The arm then comes down to it. */
+  /** Brings a box on the belt. Resolves when the box stands still, and then lowers the arm to it. */
   async bringBox(): Promise<void> {
     const { conveyor, hand_manipulator: arm } = this.nodes;
     this.runBelt('conveyor_in', BELT.bringing);
@@ -38,7 +38,7 @@ export class Line {
   openBox(): Promise<void> {
     return this.work('Korobka_3_Open');
   }
-  /** Meanwhile, the lever comes up. It is there only while the friend needs it. */
+  /** Closes the box. At the same time, the friend's lever comes up, which is only visible while it is needed. */
   closeBox(): Promise<void> {
     this.nodes.conveyor_2.playTrack(1, 'lever_in');
     return this.work('Korobka_3_Clouse');

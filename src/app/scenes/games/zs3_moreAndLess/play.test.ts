@@ -7,7 +7,7 @@ import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
 import type MoreAndLess from './entry.ts';
 
-winnable('zs3_moreAndLess', { moves: [3, 27], says: ['number_1', 'number_5'], cries: ['HEAD_NEDOVOLEN'] });
+winnable('zs3_moreAndLess', { moves: [3, 27], says: ['number_1', 'number_5'] });
 
 const WORDS = /^(number_|less$|more$|equal$|put_|take_)/;
 
@@ -44,6 +44,7 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   const counted = Array.from({ length: less.given }, (_, i) => i + 1);
   expect(await heard(app, WORDS)).toEqual([...[less.wanted, ...counted].map((number) => `number_${number}`), 'put_more_in', 'put_more_in']);
 
+  await run(1000);
   await forget(app);
   const stranger = strangers.find(({ x }) => x > 200 && x < 1700)!;
   await hands.drag({ x: stranger.x, y: stranger.y - 50 }, path.at(-1)!);

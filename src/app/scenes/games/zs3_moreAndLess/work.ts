@@ -54,7 +54,7 @@ export class Work {
     this.count = turn.given;
   }
 
-  /** Resolves when the box has the right number of characters. */
+  /** Lets the child carry characters. Resolves when the box has the right number of them. */
   async run(): Promise<void> {
     const done = new Promise<void>((finish) => (this.finish = finish));
     if (this.turn.phase === 'less') this.offerSwimmers();

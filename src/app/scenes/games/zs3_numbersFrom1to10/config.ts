@@ -18,7 +18,7 @@ export const resources: ResourceManifest = {
   sound: [sound('system_single_click2'), sound('system_slide'), sound('system_whoosh')],
 };
 
-/** Each level shows three of its numbers. */
+/** Numbers of each level, of which three are shown. */
 export const levels = [
   [1, 2, 3, 4],
   [5, 6, 7],
@@ -42,13 +42,13 @@ export const friendIdleAnimations = [Surprised, Excited01, Excited02, Sniff, Lau
 
 export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
 
-/** Of the big wheel behind the café, in degrees a millisecond. */
+/** Speed of the big wheel behind the café, in degrees per millisecond. */
 export const WHEEL_SPEED = 0.01;
 
-/** From one column of the terrace to the next. The second set of tables stands two such bays to the right of the first. */
+/** Distance between two columns of the terrace. The second set of tables is two of these distances to the right of the first. */
 export const BAY = 1705;
 
-/** Seen from the middle of the screen. */
+/** Positions of the tables, relative to the centre of the screen. */
 export const tablePlaces = [
   [-450, 200],
   [0, 150],
@@ -56,7 +56,7 @@ export const tablePlaces = [
 ] as const;
 export const terrace = { panAfterMs: 1000, panMs: 800, numberAfterMs: 500, numbersApartMs: 1500, cheerWithinMs: 500 };
 export const tray = {
-  /** Where there is room beside it, it is larger. */
+  /** Maximum scale of the tray. It is smaller on narrow screens. */
   mostScale: 1.1,
   away: 1080,
   served: 400,
@@ -71,17 +71,17 @@ export const tray = {
   ],
 } as const;
 
-/** A plate is served when it comes this near to the point so far above its table, both on the screen. */
+/** A plate is served when it comes within `reach` of the point `above` its table, in pixels on the screen. */
 export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, growMs: 100 };
-/** Then it stands on the table, behind the number. */
+/** Position and scale of a served plate on its table, behind the number. */
 export const served = { at: { x: 0, y: -152 }, scale: 0.64 };
 /** The hand holds the plate by its rim and leaves it a little above the table, where the plate does not cover the table's number. */
 export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 200, y: 15 }, to: { x: 200, y: -60 } };
 
-/** The arrow stands beside the table, on either side, and bobs towards it. */
+/** Position of the arrow, which is to the left or right of the table and bobs towards it. */
 export const arrow = { x: 200, y: -350, bob: 40 };
 
-/** Where so many characters stand on a plate, and the room that each has: as much as there is, and none hides another. */
+/** Returns the places of `count` characters on a plate, and the room for each. They are as large as possible without hiding each other. */
 export function onPlate(count: number): { places: Point[]; room: Room } {
   const hasTwoRows = count > 5;
   const step = Math.min(130, 400 / (hasTwoRows ? Math.ceil(count / 2) : count));

@@ -21,7 +21,7 @@ import type { Plate } from './plate.ts';
 
 const GUEST = { y: -285, scale: 0.42 };
 
-/** A table with a number on its cloth, and behind it an animal friend who wants so many things to eat. */
+/** A table with a number on its cloth. Behind it is an animal friend who wants this many things to eat. */
 export class Table extends Container {
   readonly friend: Friend;
 
@@ -38,7 +38,7 @@ export class Table extends Container {
     scope.after(randomInt(1000, 2000), () => this.friend.play(FriendAnimation.Hi));
   }
 
-  /** Where on the screen a plate has to be brought. */
+  /** Point on the screen to which a plate has to be brought. */
   get dropPoint(): Point {
     return onScreen(this, { y: -serving.above });
   }
@@ -49,7 +49,7 @@ export class Table extends Container {
     return { parent: this, from, to: { x: from.x - arrow.bob * side, y: from.y + arrow.bob }, angle: 45 * side, mirrored: side < 0 };
   }
 
-  /** The number comes into view, is spoken, and settles on the cloth. */
+  /** Fades in the number, says it, and moves it onto the cloth. */
   async showNumber(): Promise<void> {
     const { scope, number } = this;
     const texture = Game.cache.getTexture(`Number_${number}`);
@@ -61,12 +61,12 @@ export class Table extends Container {
     void glide(scope, sign, { y: -20, scale: 1 }, 300, Easing.outCubic);
   }
 
-  /** The friend acts, unless it is doing something else. */
+  /** Plays an animation of the friend, unless another one is still running. */
   react(animation: number): void {
     if (!this.friend.getAnimation().isPlaying()) this.friend.play(animation);
   }
 
-  /** Takes the plate; completes when the friend has eaten all that is on it. */
+  /** Takes the plate. Resolves when the friend has eaten everything on it. */
   async serve(plate: Plate): Promise<void> {
     const { scope, friend } = this;
     plate.crowd.stopIdleAnimation();

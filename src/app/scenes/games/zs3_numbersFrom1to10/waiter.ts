@@ -12,7 +12,7 @@ import { hint, serving } from './config.ts';
 import type { Plate } from './plate.ts';
 import type { Table } from './table.ts';
 
-/** The child's part: it carries one plate at a time, while the hand or an arrow helps. */
+/** Lets the child carry one plate at a time to its table. The helper hand or an arrow shows the way. */
 export class Waiter {
   /** The plates that are not served yet, and their tables. */
   private readonly waiting = new Map<Carry<Plate>, Table>();
@@ -28,7 +28,9 @@ export class Waiter {
     this.arrow = new ArrowHint(scope);
   }
 
-  /** Completes when the plate has been brought to its table, and is empty. Other guests frown at it. */
+  /**
+   * Lets the child carry a plate. Resolves when it has been brought to its table and is empty. The guests at other tables frown when it comes near.
+   */
   async serve(plate: Plate, tables: readonly Table[]): Promise<void> {
     const { scope, hints, arrow } = this;
     const table = tables.find(({ number }) => number === plate.number)!;
@@ -70,7 +72,7 @@ export class Waiter {
     this.hints.deactivate();
   }
 
-  /** An arrow that is still there goes before its table does. */
+  /** Removes the arrow, if there is one. This has to happen before its table is destroyed. */
   removeArrow(): void {
     this.arrow.end();
   }

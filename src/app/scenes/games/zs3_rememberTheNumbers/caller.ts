@@ -22,7 +22,7 @@ export class Caller extends Companion {
     void this.scope.move(this, { x: 0 }, walk.ms);
   }
 
-  /** Resolves when the animal has left, and destroys it. */
+  /** Lets the animal walk out of view, and then destroys it. */
   async walkOff(): Promise<void> {
     this.x = walk.length;
     await Promise.all([this.scope.move(this, { x: walk.exit }, walk.ms), act(this.scope, this, FriendAnimation.EngGame02)]);

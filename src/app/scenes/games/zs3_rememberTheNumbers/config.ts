@@ -45,8 +45,9 @@ export const friendTypes = [Cat, Lion, Monkey, Panda, Raccoon, Tiger];
 const { Surprised, Excited01, Excited02, Sniff, Laugh } = FriendAnimation;
 export const friendIdleAnimations = [Surprised, Excited01, Excited02, Sniff, Laugh];
 /**
- * In units of the friend, which is mirrored, so that positive values are to the left. The animation of its walk out ends at its position, so the
- * position is set ahead by the length of the walk. Both walks are made longer, so that they reach beyond the widest screen.
+ * The animal's walks into and out of view, in units of the animal. It is mirrored, so positive values are to the left. The animation of the walk out
+ * ends at the animal's position, so the position is set ahead by the length of the walk. Both walks are made longer, so that they reach beyond the
+ * widest screen.
  */
 export const walk = { length: 1064, exit: 2200, entry: 700, ms: 1900 };
 

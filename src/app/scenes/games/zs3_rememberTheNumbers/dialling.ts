@@ -26,7 +26,7 @@ export class Dialling extends EventEmitter<{ right: []; wrong: []; digit: [digit
     return this.isLocked ? undefined : this.wanted;
   }
 
-  /** Resolves when the whole number has been dialled and the call button has been tapped. */
+  /** Shows the number `task`, and lets the child dial it. Resolves when the whole number has been dialled and the call button has been tapped. */
   async dial(pers: Pers, task: readonly number[]): Promise<void> {
     const { scope, phone } = this;
     const { keypad, panel } = phone;

@@ -10,13 +10,13 @@ import { addEmitter, emitFor } from '#kit/motion/particles';
 import { call, heartParticles } from './config.ts';
 import { type DialogCue, dialogsTiming } from './scripts.ts';
 
-/** Where the friend's and the caller's hearts rise, seen from the phone's place. */
+/** Points at which hearts rise, from the animal and from the character on the phone. They are relative to the place of the phone. */
 const HEARTS = [
   { x: -600, y: -250 },
   { x: 0, y: -200 },
 ];
 
-/** Lets an animal and a food character act a conversation to its sound track. */
+/** Lets an animal and a food character act a conversation while its sound track is played. */
 export class DialogController {
   private readonly hearts: EmitterContainer[];
 
@@ -27,7 +27,7 @@ export class DialogController {
     this.hearts = HEARTS.map((at) => Object.assign(addEmitter(phonePlace, heartParticles, at), { scale: 2 }));
   }
 
-  /** Completes at the last cue. A frame brings one cue at most. */
+  /** Plays a conversation. Resolves at the last cue. At most one cue is started in a frame. */
   play(track: string, friend: Friend, pers: Pers): Promise<void> {
     const cues = [...dialogsTiming[track]!];
     let time = 0;
@@ -46,7 +46,8 @@ export class DialogController {
   private fire(cue: DialogCue, friend: Friend, pers: Pers): void {
     if (cue.friend) {
       friend.getAnimation().setSpeed(cue.friendTimeScale);
-      friend.play(FriendAnimation[cue.friend]);
+      // `NotHappy` is silent, because a displeased cry would sound as if the child had made a mistake.
+      friend.play(FriendAnimation[cue.friend], false, undefined, cue.friend !== 'NotHappy');
     }
     if (cue.pers) {
       pers.getAnimation().setSpeed(cue.persTimeScale);

@@ -10,10 +10,10 @@ import { H } from './measures.ts';
 import { disc, empty, picture, stand } from './parts.ts';
 
 const ABOVE = -H / 2 - 300;
-/** The distance between the digits of the task, and the place of the last one. The call button has room to the right of the row below. */
+/** Distance between the digits of the task, and the x of the last one. This leaves room for the call button to the right of the row below. */
 const TASK = { apart: 90, lastX: 180 };
 
-/** What is above the keypad: who is called, their number, the digits dialled so far, and the call button. */
+/** The part above the keypad: the character to call, its number, the digits dialled so far, and the call button. */
 export class Panel extends Container {
   readonly callButton: CallButton;
   private readonly inputRow = new Container({ label: 'inputRow', y: -280 });
@@ -27,7 +27,7 @@ export class Panel extends Container {
     this.addChild(this.inputRow, bar, this.avatar, this.taskRow, this.callButton);
   }
 
-  /** Comes in with this character and no digits. */
+  /** Slides the panel in. It shows this character and no digits. */
   open(pers: Pers): Promise<void> {
     empty(this.inputRow);
     empty(this.taskRow);
@@ -39,7 +39,7 @@ export class Panel extends Container {
     return this.scope.move(this, { y: ABOVE }, SLIDE_MS);
   }
 
-  /** The digits come one by one from the right, and the earlier ones make room to the left. */
+  /** Shows the digits one by one from the right. The earlier ones move to the left. */
   async showTask(digits: readonly number[]): Promise<void> {
     for (const [i, digit] of digits.entries()) {
       if (i) await this.scope.wait(TASK_DIGIT_MS);
@@ -48,13 +48,13 @@ export class Panel extends Container {
     }
   }
 
-  /** Each dialled digit stands under the same digit of the task. */
+  /** Shows a dialled digit under the same digit of the task. */
   showInput(digit: number): void {
     const { x } = this.taskRow.children[this.inputRow.children.length]!;
     this.inputRow.addChild(picture(digit, { x, scale: 0.9, tint: INPUT_COLOR }));
   }
 
-  /** Smiles or notes dance in the place of the dialled digits and the call button. */
+  /** Plays an animation of smileys or notes in place of the dialled digits and the call button. */
   async inputAnim(key: keyof typeof funKeys): Promise<void> {
     const { spine, sound } = funKeys[key];
     const covered = [this.inputRow, this.callButton].filter(({ visible }) => visible);

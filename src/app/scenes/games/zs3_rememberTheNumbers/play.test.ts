@@ -11,7 +11,6 @@ winnable('zs3_rememberTheNumbers', {
   says: [/^number_/, /^pers_name_/, /^TelBtn/, /^Dialog/],
   unheard: [/^TelBtn/, /^Dialog/, 'lough', 'song_1'],
   refuses: ['tel_btn_error'],
-  cries: ['HEAD_NEDOVOLEN'],
   sign: { on: 'taskRow', tells: 'number', wants: /^key_/ },
 });
 

@@ -8,7 +8,7 @@ export interface DialogCue {
   pers?: 'Blink' | 'FoolingAround' | 'Goofy' | 'LookAround' | 'Love' | `Talk${1 | 2 | 3 | 4 | '4All' | 'Ox'}`;
   friendTimeScale?: number;
   persTimeScale?: number;
-  /** Whether hearts rise from both. */
+  /** Whether hearts rise from both characters. */
   love?: boolean;
 }
 

@@ -1,11 +1,11 @@
-/** The phone's tones, and what is said into it: a babble that belongs to no language. */
-import { boing, chime, later, softer, syllable, tap, thud, whoosh, wrong } from '#workshop/sound/effects';
+/** Sounds of the phone, and of the conversations. The characters speak in invented syllables, which need no translation. */
+import { boing, chime, later, recording, softer, syllable, tap, thud, whoosh, wrong } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { DIGITS } from './measures.ts';
 import { type DialogCue, dialogsTiming } from './scripts.ts';
 
-/** As on any telephone, a key's row gives it one pitch and its column another. */
+/** Returns the sound of a key. As on a real telephone, it consists of two tones: one for the key's row, and one for its column. */
 function keyTone(digit: number): Voice[] {
   const key = digit ? digit - 1 : 10;
   return [[697, 770, 852, 941][Math.floor(key / 3)]!, [1209, 1336, 1477][key % 3]!].map((pitch) => ({
@@ -17,7 +17,7 @@ function keyTone(digit: number): Voice[] {
 }
 
 const SYLLABLE = 0.22;
-/** How many syllables go with each movement of a mouth. */
+/** Number of syllables that are spoken during each talking animation. */
 const SYLLABLES: Record<string, number> = {
   Talk01: 4,
   Talk02: 5,
@@ -36,7 +36,10 @@ const SPEAKERS = [
   { who: 'pers', pitch: 520, size: 0.8 },
 ] as const;
 
-/** Each talks while its mouth moves; every other sentence is a question. Laughter and cries are their own. */
+/**
+ * Returns the speech for a conversation. Each character speaks while its mouth moves, and every second sentence sounds like a question. Laughter and
+ * cries are left out, because the characters have their own sounds for these.
+ */
 const babble = (cues: readonly DialogCue[]): Voice[] =>
   SPEAKERS.flatMap(({ who, pitch, size }) =>
     cues
@@ -59,14 +62,7 @@ const babble = (cues: readonly DialogCue[]): Voice[] =>
       }),
   );
 
-export const ringing: Voice[] = Array.from({ length: 12 }, (_, i) => ({
-  wave: 'bell',
-  glide: [i % 2 ? 1568 : 1318],
-  length: 0.2,
-  at: i * 0.05,
-  fall: 4,
-  gain: 0.7,
-}));
+export const ringing = softer(0.7, recording('telephone', 0.8));
 
 export const sounds: Record<string, Voice[]> = {
   system_single_click2: tap(),

@@ -48,7 +48,8 @@ export const hintMs = 2500;
 
 const numberFont = { fontFamily: 'luckiest_guy', fill: '#52007f' };
 /**
- * Position relative to the centre of the character that holds the plate. The number is drawn in the size in which it is visible, and then enlarged.
+ * The plate with a passenger's number. Its position is relative to the centre of the character that holds it. The number is drawn in the size in
+ * which it is visible, and then enlarged.
  */
 export const plate = { x: -350, y: -200, radius: 200, vanishMs: 600, style: { ...numberFont, fontSize: 94 }, numberScale: 3.3 };
 export const carNumber = {
@@ -115,7 +116,7 @@ export const columns: readonly (readonly [x: number, y: number, type: ColumnType
 export const pillarScale = { down: 0.6, flagDown: 0.8, up: 0.7 };
 export const flag = { x: 55, y: 30, scale: 0.4 };
 
-/** Speeds are per millisecond. */
+/** `rotationSpeed` is in radians per millisecond. */
 export const ferrisWheel = { x: -500, y: -200, dy: -250, rotationSpeed: 0.00002 };
 export const flying = { scale: 0.4, startX: -1900, endX: 1500 };
 export const flyObjects = [

@@ -17,7 +17,7 @@ import { oval } from './layout.ts';
  */
 export class JumpingPers extends Container {
   readonly pers: Pers;
-  /** Until then, the character is in the line that comes out of the tunnel. */
+  /** Whether the character has reached the lawn. Before, it is in the line that comes out of the tunnel. */
   isOnLawn = false;
   private readonly frame = new Spine(Game.cache.getSpine('jump_anim')!, false);
   private readonly plate = new Container({ x: plate.x, y: plate.y, eventMode: 'none' });
@@ -86,7 +86,7 @@ export class JumpingPers extends Container {
     this.hopping = undefined;
   }
 
-  /** Called when the character has left for good, and does not need its plate any more. */
+  /** Fades out the plate. Called when the character has left for good and does not need its plate any more. */
   plateVanish(): void {
     this.stopJump();
     this.visible = false;
@@ -94,7 +94,7 @@ export class JumpingPers extends Container {
     void this.scope.move(this.plate, { alpha: 0 }, plate.vanishMs);
   }
 
-  /** The front row is in front of the back row. Within a row, no character covers the plate that its neighbour holds out to the left. */
+  /** Draws the front row in front of the back row. Within a row, no character covers the plate that its neighbour holds out to the left. */
   private sort(): void {
     // In the tunnel, the order is right already, and each change of it would make the renderer rebuild the whole park.
     if (this.isOnLawn) this.zIndex = this.x + (this.y > oval.y ? 4 * oval.width : 0);

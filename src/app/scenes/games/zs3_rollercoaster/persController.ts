@@ -23,7 +23,7 @@ export class PersController {
   private gaps = 0;
   /** Passenger that the hand is pointing at. It does not move meanwhile. */
   private pointedAt?: JumpingPers;
-  /** Resolves when the number of the last passenger who took a seat has been said. */
+  /** Promise that resolves when the number of the passenger who took the last seat has been said. */
   private spoken?: Promise<void>;
 
   /** `kinds` are in the order of their numbers. */

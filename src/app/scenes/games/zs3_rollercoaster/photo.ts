@@ -18,10 +18,10 @@ enum PhotoKind {
   Photo4,
 }
 
-/** The moment of a cheer at which the arms are up. */
+/** Animation of a cheer, and the time at which the arms are up. */
 const POSE = { animation: PersAnimation.Hooray, seconds: 0.5 };
 
-/** The park goes dark, and two photos are taken of the passengers. Completes at the flash of the second. */
+/** Darkens the park and takes two photos of the passengers. Resolves at the flash of the second one. */
 export async function takePhotos(scope: Scope, layer: Container, kinds: readonly PersType[]): Promise<void> {
   const { centerX, centerY } = ScreenUtils;
   layer.addChild(new Graphics().rect(-centerX - 100, -centerY, 2 * centerX + 100, 2 * centerY).fill(fader));
@@ -63,7 +63,7 @@ class Photo extends Container {
     }
   }
 
-  /** Completes when the flash has faded. */
+  /** Fades out the flash, which reveals the photo. */
   async develop(scope: Scope): Promise<void> {
     scope.restart('making_photo');
     await scope.wait(photo.fadeInDelay);

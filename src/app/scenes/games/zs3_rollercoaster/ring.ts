@@ -9,7 +9,7 @@ import { lineWalk, ovalWalk, ringPlace } from './paths.ts';
 
 /** The passengers that have no seat yet. They hop out of the tunnel to their places on an oval, where neighbours swap places now and then. */
 export class Ring extends EventEmitter<{ 'tunnel.empty': []; complete: [] }> {
-  /** In the order of their places. */
+  /** Passengers on the oval or on their way there, in the order of their places. */
   readonly members: JumpingPers[] = [];
   private readonly pastTunnel = new Set<JumpingPers>();
   /** Passengers that have reached the oval, or do not need a place there any more. */

@@ -45,7 +45,10 @@ export class Train extends Spine {
     else this.emit('full');
   }
 
-  /** Resolves when the train has stood in the station again for a moment. */
+  /**
+   * Lets the train ride two laps. The camera follows it in the first one, and shows the second one from a distance. Resolves when the train is back
+   * and has stood in the station for a moment.
+   */
   async ride(camera: CameraController): Promise<void> {
     const { scope } = this;
     const { pause, volume, start, afar, returnMs } = ride();

@@ -34,7 +34,7 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
     this.rightOne = this.carries.find(({ thing }) => thing.count === vehicle.freeWindows.length)!;
   }
 
-  /** Resolves with the crowd that has taken every free window. */
+  /** Lets three crowds enter, and the child carry them to the vehicle. Resolves with the crowd that has taken every free window. */
   async run(): Promise<Party> {
     const { scope } = this;
     await scope.wait(boarding.enterAfterMs);

@@ -59,7 +59,7 @@ export class Party extends Container {
     return this.toGlobal({ x: 0, y: this.frame.getLocalBounds().minY / 2 });
   }
 
-  /** The frame is hidden while nobody is in it. */
+  /** Shows the frame around the characters or, while they are away, hides it. */
   showFrame(isShown: boolean): void {
     void this.scope.move(this.frame, { alpha: isShown ? 1 : 0 }, 300);
   }

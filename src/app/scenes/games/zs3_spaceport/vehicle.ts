@@ -63,7 +63,7 @@ export class Vehicle {
     this.pilot.passTime();
   }
 
-  /** Centre of its windows, on the screen. */
+  /** Centre of the vehicle's windows, on the screen. */
   get centre(): Point {
     const seen = this.windows.map((window) => Utils.getWorldPosition(window));
     const middle = (values: number[]) => (Math.min(...values) + Math.max(...values)) / 2;
@@ -75,7 +75,7 @@ export class Vehicle {
     void glide(this.scope, this.light(window), { alpha: isOn ? 1 : 0 }, 200);
   }
 
-  /** The free windows grow for a moment, one after the other. */
+  /** Makes the free windows grow for a moment, one after the other. */
   async beckon(): Promise<void> {
     const { scope, figure, windows, freeWindows } = this;
     const size = sizeFor(windows.length);

@@ -36,7 +36,7 @@ export class Basket extends Container {
     this.shadow.tint = color;
   }
 
-  /** Resolves when the character sits in the basket. */
+  /** Moves a character into the basket. Resolves when the character sits in it. */
   async take(pers: Pers): Promise<void> {
     const { scope, shadow } = this;
     const { x, y } = pers.parent!.toLocal(Utils.getWorldPosition(this));

@@ -31,7 +31,7 @@ export class Digit {
     for (const drawer of this.drawers) joinDrops(scope, drawer, marks);
   }
 
-  /** Resolves when the child has traced the stroke. */
+  /** Lets the child trace a stroke of the number. Resolves when the stroke is complete. */
   async trace(stroke: number): Promise<void> {
     const firstHint = this.scope.after(writing.hintAfterMs, () => this.showStroke());
     await this.drawers[stroke]!.open();

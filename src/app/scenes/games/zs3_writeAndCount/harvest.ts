@@ -36,7 +36,7 @@ export class Harvest {
     scope.own(() => this.inBaskets.stopIdleAnimation());
   }
 
-  /** Resolves when all characters sit in their baskets. */
+  /** Lets the child carry the characters into the baskets. Resolves when all of them sit there. */
   async gather(perses: readonly Pers[]): Promise<void> {
     const { everyMs, spreadMs, afterMs } = baskets.idle;
     this.inBaskets.startIdleAnimation(everyMs + spreadMs * Math.random(), afterMs, PERS_IDLE_TRACKS);
@@ -45,7 +45,7 @@ export class Harvest {
     this.hints.deactivate();
   }
 
-  /** Resolves shortly after the first character has cheered. */
+  /** Lets the characters cheer, each after a random delay. Resolves shortly after the first one has finished. */
   async cheer(): Promise<void> {
     const { afterMs, spreadMs, leaveAfterMs } = baskets.cheer;
     const { scope } = this;
@@ -61,7 +61,7 @@ export class Harvest {
     else noHint();
   }
 
-  /** Resolves with the basket to which the child has brought the character. */
+  /** Lets the child carry a character to the next empty basket. Resolves with this basket. */
   private async offer(pers: Pers): Promise<Basket> {
     const { scope, hints, empty, onPlants } = this;
     const carry = new Carry(scope, pers, {

@@ -59,7 +59,7 @@ export class Pipes {
     });
   }
 
-  /** Resolves when the water has reached the start of the stroke. */
+  /** Runs the water through the pipe to a stroke. Resolves when the water has reached the start of the stroke. */
   runInto(stroke: number): Promise<void> {
     return this.run(this.ways[stroke]!);
   }

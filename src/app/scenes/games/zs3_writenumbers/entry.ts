@@ -9,7 +9,10 @@ import { metadata, typeName } from './game.ts';
 const silhouette = new ColorFilter();
 const hollow = new Hollow(holders.waiting.fill);
 
-/** A strawberry cake on a chequered cloth. The places for its decorations are brown hollows in the icing. */
+/**
+ * A number game with a strawberry cake on a chequered cloth. Its rules are in `CakeBase`: the child writes a number in cream, and decorates the cake.
+ * The places for the decorations are brown hollows in the icing.
+ */
 export default class NumberCake extends CakeBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

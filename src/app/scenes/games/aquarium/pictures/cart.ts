@@ -11,7 +11,7 @@ import { bagLook } from './crab.ts';
 const PAINT = '#ffc93d';
 const TRIM = '#ff7a5c';
 
-/** A handcart that stands 390 below its origin. Its handle is where the mascot's hands are. */
+/** A handcart whose wheels touch the ground 390 pixels below its origin. Its handle is where the mascot's hands are. */
 export const cart: Prop = {
   name: 'aquarium_wheelbarrow',
   ink: '#5a2440',

@@ -5,25 +5,25 @@ import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
 import { ribbonBow } from '#workshop/scenery/emblems';
 
-/** What is drawn behind the guests, and before them. */
+/** Shapes of the bag behind and in front of its "guests", the characters in it. */
 type Sides = Record<'back' | 'front', Shape[]>;
 
 export interface BagLook {
   open: Sides;
   tied: Sides;
   tag: string;
-  /** How much larger its guests are than they arrive. */
+  /** Scale of the guests in the bag. */
   guestScale: number;
 }
 
-/** The colours of a clear bag: before the guests, behind them, of its outline and of its bow. */
+/** Colours of a clear bag: the foil in front of the guests, the foil behind them, the outline, and the bow. */
 type Foil = Record<'foil' | 'lining' | 'edge' | 'ribbon', string>;
 
-/** All is drawn around the middle of the bag's floor. */
+/** Outlines of the open bag and of the tied one. The origin is the centre of the bag's bottom. */
 const OPEN = sym('0 -226, 150 -232!, 172 -150, 164 -46, 112 -4, 0 0');
 const TIED = sym('0 -236, 22 -236, 62 -228, 150 -196, 178 -124, 164 -42, 112 -4, 0 0');
 
-/** Clear foil: in front of the guests it only shines, behind them it hides the world. */
+/** The foil is nearly transparent in front of the guests, and hides the background behind them. */
 const back = (d: string, { lining }: Foil): Shape[] => [{ d, fill: lining, line: 0, alpha: 0.9 }];
 const front = (d: string, { foil, edge }: Foil): Shape[] => [
   { d, fill: foil, line: 0, alpha: 0.15 },
@@ -42,12 +42,12 @@ export const foilBag = (look: Foil & Omit<BagLook, 'open' | 'tied'>): BagLook =>
   tied: { back: back(TIED, look), front: [...front(TIED, look), ...bow(look)] },
 });
 
-/** Where the eyes of the guests are: three come to the front, then two behind them. */
+/** Positions of the guests' eyes: three guests in the front row, then two behind them. */
 export const GUESTS = pointsOf('-106 -80, 106 -80, 0 -76, -56 -164, 56 -164');
 const BEHIND = [3, 4];
 const BEFORE = [0, 1, 2];
 
-/** A tag of thick paper on a string, which is fixed to the left corner of the open bag, or to the bow of the tied one. */
+/** Position of the bag's left corner, to which the string of its paper tag is tied, and position of the tag. */
 const CORNER = { x: -150, y: -230 };
 const TAG = { x: -304, y: -126 };
 const string = (d: string): Shape => ({ d, line: 8, lineColor: '#a8703c' });
@@ -58,8 +58,8 @@ const tag = (fill: string): Shape[] => [
 ];
 
 /**
- * The bag with its tag and the sockets for its guests, standing on (x, y). The robot holds it open; on the cart nothing is seen of
- * it until a clip shows it tied. Both have it at the same place when one hands it to the other.
+ * Returns the bag with its tag and the sockets for its guests. The bag stands on (x, y). The robot holds it open; on the cart it is invisible until a
+ * clip shows it tied. When the robot hands the bag to the cart, both must have it at the same point of the screen.
  */
 export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: string, look: BagLook): Part[] {
   const isOpen = owner === 'robot';
@@ -95,5 +95,5 @@ export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: st
   ];
 }
 
-/** Every clip of a loaded cart shows the bag. */
+/** Shows the tied bag. Every clip of a loaded cart includes this. */
 export const loaded: Moves = { show: { bag_back: [[0, 'tied']], PAKET_OTKR: [[0, 'tied']], BIRKA: [[0, 'hung']] } };

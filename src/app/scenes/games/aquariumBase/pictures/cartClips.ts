@@ -4,7 +4,8 @@ import { lurch } from '#workshop/scenery/vehicle';
 import { loaded } from './bag.ts';
 
 /**
- * Animations of every cart, for its part "body". `rolling` takes 0.8 seconds. `heading` is 1 for a cart that drives to the right, and -1 to the left.
+ * Returns the animations that every cart needs. The cart must have a part "body". `rolling` is its movement while it drives, a loop of 0.8 seconds.
+ * `heading` is 1 for a cart that drives to the right, and -1 for one that drives to the left.
  */
 export const cartClips = (rolling: Moves[], heading = 1): Prop['clips'] => ({
   wheelbarrow_idle: clip(0.8, ...rolling),

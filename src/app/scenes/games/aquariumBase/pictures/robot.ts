@@ -9,7 +9,7 @@ import { type BagLook, bag } from './bag.ts';
 export interface RobotLook {
   ink: string;
   colors: Record<'upperArm' | 'forearm' | 'joint' | 'claw' | 'glow', string>;
-  /** About 176 by 124, centred on (0, 0). The face is drawn on top of it. */
+  /** Shapes of the head, about 176 by 124 pixels, centred on (0, 0). The face is drawn on top of them. */
   head: Shape[];
   bag: BagLook;
   /** Height of the robot above its usual place, where the bottom of the bag is 12 above the origin. */

@@ -10,7 +10,7 @@ const FUR = { fill: '#ffffff', line: 6, lineColor: '#7f8cbc', shade: 0.35 };
 const OPEN = sym('0 -284, 150 -284!, 128 -236, 166 -176, 186 -92, 172 -26, 116 -2, 0 2');
 const TIED = sym('0 -256, 40 -256, 126 -238, 170 -176, 186 -92, 172 -26, 116 -2, 0 2');
 
-/** Stars mark the places of the baubles. */
+/** Stars on the sack that mark the free places for baubles. */
 const places = GUESTS.flatMap(([x, y]): Shape[] => [
   { d: ellipse(x, y, 45), fill: '#c93645', line: 0 },
   { d: star(x, y + 2, 24), fill: '#ffb48a', line: 0 },

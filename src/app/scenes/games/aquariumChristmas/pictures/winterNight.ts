@@ -10,7 +10,7 @@ import { snowyFir } from '#workshop/scenery/snow';
 const [W, H] = [2400, 1080];
 const LIGHTS = ['#ffe9a0', '#ffc2b8', '#bdeaff'];
 
-/** Returns one thing every `step` pixels, from edge to edge. */
+/** Calls `one` for every `step` pixels from the left edge of the picture to the right one, and returns the results. */
 const across = <T>(step: number, one: (x: number, i: number) => T): T[] => Array.from({ length: W / step + 1 }, (_, i) => one(i * step, i));
 
 const lamp = (x: number, y: number, fill: string): Shape[] => [

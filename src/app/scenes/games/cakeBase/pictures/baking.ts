@@ -1,4 +1,7 @@
-/** A cake and the things around it. They are drawn as large as they appear on the screen, in frames for the scale at which a game shows them. */
+/**
+ * Pictures of a cake and the things around it. The shapes are drawn in the size that they have on the screen. `shownAt` converts them for the scale
+ * of the game's sprites.
+ */
 
 import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
@@ -12,7 +15,7 @@ import type { Variant } from '../variant.ts';
 import { cream } from './toppings.ts';
 
 export interface CakeLook {
-  /** Lies under the cake and is part of its picture. */
+  /** The dish under the cake. It is part of the cake's picture. */
   dish: Shape[];
   sponge: string;
   icing: string;
@@ -29,7 +32,7 @@ export interface CakeLook {
   topping: [frame: number, drawn: number];
 }
 
-/** Returns a frame around (0, 0) that holds the shapes, for a sprite with this scale. */
+/** Returns a frame for a sprite with this scale. In the sprite, the shapes appear as large as they are drawn. The frame's centre is (0, 0). */
 export function shownAt(scale: number, shapes: Shape[], sharpness = 1): Frame {
   const { x, y, w, h } = extent(shapes);
   const side = (from: number, length: number) => Math.ceil((2 * Math.max(-from, from + length)) / scale);

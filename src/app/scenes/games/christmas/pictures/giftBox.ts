@@ -16,7 +16,7 @@ const WRAPPINGS = [
 ];
 type Wrapping = (typeof WRAPPINGS)[number];
 
-/** In units of the screen. The box stands on (0, 0), and the characters stand on its cushion at y = -126. */
+/** Parts of the box, in screen pixels. The box stands on (0, 0), and the characters stand on its cushion at y = -126. */
 const PICTURES = {
   flap: ({ paper }: Wrapping): Shape[] => [
     { d: box(0, -200, 376, 116, 14), fill: paper, line: 6, shade: 0.4 },

@@ -21,7 +21,7 @@ const tier = (top: number, bottom: number, w: number, fill: string): Shape => ({
   shade: 0.5,
 });
 
-/** In units of the screen, with the centre at (0, 0). */
+/** The tree without its decorations, in screen pixels, with its centre at (0, 0). */
 export const fir: Shape[] = [
   groundShadow(0, 290, 760, '#6f8fc4'),
   { d: box(0, 270, 110, 90, 14), fill: '#a8764e', line: 7 },
@@ -89,7 +89,7 @@ const part = (name: string, point: Point, shapes?: Shape[]): Part => ({
 });
 const colorOf = (i: number) => COLORS[i % COLORS.length]!;
 
-/** The two halves of the lights flash alternately. */
+/** Lets one light flash. Lights with even and with odd indexes `i` flash alternately. */
 const flash = (name: string, i: number, lit: string, dark: string | null): Moves =>
   i % 2 ? show(name, 0, 0.55, lit, dark) : show(name, 0, 0.55, dark, lit);
 

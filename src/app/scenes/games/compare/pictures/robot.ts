@@ -44,7 +44,7 @@ const smile: Shape = { d: smooth('-36 44!, 36 44!, 22 76, 0 84, -22 76'), fill: 
 
 const faces = {
   face: [...cheeks, ...eyes(0), stroke('M-28 50Q0 76 28 50', 10, INK)],
-  /** Asks for something on the empty pan. */
+  /** Looks at the empty pan, and asks for something to put on it. */
   wish: [...cheeks, ...eyes(1), { d: ellipse(6, 60, 15, 17), fill: '#c8405c', line: 8, shade: 0 }],
   joy: [...cheeks, ...bothSides([stroke('M26 0Q62 -56 98 0', 13, INK)]), smile],
   oops: [...cheeks, ...eyes(0.4), stroke('M-40 66q14 -22 27 0t27 0t27 0', 10, INK)],

@@ -16,7 +16,7 @@ const tilt = (way: string): Moves => {
   return { move: { 'beam.turn': turns, 'left.y': sink(-1), 'right.y': sink(1) } };
 };
 
-/** From `time` on, the characters on the right pan lose their hold one after the other. */
+/** Returns a clip with the events "fly_0" to "fly_3" from `time` on. At these events, the game throws the characters off the right pan. */
 const lose = (length: number, time: number, ...moves: Moves[]): Clip =>
   clip(length, ...moves, ...[0, 1, 2, 3].map((i) => event(time + i / 30, `fly_${i}`)));
 

@@ -21,7 +21,7 @@ const LAMPS = ['#ffd97a', '#8fe6d0', '#ff9fbd'];
 
 const rivets = (...points: [x: number, y: number][]) => points.map(([x, y]) => soft(ellipse(x, y, 7), '#8168cf'));
 
-/** Repeats horizontally. */
+/** A piece of the spaceship's wall. The game repeats it horizontally. */
 export const wall: Scene = {
   w: 360,
   h: HEIGHT,
@@ -76,7 +76,7 @@ export const cupboard: Scene = {
   shapes: [area(0, 0, WIDE, HEIGHT, '#fbe9c4'), area(50, 0, WIDE - 50, HEIGHT, '#fff8e6'), ...[60, ...SHELVES].flatMap(shelf)],
 };
 
-/** The game shows it at a scale of 1.25. */
+/** An empty plate. The game shows it at a scale of 1.25. */
 export const plate: Scene = {
   w: 464,
   h: 96,

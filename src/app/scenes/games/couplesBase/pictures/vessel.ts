@@ -26,10 +26,10 @@ export interface Vessel {
 const DUCKED = 0.5;
 const LENGTH = 0.6667;
 
-/** The shadow is below the feet, because it is drawn over a character that has stepped out. */
+/** Shadow of a cover on the ground. It is a little below the cover, because it is drawn over the feet of a character that has stepped out. */
 export const coverShadow: Shape = { d: ellipse(6, 7, 138, 15), fill: '#4b3a5a', line: 0, alpha: 0.26, blur: 4 };
 
-/** Returns the scale of the character over time. */
+/** Returns an animation of the hidden character's size. `text` lists times and scales. */
 export const guestSize = (text: string): Moves => sized('FOOD_SLOT', text);
 
 export function vessel({ name, skins, behind, before, lift, lid, rattle, sided }: Vessel): Prop {

@@ -59,7 +59,7 @@ export const hats = {
   ],
 } satisfies Record<string, Shape[]>;
 
-/** Each skin has the colours of its own hat, and leaves all others empty. */
+// The skeleton contains the shapes of all hats. Each skin colours only the shapes of one hat, and makes the others invisible.
 const all = Object.values(hats);
 const paint = (hat: number, shape: number) => `hat${hat}_${shape}`;
 const shapes = all.flatMap((hat, i) => hat.map((shape, k) => ({ ...shape, fill: `@${paint(i, k)}` })));

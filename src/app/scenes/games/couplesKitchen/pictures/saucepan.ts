@@ -7,7 +7,7 @@ const RIM = -146;
 const LINE = 6;
 const STEEL = { fill: '#e6ecf5', line: LINE, lineColor: '#55507a', shade: 0.6 };
 
-/** Enamel with white dots, and a handle on either side. */
+/** An enamel pot with white dots and two handles. */
 export const pot = (fill: string): Shape[] => [
   ...[-1, 1].map((side) => ({ d: thick(`M${side * 108} -116H${side * 134}q${side * 14} 16 0 32H${side * 108}`, 13), ...STEEL })),
   {

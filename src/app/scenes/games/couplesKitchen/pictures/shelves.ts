@@ -10,13 +10,13 @@ import { chequered, tiles } from '#workshop/scenery/room';
 const bracket = (x: number): Shape =>
   soft(smooth(`${x - 20} -50!, ${x + 20} -50!, ${x + 18} 0, ${x + 10} 34, ${x - 10} 34, ${x - 18} 0`), '#e3a25c');
 
-/** Something that stands on the shelf, `below` the middle of its frame. */
+/** Returns the frame for something that stands on the shelf, with its foot `below` the centre of the frame. */
 const standing = (shapes: Shape[], scale: number, below: number): Frame => ({
   size: [230, 280],
   shapes: [groundShadow(0, below, 66 * scale), ...placed(shapes, { y: below, scale })],
 });
 
-/** The wall, a shelf, and what stands and hangs at its ends. */
+/** The wall, a shelf, and the things that stand and hang at its ends. */
 export const shelves: Sheet = {
   couples_kitchen_bg: {
     size: [240, 240],

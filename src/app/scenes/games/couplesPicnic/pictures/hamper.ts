@@ -12,7 +12,7 @@ const LINE = 6;
 
 export const handle: Shape[] = [{ d: thick(`M-104 ${RIM}C-112 -312 112 -312 104 ${RIM}`, 20), fill: WICKER, line: LINE, shade: 0.4 }];
 
-/** Wicker, with the corner of a dotted cloth over its rim. */
+/** The front of the basket, with the corner of a dotted cloth over its rim. */
 export const body = (cloth: string): Shape[] => [
   ...basket({ w: 2 * HALF, h: -RIM, wicker: WICKER }).front,
   {

@@ -12,7 +12,7 @@ const [W, H] = [2160, 1080];
 const HORIZON = 170;
 const SHORE = 330;
 
-/** A sandy beach with surf, and a boat on the sea. The sand is below both rows of shells, at both sizes of the picture. */
+/** A sandy beach by the sea. Both rows of shells lie on the sand, on very wide screens too, where the game enlarges the picture. */
 export const beach: Scene = {
   w: W,
   h: H,

@@ -6,7 +6,7 @@ import { vessel } from '../../couplesBase/pictures/vessel.ts';
 const HINGE = -34;
 const LINE = 6;
 
-/** The round ends of the ribs, from left to right. */
+/** Centres of the round ends of the shell's ribs, from left to right. */
 const tips = Array.from({ length: 7 }, (_, i): Point => {
   const angle = (i - 3) * 0.46;
   return [Math.round(106 * Math.sin(angle)), Math.round(HINGE - 44 - 128 * Math.cos(angle))];
@@ -25,10 +25,10 @@ const grooves = (lineColor: string, alpha: number): Shape[] =>
 
 const outside: Shape[] = [{ d: fan, fill: '@paint', line: LINE, shade: 0.7, shine: 0.6, inside: grooves('#ffffff', 0.55) }];
 
-/** The upper half from within, in mother-of-pearl. */
+/** Returns the inside of the shell's upper half. */
 export const lining = (fill: string): Shape[] => [{ d: fan, fill, line: LINE, shade: 0.35, inside: grooves('#ffffff', 0.8) }];
 
-/** The lower half, with a wavy lip. */
+/** Returns the lower half of the shell, with a wavy rim in the colour `lip`. */
 export const dish = (fill: string, lip: string): Shape[] => [
   {
     d: sym('0 -44, 132 -48!, 122 -20, 76 0, 0 6'),
@@ -45,7 +45,7 @@ export const dish = (fill: string, lip: string): Shape[] => [
   },
 ];
 
-/** A scallop: its upper half folds down before the guest, and stands behind it when open. */
+/** A scallop. Its upper half covers the guest when the shell is closed, and stands behind the guest when it is open. */
 export const seashell = vessel({
   name: 'couples_seashell',
   skins: {

@@ -8,7 +8,7 @@ import { crater } from '#workshop/scenery/space';
 
 const W = 2200;
 
-/** The stars are only specks, so that the characters stand out. */
+/** The night sky. Its stars are only specks, so that the characters stand out. */
 export const sky: Scene = {
   w: W,
   h: 780,

@@ -48,11 +48,11 @@ const lamp = ([x, y]: (typeof LAMPS)[number], i: number): Part => ({
   },
 });
 
-/** Every lamp is lit for a fifth of a second from each of its moments. */
+/** Lights each lamp for a fifth of a second, at each of the times that `moments` returns for it. */
 const flashing = (moments: (lamp: number) => number[]): Moves =>
   together(...LAMPS.flatMap((_, i) => moments(i).map((from) => show(`lamp_${i}`, from, from + 0.2, 'lit', `lamp_${i}`))));
 
-/** A flying saucer with five seats under a glass hood, which rolls up, and a large label. It hovers above its shadow. */
+/** A flying saucer with five seats under a glass dome, which rolls up, and with a large label. It hovers above its shadow. */
 export const saucer: Prop = {
   name: 'ufo',
   ink: INK,

@@ -48,7 +48,7 @@ const seconds = (from: number, to: number) => Array.from({ length: to - from }, 
 /** The buckets jump to the centre of the screen, and back at the end. */
 const rising = (b: number, y: number) => move({ [`place${b}.y`]: `0 0, 1 ${y}, 11 ${y}, 12 0` });
 
-/** A wave runs through the buckets and their eggs, and then all eggs turn somersaults. */
+/** One of two dances: a wave runs through the buckets and their eggs, and then all eggs turn somersaults. */
 const wave = ALL.flatMap((b) => [
   rising(b, -240),
   ...seconds(0, 11).map((at) => hop(`pail${b}`, `pail${b}`, at + b * 0.25, at + b * 0.25 + 0.75, 50)),
@@ -58,7 +58,7 @@ const wave = ALL.flatMap((b) => [
   ]),
 ]);
 
-/** The buckets sway, and take turns in juggling. */
+/** The other dance: the buckets sway, and take turns in juggling their eggs. */
 const juggling = ALL.flatMap((b) => [
   rising(b, b === 1 ? -320 : -200),
   move({ [`pail${b}.turn`]: ['0 0', ...seconds(0, 12).map((at) => `${at + 0.5} ${at % 2 ? -12 : 12}`), '12 0'].join(', ') }),

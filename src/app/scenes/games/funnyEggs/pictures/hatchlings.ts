@@ -1,4 +1,4 @@
-/** Two great acorns, and who comes out of them. */
+/** Two large acorns, and the rabbit and the chick that hatch from them. */
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { ellipse, polygon, thick } from '#workshop/drawing/path';
 import { clip, event, hop, type Moves, move, swing } from '#workshop/figures/motion';
@@ -11,7 +11,7 @@ import { figures } from '../config.ts';
 const INK = '#4b2a3f';
 const HUSK = '#a87c58';
 
-/** An acorn whose cap comes off. It is 146 times `k` high, and whoever is inside is drawn between its two parts. */
+/** An acorn whose cap comes off. Its height is 146 times `k`, and the animal `inside` is drawn between its back and its front. */
 function acorn(k: number, color: string, inside: Part[]): Part[] {
   const sized = (...shapes: Shape[]) => placed(shapes, { scale: k });
   const outlined = (d: string, fill: string, more: Shape[] = []) =>

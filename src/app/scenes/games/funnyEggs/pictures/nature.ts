@@ -1,4 +1,4 @@
-/** The volcano, the lake, trees, bushes and the crystal, and who hides in them. */
+/** The volcano, the lake, the trees, the bushes and the crystal, and the animals that hide in them. */
 
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { ellipse, polygon, puffs, smooth, star, sym, thick } from '#workshop/drawing/path';
@@ -14,7 +14,7 @@ import { BARK, PERCH } from './land.ts';
 const INK = '#4b2a3f';
 const count = (n: number) => Array.from({ length: n }, (_, i) => i);
 
-/** A hidden part grows out of nothing, stays, and shrinks away. */
+/** Shows a hidden part for a while. It grows from nothing and shrinks again at the end. */
 const visit = (part: string, from: number, to: number, ramp = 0.3, size = 1): Moves =>
   together(show(part, from, to, part, null), ...['wide', 'high'].map((axis) => hold(`${part}.${axis}`, from, to, size, ramp, 0)));
 
@@ -154,7 +154,7 @@ const fruit = (x: number, y: number): Shape[] => [
   thing(ellipse(x, y, 24, 23), '#ff9a5c', { line: 4, shine: 0.8 }),
 ];
 
-/** A fruit falls from it into the puddle, and another grows in its place. */
+/** A tree that drops a fruit into a puddle. Another fruit grows in its place. */
 export const fruitTree = setProp(figures.tree2Spine, [280, 520], {
   name: 'tree',
   parts: [
@@ -176,7 +176,7 @@ export const fruitTree = setProp(figures.tree2Spine, [280, 520], {
   },
 });
 
-/** Eyes shine in the hollow, and their owl comes out to look. */
+/** A tree with shining eyes in its hollow. An owl comes out and looks around. */
 export const hollowTree = setProp(figures.tree3Spine, [610, 560], {
   name: 'tree',
   parts: [
@@ -250,7 +250,7 @@ export const smallBush = setProp(figures.bushCenterSpine, [-40, 560], {
   },
 });
 
-/** A young triceratops looks over it. */
+/** A bush. A young triceratops looks over it. */
 export const bigBush = setProp(figures.bush1CenterSpine, [4, 706], {
   name: 'bush',
   parts: [

@@ -55,7 +55,7 @@ export const harbour: Scene = {
 const CRATE = { line: 8, lineColor: '#5b3560' };
 const size: [number, number] = [560, 200];
 
-/** The front is low, so that even a small character is fully visible. */
+/** Back and front of the box in which the characters arrive. The front is low, so that even a small character is fully visible. */
 export const crate: Sheet = {
   box_back: { size, shapes: [{ d: box(0, -20, 500, 130, 16), fill: '#8d6fd0', ...CRATE, gloss: 0 }] },
   box_forward: {

@@ -17,7 +17,7 @@ const lookout = (name: string, x: number): Part => ({
   more: { shut: [stroke(`M${x - 32} -40q32 30 64 0`, 10, INK)] },
 });
 
-/** The eyes look out of the windscreen. */
+/** Cabin of a helicopter, with a face whose eyes look out of the windscreen. */
 export const face: Part[] = [
   {
     name: 'cabin',
@@ -66,7 +66,7 @@ export const heli = setProp(
   }),
 );
 
-/** Drawn to the left of its origin, so that it is fully visible where it stops on the narrowest screen. */
+/** The forklift. It is drawn to the left of its origin, so that it is fully visible where it stops on the narrowest screen. */
 export const tractor = setProp({ pos: [0, 0] }, [-110, -10], {
   ...forklift({ paint: '#4fc9a4', stripe: '#fff1d6', crew: [{ name: 'mascot', at: [110, 66], on: 'body', scale: 2 }] }),
   scale: 1,

@@ -14,7 +14,9 @@ export interface CloudsSettings {
 export interface CloudsOptions extends CloudsSettings {
   texture: string;
   sky?: Sky;
-  /** A frame longer than this, in milliseconds, moves the clouds only as far as a frame of the usual length. */
+  /**
+   * A frame longer than this, in milliseconds, moves the clouds only as far as a frame of the usual length, so that they do not jump after a pause.
+   */
   dtLimit?: number;
 }
 
@@ -32,12 +34,12 @@ export interface Sky {
 export const skies = {
   edge: (): Sky => ({ top: 0, spread: [0, ScreenUtils.toX()], left: 0, right: ScreenUtils.toX() }),
   edgePlusGap: (): Sky => ({ ...skies.edge(), gap: ScreenUtils.toX(0.3) }),
-  /** For a container at the centre of the screen. The sky extends another screen width to the left. */
+  /** Sky for a container whose origin is the centre of the screen. It extends another screen width to the left. */
   centredLayer(): Sky {
     const { centerX, centerY } = ScreenUtils;
     return { top: -centerY, spread: [-3 * centerX, centerX], left: -3 * centerX, right: centerX };
   },
-  /** For a container at the centre of the screen, under a camera whose default scale is `scale`. */
+  /** Sky for a container whose origin is the centre of the screen, under a camera whose default scale is `scale`. */
   underCamera(scale: number): Sky {
     const { centerX, centerY } = ScreenUtils;
     return { top: -centerY, spread: [-centerX, centerX], left: -centerX / scale, right: centerX / scale };

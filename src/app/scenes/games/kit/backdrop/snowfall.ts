@@ -9,7 +9,7 @@ const BEYOND = 500;
 
 /** Snow over the whole width of the screen. Its origin is the top left corner of the screen, and it is destroyed with its parent. */
 export class Snowfall extends EmitterContainer {
-  /** `flakes` are texture keys. `scenery/snowfall.ts` in the workshop has flakes and a configuration for a game's `art.ts`. */
+  /** `flakes` are texture keys. Pictures of flakes and an emitter configuration for a game's `art.ts` are in `#workshop/scenery/snowfall`. */
   constructor(parent: Container, flakes: readonly string[], config: EmitterConfig) {
     super(
       flakes.map((key) => Game.cache.getTexture(key)!),

@@ -1,4 +1,6 @@
-/** Blinking stars and comets for games in outer space. `spaceArt` in the workshop's scenery makes their files. */
+/**
+ * Blinking stars and comets for games in outer space. A game gets their files by adding `spaceArt` from `#workshop/scenery/space` to its `art.ts`.
+ */
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
@@ -17,7 +19,7 @@ export interface BlinkStar {
   scale: number;
 }
 
-/** Returns the skeletons for a manifest. The game also has to provide the sound "starFly". */
+/** Returns the manifest entries of the stars' and comets' skeletons. The game also has to provide the sound "starFly". */
 export function spaceSkeletons(folder: string) {
   const { skeleton } = filesIn(folder);
   const comet = { atlas: 'comet-1', page: 'comet-1-src' };
@@ -41,7 +43,7 @@ export const blinkStarsNode = (stars: readonly BlinkStar[]): DraftNode => ({
   }),
 });
 
-/** The comets pass above the points `one` and `two`. */
+/** Returns the nodes of two comets, which fly past above the points `one` and `two`. */
 export const cometNodes = (scale: number, one: BlinkStar['pos'], two: BlinkStar['pos']): DraftNode[] => [
   { type: DB.SPINE, name: 'commetTwo', key: 'comet2', visible: false, scale, pos: two },
   { type: DB.SPINE, name: 'commetOne', key: 'comet1', visible: false, scale, pos: one },

@@ -6,7 +6,10 @@ import { passTime } from './pastimes.ts';
 
 export const USUAL_PASTIMES = [SharedFriendAnimation.LookAround, SharedFriendAnimation.Laugh, SharedFriendAnimation.Blink];
 
-/** An animal friend that keeps the child company. It looks at fingers, and answers a tap with its name and one of its pastimes. */
+/**
+ * An animal friend that keeps the child company. Its eyes follow fingers. When it is tapped, it says its name and plays one of its idle animations,
+ * the pastimes.
+ */
 export class Companion extends Friend {
   constructor(
     type: FriendType,
@@ -17,7 +20,7 @@ export class Companion extends Friend {
     super(type, 0, parent, { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: pastimes, ...options });
   }
 
-  /** Makes it also play its pastimes by itself now and then. */
+  /** Starts to play a random pastime every few seconds. */
   passTime(): Ticker {
     return passTime(this.scope, this, this.pastimes);
   }

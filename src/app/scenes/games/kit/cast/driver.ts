@@ -25,7 +25,10 @@ export class Driver extends Companion {
     for (const [slot, part] of Object.entries(clothes)) this.wear(slot, part);
   }
 
-  /** The pictures of clothes are half as large as needed, and in a slot y points up. */
+  /**
+   * Shows a part of the friend's clothes in a slot of the vehicle. The part is doubled in size, because its picture is half as large as needed, and
+   * flipped, because y points up in a slot.
+   */
   private wear(slot: string, part: string): void {
     const place = this.vehicle.getSlot(slot);
     for (const placeholder of place.children) placeholder.visible = false;
@@ -33,7 +36,7 @@ export class Driver extends Companion {
     if (texture) place.addChild(new Sprite({ texture, anchor: 0.5, scale: { x: 2, y: -2 } }));
   }
 
-  /** Puts its paw, a frame of the sheet "animal_parts", into the vehicle's slot "HAND2". */
+  /** Shows the friend's paw in the vehicle's slot "HAND2". The picture of the paw is in the sheet "animal_parts". */
   holdWheel(scale: number): void {
     const texture = Game.cache.getTexture(`${this.getType().name}_hand`);
     this.vehicle.getSlot('HAND2').addChild(new Sprite({ texture, anchor: 0.5, scale: { x: scale, y: -scale } }));

@@ -1,4 +1,4 @@
-/** With these functions, a game lists its characters in its `config.ts`. It then picks from them with `someOf`. */
+/** Functions with which a game lists its kinds of characters in its `config.ts`. The game then picks from the list with `someOf`. */
 
 import type { PersType } from '#components/pers/baseConfig';
 

@@ -35,7 +35,7 @@ import { act } from '../motion/act.ts';
 
 export { BABY, BabyAnimation };
 
-/** Names in reports of the games in which the mascot can appear. */
+/** Games in which the mascot can appear, with the names that analytics events use for them. */
 const SOURCES = {
   aquarium: 'Aquarium',
   compare: 'Compare',
@@ -58,7 +58,7 @@ export function reportMascot(game: MascotGame, what: 'Show' | 'Clicked' = 'Show'
 /** Queues the files of the mascot's figure and voice, for games with babies. */
 export const preloadMascot = (loader: Loader): void => MascotBase.preload(mascotConfig, loader);
 
-/** Resolves to undefined if the game has no mascot or the mascot's files cannot be loaded. */
+/** Loads the mascot and adds it to `parent`. Resolves to undefined if the game has no mascot, or if the files of the mascot cannot be loaded. */
 export async function inviteMascot(
   { scope, cache }: Pick<Scene, 'scope' | 'cache'>,
   game: MascotGame,
@@ -136,7 +136,7 @@ export class Baby extends Spine {
     this.update();
   }
 
-  /** In screen coordinates, as is `bib`. */
+  /** Position of the baby's mouth on the screen, to which food is brought. `bib` is on the screen too. */
   get mouth(): Point {
     return this.toGlobal(BABY.mouth);
   }

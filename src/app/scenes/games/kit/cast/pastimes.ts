@@ -13,7 +13,7 @@ export const CROWD_IDLE = { waiting: [4000, 0], placed: [4000, 2000], restless: 
 export interface Pause {
   minMs?: number;
   maxMs?: number;
-  /** Whether each pause gets its own random length. Otherwise all pauses are as long as the first. */
+  /** Whether each pause gets a random length of its own. Otherwise, all pauses are as long as the first one. */
   anew?: boolean;
 }
 

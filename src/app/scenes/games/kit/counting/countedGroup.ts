@@ -54,7 +54,7 @@ export class CountedGroup extends Container {
     await Promise.all(this.perses.map((pers, i) => act(scope, pers, animation, { silent: i > 0 })));
   }
 
-  /** Also destroys characters that are in another parent at the moment. */
+  /** Destroys the group with all its characters, including those that are in another parent at the moment. */
   override destroy(options?: DestroyOptions): void {
     this.crowd.destroy();
     super.destroy(options);

@@ -4,8 +4,8 @@ import { Localization } from '#engine/localization';
 import type { Scope } from '#engine/scene';
 
 /**
- * For names that the game says itself: the character that it asks for, or one that has reached its place. A character that is touched says its own
- * name.
+ * Says the name of a character that the game asks for, or that has reached its place. It is not needed for a touched character, which says its name
+ * by itself.
  */
 export const announce = (scope: Scope, kind: PersType): Promise<void> => scope.say(PersHelper.nameKey(kind));
 

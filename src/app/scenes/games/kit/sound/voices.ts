@@ -6,11 +6,11 @@ import { randomOf } from '#engine/utils/random';
 /** Returns the folder of shared words of this kind, in the current language. */
 export const wordFolder = (kind: string): string => `static/audio/shared/${kind}/${Localization.getAudioPrefix()}/`;
 
-/** Recordings that say the same thing in different ways. */
+/** A group of recordings with the same meaning. One of them is chosen at random each time, so that the voice does not repeat itself. */
 export class Voices {
   private readonly keys: string[];
 
-  /** `recordings` are the numbers of the files of this kind. */
+  /** `recordings` are the numbers of the files to use, for example 0 for "correct_0.mp3". */
   constructor(
     private readonly kind: 'correct' | 'wrong',
     recordings: readonly number[],
@@ -24,7 +24,7 @@ export class Voices {
     for (const key of this.keys) loader.addSound(key, `${folder}${key}.mp3`);
   }
 
-  /** Says one of them at random, without waiting for the current words. */
+  /** Says one of the recordings at once. This interrupts the current words. */
   say(scope: Scope): Promise<void> {
     return scope.say(randomOf(this.keys)!);
   }
@@ -36,5 +36,5 @@ export class Voices {
 
 export const praise = new Voices('correct', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]);
 export const tryAgain = new Voices('wrong', [0, 1, 2, 3, 4, 5, 6, 7]);
-/** Like `tryAgain`, with fewer recordings. */
+/** Like `tryAgain`, but without the last two recordings. */
 export const notThisOne = new Voices('wrong', [0, 1, 2, 3, 4, 5]);

@@ -6,7 +6,7 @@ import type { Point } from '#engine/utils/busEvents';
 
 export interface ArrowPlace {
   parent: Container;
-  /** The arrow moves back and forth between `from` and `to`. */
+  /** The arrow moves back and forth between the points `from` and `to`. */
   from: Point;
   to: Point;
   /** In degrees. At 0 the arrow points down. */
@@ -18,9 +18,9 @@ const PATIENCE_MS = 3000;
 const FADE_MS = 300;
 const BOB = { times: 3, ms: 400 };
 
-/** While a child holds something without finding its place, an arrow points there again and again. Its texture is "Arrow". */
+/** Shows an arrow again and again while a child holds something and has not found its place. The arrow's texture is "Arrow". */
 export class ArrowHint {
-  /** Identifies the current hold. */
+  /** Object that identifies the current hold. The loop that shows its arrows ends when this changes. */
   private hold?: object;
   private showing?: Scope;
 

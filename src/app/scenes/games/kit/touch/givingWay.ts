@@ -7,20 +7,20 @@ export type Hides = (way: Point) => boolean;
 
 /** Search for the shortest movement: step and maximum distance in pixels, and number of directions. */
 const SEARCH = { step: 25, courses: 24, most: 2000 };
-/** Interval between checks. A character may drift behind the vehicle, but so slowly that a check in every frame is not needed. */
+/** Interval between checks whether the vehicle hides a character. Characters drift so slowly that a check in every frame is not needed. */
 const LOOK_EVERY_MS = 250;
 /** Speed in pixels per millisecond. The movement slows down over its last `from` pixels. */
 const SPEED = { least: 0.15, most: 0.7, from: 400 };
 
 /**
- * Moves the world while a vehicle rests, until the vehicle hides nobody. A movement is completed before the next one is chosen, and does not lead
- * back to where the child has come from. Otherwise a child who steers a little at a time would get nowhere.
+ * Moves the world while a vehicle rests, until the vehicle hides no character. A movement is completed before the next one is chosen, and does not
+ * lead back to where the child has come from. Otherwise a child who steers a little at a time would get nowhere.
  */
 export class GivingWay {
   private rest?: Point;
   private sinceLook = LOOK_EVERY_MS;
 
-  /** `look` returns a test for the current position of the world. */
+  /** `look` is called for each check, and returns a function that tests movements from the current position of the world. */
   constructor(private readonly look: () => Hides) {}
 
   /** Returns the movement in this frame, or undefined while nobody is hidden. `flown` is the direction in which the vehicle has flown. */

@@ -19,7 +19,7 @@ export class Hints {
     scope.own(() => this.deactivate());
   }
 
-  /** Starts the wait for the next hint again. Without `delay`, it has its usual length. */
+  /** Starts the wait for the next hint, or restarts it. `delay` is its length in milliseconds, by default that of the options. */
   activate(delay = this.options.delay): void {
     Game.broadcast.publish('helperHand.activate', { scale: 0.5, ...this.options, delay });
   }

@@ -4,10 +4,10 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { clamp } from '../geometry.ts';
 
-/** A point of the screen, or a thing, which stands for where its origin is seen. */
+/** A point on the screen, or a thing that stands for the position of its origin. */
 export type Spot = Point | Container;
 
-/** Where it is on the screen, or so far beside that. */
+/** Returns the position on the screen, with an optional offset. */
 export function onScreen(spot: Spot, { x = 0, y = 0 }: Partial<Point> = {}): Point {
   return vec2.add(spot instanceof Container ? spot.getGlobalPosition() : spot, { x, y });
 }
@@ -18,14 +18,14 @@ export function cornerOf(row: Container): Point {
   return row.toGlobal({ x: maxX - 15, y: maxY - 40 });
 }
 
-/** So much of the surface around the hand's fingertip shows the hand. */
+/** Minimum distance of the helper hand's fingertip from the edges of the screen. Closer to them, the hand is hardly visible. */
 const INSET = 70;
 
-/** The nearest point at which the helper hand is seen. */
+/** Returns the nearest point at which the helper hand is visible. */
 export const onSurface = ({ x, y }: Point): Point => ({
   x: clamp(x, INSET, ScreenUtils.toX() - INSET),
   y: clamp(y, INSET, ScreenUtils.toY() - INSET),
 });
 
-/** Whether the two are seen less than `reach` apart. */
+/** Whether the two are less than `reach` apart on the screen. */
 export const isNear = (a: Spot, b: Spot, reach: number): boolean => vec2.distance(onScreen(a), onScreen(b)) < reach;

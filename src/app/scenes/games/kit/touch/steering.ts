@@ -23,7 +23,10 @@ const LONGEST_STEP_MS = 100;
 const STEEPEST_LEAN = 60;
 /** Distance of the finger from the vehicle at which the vehicle reaches its full speed. Closer to the finger, it is slower. */
 const FULL_PULL = 150;
-/** The hand pulls as far as there is room (`pulls` are the distances to try), and holds for as long as the flight takes, within these limits. */
+/**
+ * Hint in which the helper hand pulls the vehicle. `pulls` are the distances to try, of which the first one that fits on the screen is used. The hand
+ * holds for as long as the flight takes, but within `leastMs` and `mostMs`.
+ */
 const HINT = { pulls: [400, 300, 200], leastMs: 400, mostMs: 3000 };
 
 interface Helm {
@@ -35,7 +38,7 @@ interface Helm {
    */
   grip: Point;
   onState(state: PlayerState, before: PlayerState): void;
-  /** Returns a test for characters that the resting vehicle would hide. */
+  /** Returns a function that tells whether the resting vehicle would hide a character after a movement of the world. */
   look(): Hides;
 }
 
@@ -114,7 +117,7 @@ export class Steering {
     Game.broadcast.publish('helperHand.steer', from, to, ms, vehicle);
   }
 
-  /** Called when a finger presses the surface, or something else that also steers. */
+  /** Starts to steer towards a finger. Called when the finger presses the surface, or another thing with which the child can steer. */
   press(event: FederatedPointerEvent): void {
     if (!this.enabled) return;
     this.finger.follow(event);

@@ -42,7 +42,7 @@ const UNLIT = {
 
 const dish = ({ plate: rim, ink }: typeof LIT): Shape[] => plate({ w: 310, h: 46, rim, ink, middle: rim });
 
-/** Two glass shelves with two plates on each, under a lamp. */
+/** Returns the inside of the fridge: two glass shelves with two plates on each, under a lamp. */
 function inside(tones: typeof LIT): Shape {
   const { wall, side, rib, glass, edge, ink, lamp } = tones;
   const [half, top, bottom] = [inner.w / 2, inner.y - inner.h / 2, inner.y + inner.h / 2];
@@ -81,7 +81,7 @@ const cabinet: Shape[] = [
 const magnet = (x: number, y: number, fill: string): Shape => ({ d: ellipse(x, y, 20), fill, line: 5, shine: 1 });
 const handle = (y: number, h: number): Shape => ({ d: box(-340, y, 40, h, 20), fill: '#f4f7fc', line: 7, lineColor: '#5a7f94', shine: 1 });
 
-/** Two handles, a snowflake, and a child's drawing under a magnet. */
+/** Front of the fridge's door, with two handles, a snowflake, and a child's drawing under a magnet. */
 const doorFront: Shape[] = [
   shell,
   stroke(`M${-W / 2} -200H${W / 2}`, 10, INK),
@@ -107,7 +107,7 @@ const rack = (y: number, goods: Shape[]): Shape[] => [
   { d: box(0, y, 156, 50, 12), fill: '#b4e2f4', line: 4, lineColor: '#6aa6c4', shade: 0.3 },
 ];
 
-/** Racks with eggs, jam, cheese and milk. */
+/** Inner side of the fridge's door, with eggs, jam, cheese and milk in its racks. */
 const doorBack: Shape[] = [
   ...[-330, 330].map((y): Shape => ({ d: box(10 - door.openWidth / 2, y, 20, 80, 8), fill: '#c9d6e2', line: 5, lineColor: INK })),
   { d: box(4, 0, door.openWidth - 18, H, 40), fill: MINT, line: 8, lineColor: INK, shade: 0.25 },
@@ -135,7 +135,7 @@ const doorBack: Shape[] = [
   ),
 ];
 
-/** A small, round shape with a smile, which could be any character. */
+/** A character in the dark, without its eyes. It is a small, round shape with a smile, which could be any of them. */
 const lurker: Shape[] = placed(
   [
     {

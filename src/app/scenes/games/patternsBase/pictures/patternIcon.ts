@@ -13,13 +13,13 @@ interface PatternIcon {
   ground: Shape[];
   /** The vehicle in which the characters ride. Its upper edge is at y = 40. */
   vehicle: Shape[];
-  /** The x of each rider, and finally of the question mark. */
+  /** The x of each rider. The last value is the x of the question mark. */
   seats: number[];
-  /** Size of the riders. Three of size 1 fill the window. */
+  /** Scale of the riders. At 1, three riders fill the width of the icon. */
   size?: number;
 }
 
-/** Returns an icon with characters of one kind that ride next to a question mark, which turns into another one of them. */
+/** Returns the icon of a pattern game: characters of one kind ride next to a question mark, which turns into another character of this kind. */
 export function patternIcon({ food, mark, sky, ground, vehicle, seats, size = 1 }: PatternIcon): Prop {
   const riders = seats.slice(0, -1).map((x, i) => ({ name: `rider_${i}`, x }));
   const gap = seats.at(-1)!;

@@ -1,4 +1,7 @@
-/** Shows a child that a figure is in three slices, of which two can be moved. Everything is centred on the figure's place. */
+/**
+ * Draws the band behind the middle part of a figure. It shows a child that the figure has three parts, and that the upper and lower ones can be
+ * moved.
+ */
 import type { Shape } from '#workshop/drawing/paint';
 import { flat } from '#workshop/scenery/plain';
 import { BAND, EYES_Y, SIDES, STRIPS } from '../config.ts';

@@ -1,4 +1,7 @@
-/** Makes icons in which a character has the top of another one, which slides away and is replaced by the right one. */
+/**
+ * Returns the parts and the animation for the icon of a strip puzzle. A character has the top of another one, which slides away and is replaced by
+ * its own.
+ */
 import { foodPortrait } from '#components/pers/portrait';
 import type { Shape } from '#workshop/drawing/paint';
 import { box } from '#workshop/drawing/path';
@@ -9,10 +12,10 @@ import { actor, cheer } from '#workshop/scenery/icon';
 
 interface Mix {
   food: string;
-  /** The character whose top is shown, and the distance by which that top has to be raised to fit. */
+  /** The character whose top is shown at first, and the distance by which this top is raised so that it fits. */
   stranger: string;
   lift?: number;
-  /** Height of the cut above the ground of the figure. */
+  /** Height of the cut above the character's feet, in the units of its drawing. */
   cut: number;
   y: number;
   scale: number;
@@ -43,5 +46,5 @@ export function mixedUp({ food, stranger, lift = 0, cut, y, scale }: Mix) {
   return { parts, play };
 }
 
-/** Returns an arrowhead next to the top. The top slides to the right, as in the games. */
+/** Returns an arrowhead that points to the right. It shows in which direction the top of the character slides. */
 export const swipeMark = (x: number, y: number, lineColor: string): Shape => ({ d: `M${x} ${y - 15}l14 15l-14 15`, line: 9, lineColor });

@@ -1,4 +1,4 @@
-/** The signs at each figure: who it should become, in which direction its strips slide, and that it is complete. */
+/** The signs at each figure: the card behind the picture of the target, the arrows next to the strips, and the signs of a complete figure. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
@@ -7,7 +7,7 @@ import { flat } from '#workshop/scenery/plain';
 
 const INK = { line: 6, lineColor: '#7a3f1d' };
 
-/** Returns an empty photograph. */
+/** Returns an empty photograph with a white border. */
 const card = (field: string): Shape[] => [
   { d: box(0, 0, 180, 184, 20), fill: '#ffffff', ...INK, shade: 0.2 },
   flat(0, 0, 156, 160, field, 11),

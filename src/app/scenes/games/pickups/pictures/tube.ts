@@ -1,4 +1,7 @@
-/** Indices of the points between which the tube is a clear window. Everywhere else it is frosted, because no characters can be taken out there. */
+/**
+ * The tube of the game. It is clear glass between the points `WINDOW.from` and `WINDOW.to`. Elsewhere it is frosted, because no characters can be
+ * taken out there.
+ */
 import { pointsOf } from '#workshop/drawing/path';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { shownAt, stretchOf, tubeFront } from '../../sortingBase/pictures/glassTube.ts';

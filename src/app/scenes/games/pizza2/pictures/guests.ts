@@ -68,5 +68,5 @@ export const guests: Sheet = Object.fromEntries(
   ]),
 );
 
-/** Returns a visitor for a picture: what is behind the plate, and the hands that hold it. */
+/** Returns the drawing of a visitor in two parts: the body behind the plate, and the hands in front of it. */
 export const visitor = (i: number) => ({ back: guest(GUESTS[i]!), front: hands(GUESTS[i]!) });

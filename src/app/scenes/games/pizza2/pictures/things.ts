@@ -30,7 +30,7 @@ const saucer: Shape[] = [
   ...around(24, (i) => [lamp(0, -454, 11, i)]),
 ];
 
-/** The pizza is baked on a small sun. */
+/** The hot plate on which the pizza is baked. It looks like a small sun. */
 const hotPlate: Shape[] = [
   { d: softStar(20, 530, 462), fill: '#ff8a3d', line: 7, lineColor: '#a8382c', shade: 0 },
   ...placed([patch(softStar(20, 496, 450), '#ffc23d')], { turn: 9 }),

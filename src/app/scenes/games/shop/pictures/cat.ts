@@ -13,7 +13,7 @@ const { fur: FUR, pale: CREAM } = friend;
 const STRIPE = '#d97a28';
 const CHIN = -650;
 
-/** It has the head of the cat among the animal friends, so that a child recognises it. */
+/** The cat in the park has the same head as the animal friend in other games, so that a child recognises it. */
 const rig = friendRig(friend);
 const ofHead = (slots: RegExp): Shape[] =>
   placed(

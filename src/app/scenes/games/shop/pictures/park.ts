@@ -10,11 +10,11 @@ import { MACHINE } from '../machineSize.ts';
 import { machine } from './machine.ts';
 import { rockingUnicorn } from './rockingUnicorn.ts';
 
-/** The park is wider to the right than any screen, because the close-up at the end looks there. */
+/** The x of the park's edges. On the right, the park extends beyond the widest screen, because the close-up at the end shows this area. */
 const [LEFT, RIGHT] = [-1340, 1540];
 const WIDTH = RIGHT - LEFT;
 
-/** Returns a part that is drawn smaller than it is shown, by the factor `scale`, because it has no sharp edges. */
+/** Returns a part whose picture has a lower resolution, by the factor `scale`. This saves memory for shapes without sharp edges. */
 const coarse = (name: string, scale: number, shapes: Part['shapes'] = []): Part => ({
   name,
   at: [0, 0],

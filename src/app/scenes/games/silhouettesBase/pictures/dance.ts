@@ -11,17 +11,17 @@ const shelfOf = (dancer: number) => Math.floor(dancer / 3);
 const sizeOf = (dancer: number) => dancer % 3;
 
 const CENTRE = 4;
-/** The places around the one in the middle, clockwise. */
+/** Indices of the eight places around the middle one, clockwise. */
 const ROUND = [0, 1, 2, 5, 8, 7, 6, 3];
 const nextTo = (place: number, steps: number) => ROUND[(ROUND.indexOf(place) + steps) % ROUND.length]!;
 
-/** The tune ends with the last jump. Then everybody bows. */
+/** Returns the last steps of each dance: a jump at the end of the tune, and then a bow. */
 const finale = (dancer: number): Step[] => [
   { beats: 2, jump: 90, whirl: true },
   { beats: 2, lean: [-20, dancer % 2 ? 16 : -16, 20][sizeOf(dancer)] },
 ];
 
-/** Eight dancers hop once around the ninth, who whirls. */
+/** Dance steps: eight dancers hop once around the ninth, who whirls. */
 const round = (places: Places, i: number): Step[] => [
   ...sway(4),
   ...repeat(3, (beat) => ({ beats: 1, jump: beat === sizeOf(i) ? 80 : 0 })),
@@ -33,7 +33,7 @@ const round = (places: Places, i: number): Step[] => [
   ...finale(i),
 ];
 
-/** On every shelf, the small and the big dancer change places over the head of the medium one. */
+/** Dance steps: on every shelf, the small and the big dancer change places over the head of the medium one. */
 const leap = (places: Places, i: number): Step[] => {
   const home = places[i]!;
   const away = places[shelfOf(i) * 3 + 2 - sizeOf(i)]!;
@@ -53,7 +53,7 @@ const leap = (places: Places, i: number): Step[] => {
   ];
 };
 
-/** The shelves change places: each moves down by one, and the lowest one moves to the top. */
+/** Dance steps: the shelves change places. Each moves down by one, and the lowest one moves to the top. */
 const lift = (places: Places, i: number): Step[] => {
   const floor = (steps: number) => places[((shelfOf(i) + steps) % 3) * 3 + sizeOf(i)]!;
   const ride = (steps: number): Step[] => [
@@ -63,7 +63,7 @@ const lift = (places: Places, i: number): Step[] => {
   return [...sway(4), ...ride(1), ...ride(2), ...ride(3), ...repeat(4, (beat) => ({ beats: 1, jump: beat % 2 ? 70 : 0 })), ...finale(i)];
 };
 
-/** A wave runs from corner to corner and back, first as jumps, then as somersaults. */
+/** Dance steps: a wave runs from corner to corner and back, first as jumps, then as somersaults. */
 const wave = (i: number): Step[] => {
   const turn = shelfOf(i) + sizeOf(i);
   const ripple = (at: number, step: Partial<Step>): Step[] =>
@@ -77,7 +77,7 @@ const wave = (i: number): Step[] => {
   ];
 };
 
-/** Four dances in a machine with places in these columns and on these shelves. */
+/** Returns the skeleton with the four dances. The dancers stand in these columns and on these shelves of the vending machine. */
 export function shopDance(columns: readonly number[], shelves: readonly number[]): Prop {
   const places = shelves.flatMap((y) => columns.map((x): Point => [x, y]));
   return danceStage(

@@ -8,7 +8,7 @@ import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 const STEEL = '#c9cfdd';
 const GROUND = 186;
 
-/** The y of the fork, and the distance by which it is lowered. While driving, it holds the box above the ground. */
+/** The y of the fork while the forklift drives, and the distance by which it is lowered to put a box down. */
 const FORK = { y: 128, down: 50 };
 
 interface Forklift {
@@ -79,7 +79,7 @@ export const forklift = (looks: Forklift): Prop => ({
   },
 });
 
-/** A steering wheel, for crews without one of their own. */
+/** A steering wheel, for a forklift whose `crew` has none of its own. */
 export const steering: Part = {
   name: 'steering',
   at: [44, 42],

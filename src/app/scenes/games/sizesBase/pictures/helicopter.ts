@@ -69,7 +69,7 @@ export const airframe = ({ paint, trim }: Paints, on?: string): Part[] => [
 export const whirl = (seconds: number, rounds: number): Clip =>
   clip(seconds, swing('rotor.wide', 0, seconds, 2 * rounds, 0.55, 1, 1), roll(0, seconds, rounds, 'tail_rotor'));
 
-/** Each passenger has a cushion to lean on. */
+/** Returns the basket below the helicopter. Each passenger has a cushion to lean on. */
 function basket(fill: string, cushion: string, seats: readonly string[]): Part[] {
   const { hook, half, rim, floor, apart } = BASKET;
   const places = seats.map((name, i) => ({ name, x: (i - 1) * apart }));
@@ -108,7 +108,7 @@ interface Helicopter extends Paints {
   basket: string;
   cushions: string;
   seats: readonly string[];
-  /** Its body, and the characters who look out of it, attached to "hull". */
+  /** The body of the helicopter, and the characters who look out of it. They are attached to the part "hull". */
   cabin: Part[];
   clips: Record<string, Clip>;
 }

@@ -6,7 +6,10 @@ import { placed } from '#workshop/figures/pose';
 import { stroke } from '#workshop/scenery/setting';
 
 interface GlassTube {
-  /** Both lines follow the bars between which the characters roll, and have the same number of points. */
+  /**
+   * Points of the upper and the lower edge. They follow the invisible walls between which the characters roll, and both edges have the same number of
+   * points.
+   */
   roof: readonly Point[];
   floor: readonly Point[];
   paint: string;

@@ -16,7 +16,7 @@ import { flame } from './train.ts';
 const INK = '#35265e';
 const ROCK = '#bba6ea';
 
-/** Returns a background that is drawn in pixels of the screen. */
+/** Returns a background picture. Its size and shapes are given in pixels of the screen, and converted to the units of the picture. */
 const background = (w: number, h: number, shapes: Shape[], sky?: string[]): Scene => ({
   w: Math.ceil(w / BACKGROUND_SCALE),
   h: Math.ceil(h / BACKGROUND_SCALE),

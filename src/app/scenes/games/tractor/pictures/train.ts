@@ -9,7 +9,7 @@ import { lurch } from '#workshop/scenery/vehicle';
 const STEEL = '#8f97c4';
 const GLASS = '#dff6ff';
 const APART = 164;
-/** Beyond the edge of the widest screen. */
+/** Distance at which the train is outside the widest screen. */
 const AWAY = 2000;
 const CARS = ['engine', 'near', 'far'];
 
@@ -23,7 +23,7 @@ const hovers = (name: string, x: number, half: number): Part[] => [
   { name: `${name}_hover`, at: [x, 70], on: 'all' },
 ];
 
-/** A closed blind in the dome of a place where nobody belongs. */
+/** Returns a closed blind for the dome of a place that stays empty. */
 const blind = (place: number, on: string, x: number): Part => ({
   name: `blind${place}`,
   at: [x, 40],
@@ -97,7 +97,7 @@ const engine: Shape[] = [
 
 const lean = (angle: number) => CARS.map((name, i) => lurch(name, i * 0.06, 0.58 + i * 0.06, name === 'engine' ? angle : angle / 2));
 
-/** An engine and two cars, which hold one half of the pattern each. */
+/** An engine and two cars. Each car holds one half of the pattern. */
 export const train: Prop = {
   name: 'tractor',
   ink: '#35265e',
@@ -121,7 +121,7 @@ export const train: Prop = {
   },
 };
 
-/** It burns down from (0, 0). */
+/** A jet flame that points down from (0, 0). */
 export const flame: Shape[] = jetFlame(-8, 28, 96);
 
 const flicker = (seconds: number, length: number, lean: number) =>
@@ -138,7 +138,7 @@ export const fire: Prop = {
   clips: { FIRE_stoit: flicker(0.9, 0.75, 0), FIRE_letit: flicker(0.4, 1.25, -14), FIRE_edet: flicker(0.5, 1.1, -28) },
 };
 
-/** It turns above the funnel. */
+/** The star that turns above the funnel. */
 export const bigStar: Prop = {
   name: 'star',
   scale: 1,

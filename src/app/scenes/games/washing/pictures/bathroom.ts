@@ -81,7 +81,7 @@ const bathtub: Shape[] = [
 
 const BASIN = '#62cfdc';
 
-/** Returns foam along one side of the screen, with its heaps at these positions and in these sizes. */
+/** Returns heaps of foam at these positions and in these sizes. */
 const heaps = (...all: [x: number, y: number, k: number][]): Shape[] => all.map(([x, y, k]) => foam(x, y, k));
 
 export const bathroom: Record<string, Scene> = {

@@ -14,14 +14,14 @@ interface ShowerIcon {
   ground: Shape[];
   /** Things in front of the character. */
   front: Shape[];
-  /** Height of the character above the ground, and the scale that goes with it. */
+  /** Height of the character above the ground, and its scale at this height. */
   raised?: { by: number; size: number };
 }
 
 const INK = '#4b2a3f';
 const DROPS = [-52, -30, -8, 14, 34, 54].map((x, i) => ({ name: `drop_${i}`, x, y: i % 2 ? -30 : -44 }));
 
-/** A muddy character stands under a shower and comes out clean. */
+/** Returns an icon in which a muddy character stands under a shower and comes out clean. */
 export function showerIcon({ food, metal, sky, ground, front, raised = { by: 0, size: 1 } }: ShowerIcon): Prop {
   const feet = { y: 106 - raised.by, scale: raised.size };
   const [body, face] = actor('bather', { ...feet, scale: 0.23 * feet.scale }, foodPortrait(food));

@@ -1,6 +1,6 @@
 import { type Clip, clip } from '#workshop/figures/motion';
 
-/** These match the colours of the characters, so that a child sees which belong together. */
+/** Colours of the wagons. They match the colours of the characters, so that a child sees which belong together. */
 const COLORS = {
   PINK: 'ff7fb8',
   WHITE: 'ffffff',
@@ -14,7 +14,7 @@ const COLORS = {
   RED: 'f03434',
 };
 
-/** Clips that paint these white parts, one for each colour. */
+/** Returns a clip for each colour, which tints these parts. The parts have to be white. */
 export const colorClips = (...parts: string[]): Record<string, Clip> =>
   Object.fromEntries(
     Object.entries(COLORS).map(([name, color]) => [

@@ -64,7 +64,10 @@ const blot = (x: number, y: number, r: number): Shape[] => [
   { d: ellipse(x - r * 0.28, y - r * 0.3, r * 0.26, r * 0.16), fill: '#ffe9cf', line: 0, alpha: 0.75 },
 ];
 
-/** A few splashes over a square of 300 around (0, 0), so that the character below stays recognisable. Each number has other splashes. */
+/**
+ * Returns splashes over a square of 300 around (0, 0). They leave gaps, so that the character below can be recognised. Each `number` has a different
+ * pattern.
+ */
 export const splashes = (number: number): Shape[] =>
   strewn(20 * (number + 1), 250, 240)
     .slice(-20)

@@ -83,7 +83,7 @@ export const garden: Sheet = {
     size: [130, 80],
     shapes: [bush(0, 26, 0.32, '#8fcd6c'), ...flower(-22, 4, 11, '#ffffff'), ...flower(20, -4, 11, '#ffffff')],
   },
-  // The game tilts it in the other direction.
+  // The house is drawn leaning to the left, because the game turns it to the right by the same angle.
   House: { size: [240, 230], shapes: placed(house(0, 84, 0.88, '#f7b7a6', '#fffcf5'), { turn: -8 }) },
   Garden_1: bed((x) => [-30, 0, 30].map((lean) => soft(leaf([x, 32], [x + lean, -34 + Math.abs(lean) / 2], 13), '#7cc467'))),
   Garden_2: bed((x) => [soft(ellipse(x, 14, 38, 26), '#7cc467'), soft(ellipse(x, 2, 25, 24), '#b2e29c')]),

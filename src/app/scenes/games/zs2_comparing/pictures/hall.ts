@@ -49,7 +49,7 @@ export const garland: Scene = {
   ],
 };
 
-/** Only the upper half of this picture is visible. */
+/** The floor of the hall. Only the upper half of this picture is visible. */
 export const floor: Scene = {
   w: 360,
   h: 491,

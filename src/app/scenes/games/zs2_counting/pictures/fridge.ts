@@ -7,7 +7,7 @@ export const ENAMEL = '#6fcfc9';
 export const SIDE = '#4aa9a8';
 export const SEAL = '#f6fbff';
 
-/** In screen coordinates. The fridge reaches from x = 80 to 980. */
+/** Dimensions of the fridge, in screen coordinates. Together with its outer side, it reaches from x = 80 to 980. */
 const HEIGHT = 1080;
 const GAP = 290;
 const LEFT = 80;
@@ -62,7 +62,7 @@ const inside: Shape[] = [
   area(LEFT + 44, 0, LEFT + 47, HEIGHT, '#b9d6e4'),
 ];
 
-/** The other side of the door frame, as high as a tile. */
+/** The right edge of the fridge. The game repeats this picture from top to bottom. */
 const edge: Shape[] = [
   area(RIGHT, 0, RIGHT + 20, GAP, SEAL),
   area(RIGHT + 20, 0, RIGHT + 50, GAP, ENAMEL),

@@ -38,7 +38,7 @@ const wall: Shape[] = [
 ];
 
 export const kitchen: Sheet = {
-  // It can be smaller than it is shown, because nothing on it has a sharp edge.
+  // This picture has a lower resolution than the screen, because nothing on it has a sharp edge.
   bg: { ...cutOut(0, 0, WALL_WIDTH, HEIGHT, wall), scale: 0.7 },
   wall_edge: { ...cutOut(0, 0, 80, HEIGHT, wall), scale: 0.7 },
   ...fridge,

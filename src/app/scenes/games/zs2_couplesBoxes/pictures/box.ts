@@ -2,16 +2,16 @@ import { box as block, ellipse, polygon, smooth, star } from '#workshop/drawing/
 import { type Clip, clip, event, keys, type Moves, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 
-/** The front is this wide and high; it stands on the floor and is hinged there. */
+/** Size of the front, which stands on the floor and is hinged there. */
 const WIDE = 268;
 const HIGH = 238;
 const FLOOR = 4;
 const TOP = FLOOR - HIGH;
 const LINE = 6;
-/** The height of the peephole. */
+/** The y of the peephole. */
 const HOLE = -142;
 
-/** What the box shows: closed it stands, open it lies unfolded at the feet of its guest. */
+/** Visible parts of the box. When it is open, it lies unfolded at the feet of its guest. */
 const PARTS = { shut: ['lid_left', 'lid_right', 'front', 'hole'], open: ['mat', 'wing_left', 'wing_right'] };
 
 const looks = (pose: keyof typeof PARTS, from = 0): Moves => ({
@@ -28,7 +28,7 @@ const tilt = (side: 1 | -1, text: string): Moves => ({
   move: { 'front.turn': keys(text).map(([time, turn, ease]) => [time, side * turn, ease]) },
 });
 
-/** The front folds up before the guest, who ducks, and the lid claps shut. */
+/** Closes the box. The front folds up in front of the guest, who ducks, and the lid falls shut. */
 const close = (side: 1 | -1): Clip =>
   clip(
     0.6667,
@@ -47,7 +47,7 @@ const close = (side: 1 | -1): Clip =>
     event(0.6667, 'event_closed'),
   );
 
-/** The lid flies open, the front falls flat, and the guest hops. */
+/** Opens the box. The lid flies open, the front falls flat, and the guest hops. */
 const open = (side: 1 | -1): Clip =>
   clip(
     0.6667,
@@ -66,11 +66,11 @@ const open = (side: 1 | -1): Clip =>
     event(0.2333, 'audio_disappear'),
   );
 
-/** Somebody stirs in the closed box. */
+/** Returns an animation in which the guest moves inside the closed box. */
 const idle = (length: number, ...moves: Moves[]): Clip =>
   clip(length, looks('shut'), move({ 'FOOD_SLOT.high': '0 0.8' }), event(0, 'audio_idle'), ...moves);
 
-/** Eyes appear in the hole for a while. */
+/** Shows eyes in the peephole for a while. */
 const peep = (part: string, from: number, to: number, picture = part): Moves => ({
   show: {
     [part]: [
@@ -120,7 +120,7 @@ const wing = (name: string, side: 1 | -1): Part => ({
   ],
 });
 
-/** A carton in the cupboard in which somebody hides. */
+/** A cardboard box in the cupboard, in which a character hides. */
 export const box: Prop = {
   name: 'KOROBKA_CONTROL',
   scale: 1,

@@ -9,13 +9,13 @@ const ROUND = [0, 1, 2, 3, 7, 6, 5, 4];
 const nextTo = (place: number, steps: number) => ROUND[(ROUND.indexOf(place) + steps) % ROUND.length]!;
 
 const isUpper = (dancer: number) => dancer < 4;
-/** The tune ends with the last jump. Then all dancers bow. */
+/** Returns the last steps of each dance: a jump at the end of the tune, and then a bow. */
 const finale = (dancer: number): Step[] => [
   { beats: 2, jump: 130, whirl: true },
   { beats: 2, lean: dancer % 4 < 2 ? -20 : 20 },
 ];
 
-/** A wave runs through the columns, and then all dancers hop once around the cupboard. */
+/** Dance steps: a wave runs through the columns, and then all dancers hop once around the cupboard. */
 const wave = (i: number): Step[] => [
   ...sway(4),
   ...repeat(4, (beat) => ({ beats: 1, jump: beat === i % 4 ? 110 : 0 })),
@@ -24,11 +24,13 @@ const wave = (i: number): Step[] => [
   ...finale(i),
 ];
 
-/** Neighbours change places, and then the rows do. */
+/** Dance steps: neighbours change places, and then the rows do. */
 const partners = (i: number): Step[] => {
   const [beside, across] = [PLACES[i ^ 1]!, PLACES[(i + 4) % 8]!];
   const side = i % 2 ? -1 : 1;
-  /** Dancers that fall are down before those that jump up pass them. */
+  /**
+   * Returns the steps with which a dancer moves to the other row. Dancers on the way down arrive first, so that they do not meet those on the way up.
+   */
   const pass = (to: Point, up: boolean, roll: 1 | -1): Step[] =>
     up
       ? [{ beats: 2, jump: 40, to, roll, swerve: -80 }]
@@ -51,7 +53,7 @@ const partners = (i: number): Step[] => {
   ];
 };
 
-/** The dancers form a big wheel that turns once. */
+/** The circle for a dance in which the dancers form a big wheel that turns once. */
 const WHEEL = { x: 20, y: 60, wide: 410, high: 300 };
 const onWheel = (dancer: number, turns: number): Point => {
   const angle = ((ROUND.indexOf(dancer) + 0.5) / 8 - 0.5 + turns) * 2 * Math.PI;

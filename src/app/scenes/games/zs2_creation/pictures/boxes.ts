@@ -1,4 +1,4 @@
-/** The two wardrobes: dressing-up boxes that tell by a sign what they hold, and their shelves. */
+/** The two wardrobes with their shelves. They are boxes, and a sign on each shows what is inside. */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, star } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
@@ -11,7 +11,7 @@ import { shelves, wardrobes } from '../config.ts';
 import { glasses } from './clothing.ts';
 import { hats } from './hats.ts';
 
-/** In a box's own units: where the shelves come out, and where it stands. */
+/** The y of the opening from which the shelves rise, and of the ground, in the units of the box. */
 const [MOUTH, GROUND] = [-120, 112];
 
 function wardrobe(size: keyof typeof wardrobes, w: number, shelfHeight: number, color: string, sign: Shape[], side: number) {

@@ -22,7 +22,7 @@ const eyebrows = [
   ),
 ];
 
-/** The eyes are visible through the lenses. */
+/** Returns glasses with translucent lenses, so that the eyes remain visible. */
 const spectacles = (lens: string, rim: string, tint: string, alpha: number): Shape[] => {
   const frame = `${lens}M0 -18L12 -16M150 -22L184 -32`;
   return bothSides([
@@ -49,7 +49,7 @@ const mustaches = [
   hair(thick('M16 -4Q60 -26 104 8T170 -4Q176 -44 140 -36', 30), '#a56be8'),
 ];
 
-/** A right shoe. The sole is at y = 60, and the leg is at x = -50. */
+/** Returns the sole of a right shoe, whose leg is at x = -50. */
 const sole = (fill: string): Shape => ({ d: box(0, 48, 224, 28, 13), fill, line: 9 });
 const upper = (top: number) => smooth(`-104 44!, -104 ${top}!, -4 ${top}!, 6 -34, 76 -20, 108 44!`);
 

@@ -30,7 +30,10 @@ const tapping = beats((from, to, beat) =>
   move({ [`${beat % 2 ? 'LEG_L' : 'LEG_R'}.turn`]: `${from} 0, ${from + 0.25} ${beat % 2 ? 24 : -24}, ${to} 0` }),
 );
 
-/** Each dance has four beats. A dancer that turns faces the front again after 1.5 seconds, where the last dance stops behind the celebration. */
+/**
+ * Movements of the dances. Each one has four beats. A dancer that turns faces the front again after 1.5 seconds, because the last dance stops there
+ * while the celebration is shown in front of it.
+ */
 const dances: Moves[][] = [
   [...bouncing(0), ...tapping],
   [...jumping(170), move({ 'HAT.y': '0.4 0 rise, 0.6 -50 fall, 0.85 0, 1.4 0 rise, 1.6 -50 fall, 1.85 0' })],

@@ -52,7 +52,7 @@ export const room: Scene = {
 /** The light around the character. */
 export const halo: Scene = { w: 256, h: 256, shapes: [{ d: ellipse(128, 128, 68), fill: '#fff8e0', line: 0, alpha: 0.35, blur: 26 }] };
 
-/** The game shows it upside down. */
+/** The night sky behind the dance floor. The game shows this picture upside down. */
 export const night: Scene = { w: 16, h: 825, sky: ['#7a3fa8', '#3d2a80', '#1f1a52'], shapes: [] };
 
 const TILES = ['#ff7eb3', '#ffe14f', '#5fd8f0', '#b58bff', '#7de08a'];

@@ -1,4 +1,4 @@
-/** The vessels that answer a tap. */
+/** Jars, barrels and other things that move when the child taps them. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, puffs, softStar, sym, thick } from '#workshop/drawing/path';
 import { clip, hop, move, show, swing } from '#workshop/figures/motion';
@@ -11,7 +11,7 @@ import { figures } from '../config.ts';
 import { barrel, FADE, LOWER, WALL } from './stores.ts';
 
 const setCover = (node: Node, foot: Point, prop: Prop) => setProp(node, foot, hazyProp(prop, WALL, FADE.cover));
-/** For what answers a tap but hides nobody. */
+/** Places a thing that reacts to a tap but hides nobody. */
 export const setRest = (node: Node, foot: Point, prop: Prop) => setProp(node, foot, hazyProp(prop, WALL, FADE.rest));
 const shadow = (width: number): Part => ({ name: 'shadow', at: [0, 0], shapes: [groundShadow(0, 0, width)] });
 
@@ -25,7 +25,7 @@ const COOKIES = [
   [14, -142],
 ] as const;
 
-/** The lid jumps, and the cookies after it. */
+/** A cookie jar. The lid jumps, followed by the cookies. */
 export const cookieJar = setRest(figures.tomatosSpine, [206, LOWER], {
   name: 'cookies',
   parts: [
@@ -60,7 +60,7 @@ export const cookieJar = setRest(figures.tomatosSpine, [206, LOWER], {
 
 const TIN = '#c3d0e6';
 
-/** It hops, and milk slops out under the lid. */
+/** A milk can. It hops, and milk spills out under the lid. */
 export const milkCan = setRest(figures.bidonSpine, [-770, 400], {
   name: 'can',
   parts: [
@@ -97,7 +97,7 @@ export const milkCan = setRest(figures.bidonSpine, [-770, 400], {
   },
 });
 
-/** It rocks, the lid flaps open, and pickles jump. */
+/** A barrel of pickles. It rocks, its lid opens, and the pickles jump. */
 export const bigBarrel = setCover(figures.bochkaSpine, [566, 300], {
   name: 'barrel',
   parts: [
@@ -141,7 +141,7 @@ export const bigBarrel = setCover(figures.bochkaSpine, [566, 300], {
 const BUBBLES = [-46, 30, -14, 52, 4];
 const bubble = (i: number): Shape[] => [thing(ellipse(0, -290, 13 + (i % 3) * 4), '#d9f7ee', { line: 3, lineColor: '#5fb99a', shine: 1 })];
 
-/** The cork pops, and it fizzes. */
+/** A bottle. Its cork pops, and bubbles rise. */
 export const bottle = setCover(figures.bottleSpine, [-322, 112], {
   name: 'bottle',
   parts: [
@@ -176,7 +176,7 @@ export const bottle = setCover(figures.bottleSpine, [-322, 112], {
 
 const BRASS = '#f5bd42';
 
-/** It opens, and water runs into a mug. */
+/** A water tap on a barrel. It opens, and water runs into a mug. */
 export const barrelTap = setRest(figures.kranSpine, [-166, 274], {
   name: 'tap',
   parts: [

@@ -1,4 +1,4 @@
-/** The pantry, and all in it that stands still. */
+/** The pantry, and everything in it that does not move. */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, leaf, type Point, polygon, smooth, sym, thick } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
@@ -11,13 +11,13 @@ import { patch, setFrame, stroke, thing } from '#workshop/scenery/setting';
 import { stores } from '../config.ts';
 
 export const WALL = '#f9e6cc';
-/** How far things fade into the wall, so that whoever peeks out is the loudest: those to hide behind less than all others. */
+/** How much things fade into the wall, so that a character who looks out stands out. The hiding places fade less than the rest. */
 export const FADE = { cover: 0.1, rest: 0.25 };
 
-/** Where things stand on the two shelves. */
+/** The y of the two shelves. */
 export const [UPPER, LOWER] = [-362, -22];
 
-/** With two hoops; it stands on (0, 0). */
+/** A barrel with two hoops. It stands on (0, 0). */
 export const barrel = (half: number, h: number, wood: string): Shape[] => [
   thing(sym(`0 ${-h}!, ${half * 0.84} ${-h}!, ${half} ${-h / 2}, ${half * 0.84} -8!, 0 4`), wood, {
     inside: [
@@ -66,7 +66,7 @@ const sack: Shape[] = [
   ...[-72, -98, -124].flatMap((y) => [-1, 1].map((side) => patch(leaf([-50, y + 12], [-50 + side * 32, y - 16], 10), '#efe2b0'))),
 ];
 
-/** The mouse lives in its largest hole. */
+/** Position of the largest hole in the cheese, where the mouse lives. */
 export const HOLE: Point = [-150, UPPER - 58];
 const cheese: Shape[] = [
   groundShadow(0, 0, 320),

@@ -9,11 +9,11 @@ import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 const GROUND = 716;
 const EYES = 462;
 const APART = 234;
-/** Beyond the edge of the widest screen. */
+/** Distance at which the tractor is outside the widest screen. */
 const AWAY = 2850;
 const TRAILERS = ['near', 'far'];
 
-/** A closed blind in the arch of a place where nobody belongs. */
+/** Returns a closed blind for the arch of a place that stays empty. */
 const blind = (place: number, on: string, x: number): Part => ({
   name: `blind${place}`,
   at: [x, 540],
@@ -71,7 +71,7 @@ function trailer(name: string, x: number, firstPlace: number): Part[] {
 
 const lean = (angle: number) => [lurch('frame', 0, 0.55, angle), ...TRAILERS.map((name) => lurch(name, 0, 0.55, angle / 2))];
 
-/** It stands in the lower third of the screen, and its two trailers hold one half of the pattern each. */
+/** A tractor with two trailers, in the lower third of the screen. Each trailer holds one half of the pattern. */
 export const tractor: Prop = {
   name: 'tractor',
   ink: '#4b2a3f',

@@ -61,7 +61,7 @@ export const shopSheet: Sheet = {
   Roof_Red: { size: [190, 218], shapes: awningStripe('#ff7a6b') },
 };
 
-/** The floor. This picture and that of the counter show one pattern, which is repeated. */
+/** The floor and the counter. The game repeats both pictures side by side. */
 export const floor: Scene = {
   w: 240,
   h: 160,

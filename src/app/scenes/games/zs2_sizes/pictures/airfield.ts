@@ -46,7 +46,7 @@ export const landscape: Sheet = {
   },
 };
 
-/** The characters stand on it. */
+/** The crate on which the characters stand. */
 export const crate: Scene = { w: 520, h: 136, shapes: placed(flatCrate(), { x: 260, y: 68 }) };
 
 export const clouds = driftingClouds();

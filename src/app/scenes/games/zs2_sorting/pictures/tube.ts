@@ -28,7 +28,7 @@ const collar: Shape[] = [
   ...[-78, -26, 26, 78].map((y) => ({ d: ellipse(35 * ((y / R) ** 2 - 1), y + 2, 8), fill: '#ffe28a', line: 3 })),
 ];
 
-/** Where two pieces of glass meet. */
+/** Lines where two pieces of glass meet. */
 const seams = [-290, -20, 250, 520].flatMap((x) => placed([{ ...stroke(HOOP, 11, '#ffffff'), alpha: 0.7 }], passing(x)));
 
 /** Returns a post from the tube down to the grass. */

@@ -108,7 +108,7 @@ const side = (name: string, x: number, socket: string, shapes: Shape[], inside: 
   { name: socket, at: [x, FLOORS[1]], on: `pan_${name}` },
 ];
 
-/** The spokes show that the wheel is turning. */
+/** The wheel over which the rope runs. Its spokes make the rotation visible. */
 const bigWheel: Shape[] = [
   ...around(6, () => [stroke(`M0 0V${20 - R}`, 14, '#d9ccf7')]),
   { d: ellipse(0, 0, R - 15), line: 24, lineColor: '#c3b1f1' },

@@ -9,7 +9,7 @@ import { placed, type Spot } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { patch } from '#workshop/scenery/setting';
 
-/** Softer than the outlines of the characters that are counted. */
+/** Colour of the planets' outlines. It is softer than that of the characters, which have to be counted. */
 export const INK = '#5c4884';
 export const LINE = 5;
 
@@ -63,7 +63,7 @@ const eyes = (color?: string): Shape[] =>
       : [{ d: ellipse(x, 0, 16), fill: '#ffffff', line: 4 }, patch(ellipse(x, 2, 8), '#3a2a55'), patch(ellipse(x - 3, -2, 3), '#ffffff')],
   );
 
-/** A creature that hides behind the globe. What makes its head special is drawn around the point between its eyes. */
+/** A creature that hides behind the globe and looks out. Shapes that are special about its head are drawn relative to the point between its eyes. */
 export const lodger = (color: string, behind: Shape[] = [], before: Shape[] = []): Part[] => [
   { name: 'hole', at: [0, 0] },
   {

@@ -21,7 +21,7 @@ const lamps = (lit: number): Shape[] =>
 
 const on = (name: string, at: Part['at'], shapes?: Shape[]): Part => ({ name, at, on: 'hull', shapes });
 
-/** The game positions the windows. */
+/** The flying saucer. The game moves the windows to their places. */
 export const saucer: Prop = {
   name: 'saucer',
   ink: INK,
@@ -69,7 +69,7 @@ export const saucer: Prop = {
   },
 };
 
-/** Shown in a window that stays empty. */
+/** Exclamation mark that is shown in a window that stays empty. */
 export const alarm: Prop = {
   name: 'alarm',
   scale: 0.7,

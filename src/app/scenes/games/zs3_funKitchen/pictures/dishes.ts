@@ -28,7 +28,7 @@ const landing = (part: string, from = 0): Moves => {
   });
 };
 
-/** Makes a base grow downwards as fast as the game lifts the dish. */
+/** Makes the base of a dish grow downwards. The game lifts the dish at the same speed, so that the base stays on the worktop. */
 const growing = (base: Part[]): Moves => together(reveal(base), move({ 'base.high': '0 0 line, 0.3 1' }));
 
 /** Makes a part rise again and again. It is visible only during that time. */

@@ -86,7 +86,7 @@ const spoon: Shape[] = [
   { d: ellipse(60, -146, 66, 32), fill: '#e6ecf7', line: 8, shine: 0.8 },
 ];
 
-/** The spoon dips into the soup, moves to the mouth, and comes back empty. */
+/** Returns the movement of the spoon, which dips into the soup, moves to the mouth, and comes back empty. */
 function spoonful(index: number) {
   const at = (seconds: number) => index * BITE + seconds;
   const [before, after] = [

@@ -54,7 +54,7 @@ export const barrel: Shape[] = [
   { d: box(0, -262, 196, 48, 24), fill: YELLOW, line: 8 },
 ];
 
-/** The ball lies in a round window, so that its number is always visible. */
+/** The cannon. Its ball lies in a round window, so that the number on the ball is always visible. */
 export const cannon: Prop = {
   name: 'cannon',
   ink: INK,
@@ -118,7 +118,7 @@ export const numbers: Sheet = Object.fromEntries(
 
 export const envelope = toyBalloon(RED);
 
-/** The number fills the balloon, and the rider sits close below it, so that both stay together and cover little of the sky. */
+/** Scale of the balloon. It has just enough room for the number, and the rider sits close below it, so that both cover little of the sky. */
 const SIZE = 0.88;
 const KNOT = 184 * SIZE;
 const PLANK = 320;

@@ -10,7 +10,7 @@ import { area, flat, soft } from '#workshop/scenery/plain';
 import { chequered, stripedWall, tiles } from '#workshop/scenery/room';
 import { WORKTOP } from '../measures.ts';
 
-/** Wall and floor, tiled from left to right. */
+/** The wall and the floor of the shop. The picture can be repeated side by side. */
 export const room: Scene = {
   w: 240,
   h: 1080,
@@ -22,7 +22,7 @@ export const room: Scene = {
   ],
 };
 
-/** Seen slightly from above, so that things appear to stand on it. */
+/** The counter, seen slightly from above, so that things appear to stand on it. */
 export const counter: Scene = {
   w: 200,
   h: 370 + WORKTOP,

@@ -15,7 +15,7 @@ const body = (shapes: Shape[], at: Part['at'] = [0, 0]): Part => ({ name: 'body'
 
 const FROND = smooth('0 0!, 110 -34, 240 -22, 340 64!, 274 38!, 268 66!, 206 26!, 192 58!, 132 20!, 112 48!, 0 26');
 
-/** The origin is at the crown, on which the group stands. The foot of the trunk is at (`bend`, `foot`). */
+/** Returns a palm tree. Its origin is at the crown, on which the group stands. The foot of the trunk is at (`bend`, `foot`). */
 export function palm(carrier: Carrier, foot: number, bend: number, animation?: string): Prop {
   const rings = Array.from({ length: 10 }, (_, i) => line(`M-120 ${110 + 60 * i}q120 40 240 0`, 5, '#b98552'));
   const frond = (fill: string): Shape[] => [foliage(FROND, fill), line('M10 8Q190 -36 310 38', 4, '#4f9a58')];

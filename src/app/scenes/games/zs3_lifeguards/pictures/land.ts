@@ -30,7 +30,7 @@ const SHOALS = [
   [330, 770, true],
 ] as const;
 
-/** Tiled from left to right, like the sea. */
+/** The sky. This picture and that of the sea can be repeated side by side. */
 export const sky: Scene = {
   w: 1026 / GRAIN,
   h: 2088 / GRAIN,
@@ -40,7 +40,7 @@ export const sky: Scene = {
     { scale: 1 / GRAIN },
   ),
 };
-/** Ripples above shoals of fish. */
+/** The sea, with ripples above shoals of fish. */
 export const sea: Scene = {
   w: 1026 / GRAIN,
   h: 897 / GRAIN,

@@ -40,6 +40,6 @@ export const enlarged = (times: number, prop: Prop, sharpness = 0.72): Prop => (
 
 export const figure = (name: string, parts: Part[], clips: Prop['clips'] = {}): Prop => ({ name, ink: INK, scale: 0.8, parts, clips });
 
-/** The body rises and sinks, as on water or in the air. */
+/** Makes the part "body" rise and sink, as on water or in the air. */
 export const floating = (seconds: number, ...more: Moves[]): Clip =>
   clip(seconds, swing('body.y', 0, seconds, 1, 9), swing('body.turn', 0, seconds, 1, -1.5), ...more);

@@ -52,7 +52,7 @@ export const dish: Shape[] = [
   ...plate({ w: 446, h: 182, rim: '#ffffff', ink: '#7f8fb5', middle: '#c6dffa' }),
 ];
 
-/** The things that the child looks at. */
+/** The things in the foreground: the table, the plate, the tray, the arrow and the numbers. */
 export const things: Sheet = {
   Table: { size: [430, 350], shapes: table },
   Plate: { size: [476, 236], shapes: dish },

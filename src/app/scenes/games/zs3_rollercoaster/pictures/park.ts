@@ -97,7 +97,7 @@ export const things: Sheet = {
   Arrow: { ...hintArrow, size: [78, 90], scale: 1.3, shapes: placed(hintArrow.shapes, { scale: 0.6 }) },
 };
 
-/** White, so that it can be tinted. Its pole is at x = -135. */
+/** A flag, which is white so that it can be tinted. Its pole is at x = -135. */
 export const flag: Prop = {
   name: 'pink_flag',
   scale: 0.5,

@@ -6,7 +6,7 @@ import type { Part, Prop } from '#workshop/figures/prop';
 import { bush } from '#workshop/scenery/land';
 import { cloud, rainbow, sun } from '#workshop/scenery/sky';
 
-/** White, so that it can be dyed. */
+/** The front of a car. It is white so that it can be tinted. */
 const front: Shape[] = [{ d: sym('0 -160, 150 -156, 172 -110, 146 -26!, 0 -26!'), fill: '#ffffff', line: 9, shine: 0.6 }];
 const fittings: Shape[] = [
   ...[-104, 104].map((x): Shape => ({ d: box(x, -14, 50, 50, 16), fill: '#4d465b', line: 7 })),
@@ -15,7 +15,10 @@ const fittings: Shape[] = [
   { d: star(0, -98, 34), fill: '#ffd23f', line: 7 },
 ];
 
-/** `way` passes under the cars, the nearest first, with one point before them and some beyond. Each car is a fifth smaller. */
+/**
+ * Returns a view of the train. `way` is the path of the rails. It has one point in front of the train, one under each car from the nearest on, and
+ * some behind the train. The scale of each car is 0.2 less than that of the car in front of it.
+ */
 function view(name: string, cars: number, way: string, tilt: number, sky: Shape[]): Prop {
   const points = pointsOf(way);
   const sizeAt = (i: number) => Math.max(0.1, 1.2 - 0.2 * i);

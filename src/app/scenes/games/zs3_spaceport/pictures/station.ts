@@ -17,7 +17,7 @@ const CEILING = -150;
 const { wall: LEFT, right: RIGHT, y: GROUND } = FLOOR;
 const [MIDDLE, WIDTH] = [(LEFT + RIGHT) / 2, RIGHT - LEFT];
 
-/** Nothing is in it but who waits. The wall is of a middle tone, so that pale passengers stand out as well as dark ones. */
+/** An empty waiting room. The wall has a medium tone, so that both pale and dark passengers stand out. */
 function waitingRoom(wall: string): Frame {
   const door = ESCALATOR.foot.x + 150;
   return cutOut(LEFT - 15, CEILING - 2, WIDTH + 30, 326, [
@@ -54,7 +54,7 @@ export const station: Sheet = {
 };
 
 const STEP = { w: 32, h: 22 };
-/** The slope of the escalator's side begins here, and ends three steps higher. */
+/** Start of the slope of the escalator's side. The slope ends three steps higher. */
 const SLOPE = { x: 22, y: -20 };
 const END = { x: SLOPE.x + 3 * STEP.w, y: SLOPE.y - 3 * STEP.h };
 
@@ -64,7 +64,9 @@ const steps = Array.from({ length: 4 }, (_, i): Shape[] => {
   return [flat(x + 17, y + 12, 34, 24, '#c3cde8'), flat(x + 17, y + 4, 34, 8, '#f7f9ff')];
 }).flat();
 
-/** It comes down from a door at the right to (0, 0). Its side is higher at both ends, and hides the steps that appear and vanish there. */
+/**
+ * An escalator that comes down from a door at the right to (0, 0). Its side is higher at both ends, to hide the steps that appear and vanish there.
+ */
 export const escalator: Prop = {
   name: 'escalator',
   scale: 1,

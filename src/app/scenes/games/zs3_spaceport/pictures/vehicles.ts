@@ -29,7 +29,7 @@ const somebody: Shape[] = [
   stroke('M-17 8q17 15 34 0', 7, '#ffffff'),
 ];
 
-/** The game positions the windows. They reach from (x, -440) 260 units down and 460 to either side. */
+/** The cabin of a vehicle. The game moves the windows to their places, which reach from (x, -440) 260 units down and 460 to either side. */
 const cabin = (x = 0): Part[] => [{ name: 'cabin', at: [x, -440], on: 'hull' }, ...portholes('WINDOW', [x, -440], 'cabin', somebody)];
 
 const shadow: Part = {

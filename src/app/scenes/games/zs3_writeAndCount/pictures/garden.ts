@@ -10,7 +10,7 @@ import { basket } from '#workshop/scenery/furniture';
 import { bush, fence, flower, tree, tuft } from '#workshop/scenery/land';
 import { area, cutOut, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
 import { stroke, thing } from '#workshop/scenery/setting';
-import { cloud } from '#workshop/scenery/sky';
+import { cloudFrame } from '#workshop/scenery/sky';
 import { roll } from '#workshop/scenery/vehicle';
 import { type Leaves, leaves } from '../../tracing/pictures/leaves.ts';
 import type { PlantRow } from '../config.ts';
@@ -34,7 +34,7 @@ const sunflower = (x: number, height: number): Shape[] => [
 ];
 
 const wicker = basket({ w: 300, h: 112, handle: false });
-/** Its foot is 36 below the feet of who sits in it. */
+/** Returns the back or the front of a basket. The bottom of the basket is 36 below the feet of the character that sits in it. */
 const basketHalf = (shapes: Shape[], y: number): Frame => ({
   size: [170, 110],
   scale: 1.3,
@@ -42,7 +42,7 @@ const basketHalf = (shapes: Shape[], y: number): Frame => ({
 });
 
 export const garden: Sheet = {
-  OBLAKO4: { size: [380, 210], scale: 0.7, shapes: [cloud(0, 20, 1)] },
+  OBLAKO4: cloudFrame(380, 210, 1),
   Shed: shed,
   Greenhouse: greenhouse,
   Bushes_1: orchard(-1, '#ff9d8f'),
@@ -107,7 +107,7 @@ const GREEN: Record<string, Leaves> = {
   banana: 'blades',
   corn: 'blades',
 };
-/** Of a character on its plant, which it tops by so much. */
+/** Scale of a character on its plant, and how far the character's position is above that of the plant. */
 const PERS = { scale: 0.31, above: 14 };
 
 export const plant = ({ key, anim, pos: [x, y] }: PlantRow): Prop => ({

@@ -20,7 +20,7 @@ import { SKELETON_SCALE, zoom } from '../config.ts';
 import { handClip, numberRows } from '../numbers.ts';
 
 export const COPPER = '#ffb27a';
-/** The pipes are thin and pale, so that the number stands out. */
+/** Colours of the pipes and their fittings. They are pale, so that the number stands out. */
 const [STEEL, FITTING, EDGE] = ['#e9f1f5', '#cfdfe9', '#8fa6ba'];
 const tube = (d: string, color = STEEL, width = 15): Shape[] => [stroke(d, width, EDGE), stroke(d, width - 5, color)];
 const ring = (w: number, h: number): Shape => thing(box(0, 0, w, h, 4), FITTING, { line: 2.5, lineColor: EDGE, shade: 0.3 });
@@ -28,7 +28,7 @@ const ring = (w: number, h: number): Shape => thing(box(0, 0, w, h, 4), FITTING,
 export const digitGroove = (strokes: readonly PathDrawerConfig[], digit: number): Shape[] =>
   groove(strokes, { width: 102, rim: NUMBER_COLORS[digit || 1]!, bed: '#fffaf0', arrows: '#35a8ec' });
 
-/** The zero is taken from the ten. */
+/** Returns the frame of a digit. The 0 is a part of the drawing of the 10. */
 function digitFrame(digit: number): Frame {
   const { strokes, corners } = numberRows[digit || 10]!;
   const shapes = digitGroove(digit ? strokes : strokes.slice(1), digit);
@@ -73,7 +73,7 @@ export const valve: Prop = {
   clips: { VODKran: clip(0.9, move({ 'wheel.turn': '0 0, 0.9 -360' })) },
 };
 
-/** The hand comes down at the start of the stroke, follows it, and fades. */
+/** Returns the animation in which the hand comes down at the start of the stroke, follows the stroke, and fades. */
 function showing(config: PathDrawerConfig): Clip {
   const stroke = new Stroke(config);
   const [down, seconds] = [0.5, 0.6 + stroke.length / 520];
