@@ -1,6 +1,6 @@
 /**
- * What `npm start`, `npm test`, `npm run build`, `check`, `look`, `words`, `record` and `bench` do. They work on a fresh clone: this file needs no
- * packages and installs what is missing. Further arguments go to the development server, the bundler or the test runner.
+ * What `npm start`, `npm test`, `npm run build`, `check`, `look`, `words`, `record` and `bench` do. They work on a fresh clone: this file
+ * needs no packages and installs what is missing. Further arguments go to the development server, the bundler or the test runner.
  */
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';

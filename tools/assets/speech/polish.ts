@@ -6,9 +6,12 @@ const WINDOW = 0.01;
 const BEFORE = 0.012;
 const AFTER = 0.06;
 
-/** Speech is what is louder than this part of the loudest window. */
+/** Levels as parts of the loudest window: soft consonants, clear sounds, and what counts for the loudness. */
 const AUDIBLE = 0.01;
+const CLEAR = 0.03;
 const SPEECH = 0.1;
+/** Maximum length of a soft start, in windows. */
+const SOFT_START = 3;
 
 /** Mean loudness of the speech; peaks above `KNEE` are rounded off. */
 const LOUDNESS = 0.16;
@@ -25,9 +28,10 @@ export function polish(speech: Float32Array): Float32Array {
 
 function trim(samples: Float32Array): Float32Array {
   const levels = loudness(samples);
-  const least = Math.max(...levels) * AUDIBLE;
-  const start = Math.max(0, (levels.findIndex((level) => level > least) * WINDOW - BEFORE) * RATE);
-  const end = ((levels.findLastIndex((level) => level > least) + 1) * WINDOW + AFTER) * RATE;
+  const loudest = Math.max(...levels);
+  const first = (part: number) => levels.findIndex((level) => level > loudest * part);
+  const start = Math.max(0, (Math.max(first(AUDIBLE), first(CLEAR) - SOFT_START) * WINDOW - BEFORE) * RATE);
+  const end = ((levels.findLastIndex((level) => level > loudest * AUDIBLE) + 1) * WINDOW + AFTER) * RATE;
   const cut = samples.slice(start, end);
   return cut.map((sample, i) => sample * Math.min(1, i / (BEFORE * RATE), (cut.length - i) / (AFTER * RATE)));
 }
