@@ -1,7 +1,7 @@
 import type { Sprite } from 'pixi.js';
-import type { BrowserContext } from 'playwright-core';
+import type { BrowserContext, Route } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { type App, type AppOptions, enterGame, openApp, placeOf, untilShown } from '#test/openApp';
+import { type App, type AppOptions, enterGame, openApp, placeOf, untilShown, untilStarted } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { newTab } from '#test/tabs';
 
@@ -96,6 +96,21 @@ test.for<[fault: string, options: AppOptions]>([
   await enterGame(app, GAME);
 });
 
+test('when the import of a script fails after its file has been loaded, the page reloads, and then the game opens', async () => {
+  const isImport = (route: Route) => route.request().resourceType() === 'script';
+  const app = await openApp({
+    prepare: (context) => context.route(SCRIPT, (route) => (isImport(route) ? route.abort() : route.continue())),
+  });
+  const isNew = app.page.waitForEvent('domcontentloaded');
+  await app.hands.tap(await placeOf(app, `game${GAME}ButtonAnimation`));
+  await app.run(3000).catch(() => {});
+  await isNew;
+  expect(takeLines(app)).toEqual([expect.stringContaining('could not be loaded')]);
+  await app.page.context().unrouteAll();
+  await untilStarted(app.page);
+  await enterGame(app, GAME);
+});
+
 test('a page that was opened before a release reloads once when a game is tapped whose scripts do not exist any more', async () => {
   const app = await openApp({ ownWindow: true });
   const { page } = app;
@@ -115,9 +130,7 @@ test('a page that was opened before a release reloads once when a game is tapped
   await app.run(3000).catch(() => {});
   await expect.poll(() => page.evaluate(() => document.documentElement.dataset.build).catch(() => '')).toBe('the next');
   await context.unroute(SCRIPT);
-  await expect.poll(() => page.evaluate(() => !!window.game?.sceneManager)).toBe(true);
-  await untilShown(app, 'lobby');
-  await app.run(500);
+  await untilStarted(page);
   await enterGame(app, GAME);
   expect(loaded).toHaveLength(1);
   expect(takeLines(app)).toEqual(Array(2).fill(expect.stringContaining('could not be loaded')));
@@ -130,7 +143,7 @@ test('a game that opens while the WebGL context is lost waits for it, and then h
   await card.evaluate((card) => {
     window.game.sceneManager.switch('game_zs2_silhouettes');
     const opens = () => window.game.sceneManager.active!.name !== 'lobby';
-    return testClock.run(60_000, opens).then(() => void window.game.sceneManager.active!.once('preload', () => card.loseContext()));
+    return testClock.run(60_000, opens).then(() => card.loseContext());
   });
   await app.run(3000);
   await card.evaluate((card) => card.restoreContext());
@@ -176,16 +189,19 @@ test("the app's script is requested again until it loads", async () => {
   await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
 });
 
-test('a page that was cached before a release reloads if its script does not exist any more', async () => {
-  const page = await openPage((context) =>
-    context.route(
-      inject('address'),
-      async (route) => {
-        const response = await route.fetch();
-        await route.fulfill({ response, body: (await response.text()).replace(/assets\/[^"]+\.js/g, 'assets/gone.js') });
-      },
-      { times: 1 },
-    ),
-  );
-  await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
+test.for<[reason: string, missing: RegExp, answer: Parameters<Route['fulfill']>[0]]>([
+  ['its script does not exist any more', /old\.js/, { status: 404 }],
+  ['the server returns a page instead of its script', /old\.js/, { contentType: 'text/html', body: '<!doctype html>' }],
+  ['the pictures of the map do not exist any more', /start\.pack|zestrel_map/, { status: 404 }],
+])('a page that was cached before a release reloads if %s', async ([, missing, answer]) => {
+  const page = await openPage(async (context) => {
+    await context.route(missing, (route) => route.fulfill(answer));
+    const cached = async (route: Route) => {
+      const response = await route.fetch();
+      const body = (await response.text()).replace(/data-build="[^"]*"/, 'data-build="old"');
+      await route.fulfill({ response, body: missing.test('old.js') ? body.replace(/assets\/[^"]+\.js/g, 'old.js') : body });
+    };
+    await context.route(inject('address'), cached, { times: 1 });
+  });
+  await page.waitForFunction(() => 'game' in window && document.documentElement.dataset.build !== 'old', undefined, { timeout: 120_000 });
 });

@@ -35,8 +35,8 @@
   }
 
   /**
-   * The page is loaded anew only once its script is to be had, or the browser's own error page would take its place. And when the
-   * server has no such script: then the browser has kept the page from before a release.
+   * Reloads the page when the server answers. Before that, the browser would show its own error page. If the server does not have the script,
+   * or returns a page instead, this page was cached before a release.
    */
   function askAgain(/** @type {string} */ address) {
     setTimeout(function () {
@@ -44,7 +44,9 @@
       request.open('GET', address);
       request.timeout = 6 * RETRY_MS;
       request.onloadend = function () {
-        if (request.status === 404 || (request.status === 200 && request.responseText.charAt(0) !== '<')) location.reload();
+        var reload = location.reload.bind(location);
+        // The browser may also have cached a page at the address of the script.
+        if (request.status === 404 || request.status === 200) fetch(address, { cache: 'reload' }).then(reload, reload);
         else askAgain(address);
       };
       request.send();

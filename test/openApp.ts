@@ -90,16 +90,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   if (Object.keys(stored).length) await addScript((stored) => Object.assign(localStorage, stored), stored);
   await addScript(useRemotes, { neutral: settings, own: remotes && withWardrobe(remotes) });
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded' });
-  await expect.poll(() => page.evaluate(() => !!window.game), { timeout: 60_000 }).toBe(true);
-  await page.evaluate(sendPicturesLate);
-  await page.evaluate(stopPainting, options.drawsEveryFrame);
-  await page.evaluate(playUntilShown, '');
-  await page.evaluate(installWitness);
-  await page.evaluate(carryPlainGame, PLAIN_GAME);
-  // The sounds and the menus of the map are loaded right after it.
-  await page.evaluate(() => testClock.run(200));
-  // The splash picture fades out with the browser's clock, not with the test clock.
-  await page.evaluate(() => document.getAnimations().forEach((fading) => fading.finish()));
+  await untilStarted(page, options.drawsEveryFrame);
   const app: App = {
     page,
     hands: new Hands(page, devtools),
@@ -118,6 +109,20 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
     },
   };
   return app;
+}
+
+/** Plays until the first screen is shown. A test that has made the page reload calls this, too. */
+export async function untilStarted(page: Page, drawsEveryFrame = false): Promise<void> {
+  await expect.poll(() => page.evaluate(() => !!window.game).catch(() => false), { timeout: 60_000 }).toBe(true);
+  await page.evaluate(sendPicturesLate);
+  await page.evaluate(stopPainting, drawsEveryFrame);
+  await page.evaluate(playUntilShown, '');
+  await page.evaluate(installWitness);
+  await page.evaluate(carryPlainGame, PLAIN_GAME);
+  // The sounds and the menus of the map are loaded right after it.
+  await page.evaluate(() => testClock.run(200));
+  // The splash picture fades out with the browser's clock, not with the test clock.
+  await page.evaluate(() => document.getAnimations().forEach((fading) => fading.finish()));
 }
 
 /** Opens the app and a game. Unless `remotes` has a list of games, the map contains only this one, which saves time. */
@@ -247,7 +252,7 @@ function hidePage(): void {
  * The canvas is not cleared either, since the browser would then compose the whole page again. Textures that the app renders are still
  * drawn. The renderer processes the stage only every few frames and before touches, which find only nodes that it has processed.
  */
-function stopPainting(drawsEveryFrame = false): void {
+function stopPainting(drawsEveryFrame: boolean): void {
   const gl = WebGL2RenderingContext.prototype;
   const { drawElements, clear } = gl;
   const { renderer } = window.game;

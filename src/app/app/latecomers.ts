@@ -11,7 +11,7 @@ import { type Listed, type ListedGames, onMap } from './listedGames.ts';
 import { LONG_MAP_PACK, load, loadForMap, mapPack } from './lobbyFiles.ts';
 import { MapLand } from './mapLand.ts';
 import { ROWS, STRETCH } from './mapLayout.ts';
-import { loadIconSounds, loadMissingNames, MAP_MUSIC, startMusic } from './mapSounds.ts';
+import { loadIconSounds, loadNames, MAP_MUSIC, startMusic } from './mapSounds.ts';
 import type { Menus } from './menus.ts';
 import { Overlay } from './overlay.ts';
 
@@ -73,11 +73,12 @@ export class Latecomers {
     await aroundGames;
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
     await this.commonGround.load();
+    await this.games.fetchLostIcons();
     void this.games.fetchNewer();
   }
 
   private get isOnMap(): boolean {
-    return Game.sceneManager.active === this.lobby;
+    return this.lobby.root.visible;
   }
 
   /** What lies beyond the first screen joins the map stretch by stretch: at once when the child comes near, and else at leisure. */
@@ -100,7 +101,7 @@ export class Latecomers {
 
   /** The music goes before the icons' sounds, or a child who never stops pushing the map would wait long for it. */
   private async loadSounds(games: readonly Listed[]): Promise<void> {
-    await loadMissingNames(games);
+    await loadNames(games);
     if (this.isOnMap) await Promise.all([this.loadMusic(), loadIconSounds(games)]);
   }
 

@@ -4,15 +4,16 @@ import { Cache } from '#engine/network/cache';
 import type { Loader } from '#engine/network/loader';
 import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits, unitsOfMap } from './gameList.ts';
 import { LONG_MAP_PACK, load } from './lobbyFiles.ts';
-import { iconSoundKey, loadNames } from './mapSounds.ts';
+import { iconSoundKey } from './mapSounds.ts';
 
 export type Listed = [id: string, entry: RegistryEntry];
 
-/** Every available entry of the list, each catalog followed by its games. */
-export const onMap = (): Listed[] =>
-  [...Game.gamesRegistry.getList()]
-    .flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]))
-    .filter(([, { metadata }]) => metadata.available);
+/** Returns all entries of the list. The games of a catalog follow it. */
+const allListed = (): Listed[] =>
+  [...Game.gamesRegistry.getList()].flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]));
+
+/** Returns the available entries. */
+export const onMap = (): Listed[] => allListed().filter(([, { metadata }]) => metadata.available);
 
 /** Brings the games that the settings name into the registry, with their icons, as many at a time as the map asks for. */
 export class ListedGames {
@@ -68,14 +69,19 @@ export class ListedGames {
     }
   }
 
-  /** They take their places before the map's plates stand. */
-  useNewer(): void {
+  /** Tries again to load the icons that have failed. Games without an icon are not on the map. */
+  async fetchLostIcons(): Promise<void> {
+    await Promise.all(allListed().map((listed) => listed[1].metadata.available || loadIcon(listed)));
+  }
+
+  /** Adds what has been loaded since the last visit. This must happen before the map creates its plates. */
+  useNews(): void {
     const { gamesRegistry, cache } = Game;
+    for (const [id, { metadata }] of allListed()) metadata.available ||= cache.own.hasSpine(`icon_${id}`);
     for (const { unit, game, icon } of this.newer.splice(0)) {
       gamesRegistry.useNewer(unit, game);
       cache.own.adopt(icon);
       cache.own.removeSound(iconSoundKey(unit.name));
-      void loadNames([[unit.name, game]]);
     }
   }
 }

@@ -2,6 +2,7 @@
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Loader } from '#engine/network/loader';
+import { isOutdated } from '#engine/network/release';
 import type { Scope } from '#engine/scene';
 
 type Queue = (loader: Loader) => void;
@@ -14,7 +15,11 @@ export const load = (queue: Queue, cache = Game.cache.own): Promise<boolean> => 
 
 /** Loads files without which there is no map. If one is missing, it tries again until it succeeds. */
 export async function insist(scope: Scope, queue: Queue): Promise<void> {
-  for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) await scope.wait(ms);
+  for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) {
+    // The page may have been cached before a release, which has replaced the files.
+    if (await isOutdated()) location.reload();
+    await scope.wait(ms);
+  }
 }
 
 /** Loads the built-in settings, and then those that a server has for this app. */

@@ -61,15 +61,11 @@ export class LobbyScene extends Scene<Nodes> {
   private subscribe(): void {
     const { scope } = this;
     scope.on('localization.changed', () => void loadNames(onMap()));
-    scope.on('gamesMap.gameClick', (id) => this.onGameClick(id));
+    scope.on('gamesMap.gameClick', (id) => this.menus.isMapFree && this.onGameClick(id));
     scope.on('gamesMap.settingsClick', () => void this.menus.openSettings());
     scope.on('gamesMap.exitClick', () => void this.menus.askToExit());
     scope.on('gamesMap.backToMainMapClick', reportMainMap);
-    scope.on('input.backbutton', () => this.isActive() && this.goBack());
-  }
-
-  private isActive(): boolean {
-    return Game.sceneManager.active === this;
+    scope.on('input.backbutton', () => this.root.visible && this.goBack());
   }
 
   private goBack(): void {
@@ -97,7 +93,7 @@ export class LobbyScene extends Scene<Nodes> {
       ],
     });
     this.map.create(content.mapContainer);
-    this.menus = new Menus(content, () => this.isActive());
+    this.menus = new Menus(content, () => this.root.visible);
     this.latecomers = new Latecomers(this, this.games, this.map, this.menus);
   }
 
@@ -112,7 +108,7 @@ export class LobbyScene extends Scene<Nodes> {
     startMusic();
     this.menus.show();
     const { broadcast, gamesRegistry } = Game;
-    this.games.useNewer();
+    this.games.useNews();
     broadcast.publish('gamesMap.show');
     const askToTrack = () => broadcast.publish('allowTracking.show');
     const askAge = () => broadcast.ask('agesurvey.show', (done) => [done], askToTrack);

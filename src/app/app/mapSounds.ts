@@ -18,22 +18,26 @@ export function startMusic(): void {
 export const nameKey = (id: string): string => `sound_game_name_${id}`;
 export const iconSoundKey = (id: string): string => `sound_icon_${id}`;
 
-/** The spoken names in the current language. An old one stays until the new one is there. */
+/** The address from which each spoken name was loaded, by the id of the game. */
+const namesFrom = new Map<string, string>();
+
+/** Loads the spoken names that are missing in the current language. An old name is kept until the new one has been loaded. */
 export async function loadNames(games: readonly Listed[]): Promise<void> {
   await Promise.all(
-    games.map(
-      ([
-        id,
-        {
-          metadata: { icon, baseUrl },
-        },
-      ]) => icon?.nameSound && loadVoice(nameKey(id), baseUrl + icon.nameSound),
-    ),
+    games.map(([id, { metadata }]) => metadata.icon?.nameSound && loadName(id, metadata.baseUrl + metadata.icon.nameSound)),
   );
 }
 
-export const loadMissingNames = (games: readonly Listed[]): Promise<void> =>
-  loadNames(games.filter(([id]) => !Game.cache.own.hasSound(nameKey(id))));
+async function loadName(id: string, address: string): Promise<void> {
+  const inCurrentLanguage = () => address.replace('<lang>', Localization.getAudioPrefix());
+  const url = inCurrentLanguage();
+  if (namesFrom.get(id) === url) return;
+  const arrived = new Cache(true);
+  const isThere = await loadForMap((loader) => loader.addRareSound(nameKey(id), url), arrived);
+  if (!isThere || url !== inCurrentLanguage()) return arrived.destroy();
+  Game.cache.own.adopt(arrived);
+  namesFrom.set(id, url);
+}
 
 export async function loadIconSounds(games: readonly Listed[]): Promise<void> {
   await Promise.all(
@@ -43,13 +47,4 @@ export async function loadIconSounds(games: readonly Listed[]): Promise<void> {
       return icon?.animSound && !Game.cache.own.hasSound(key) && loadForMap((loader) => loader.addRareSound(key, baseUrl + icon.animSound));
     }),
   );
-}
-
-/** Puts a sound of the current language in the place of another's. */
-async function loadVoice(key: string, url: string): Promise<void> {
-  const voice = Localization.getAudioPrefix();
-  const arrived = new Cache(true);
-  const isThere = await loadForMap((loader) => loader.addRareSound(key, url.replace('<lang>', voice)), arrived);
-  if (isThere && voice === Localization.getAudioPrefix()) Game.cache.own.adopt(arrived);
-  else arrived.destroy();
 }

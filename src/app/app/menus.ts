@@ -34,19 +34,34 @@ export class Menus {
     return isThere;
   }
 
-  async openSettings(): Promise<void> {
-    if (!(await this.canOpen())) return;
-    if (!this.settings) {
-      this.settings = new Settings(this.nodes.settingsContainer);
-      this.settings.show();
-    }
-    this.settings.open();
+  openSettings(): Promise<void> {
+    return this.open(() => {
+      if (!this.settings) {
+        this.settings = new Settings(this.nodes.settingsContainer);
+        this.settings.show();
+      }
+      this.settings.open();
+    });
   }
 
-  async askToExit(): Promise<void> {
-    if (!(await this.canOpen())) return;
-    this.exitMenu ??= new ExitMenu(this.nodes.exitMenuContainer);
-    this.exitMenu.show();
+  askToExit(): Promise<void> {
+    return this.open(() => {
+      this.exitMenu ??= new ExitMenu(this.nodes.exitMenuContainer);
+      this.exitMenu.show();
+    });
+  }
+
+  /** Opens a menu when its pictures have been loaded, unless something else has covered the map in the meantime. */
+  private async open(show: () => void): Promise<void> {
+    if ((await this.load()) && this.isMapFree) show();
+  }
+
+  /** Whether no menu, dialog or game covers the map. If several buttons are tapped at the same time, this is true only for the first. */
+  get isMapFree(): boolean {
+    const { stage } = Game;
+    const { exitMenuContainer, settingsContainer, privacyPolicyContainer } = this.nodes;
+    const above = stage.children.slice(stage.getChildIndex(stage.ageSurvey)).flatMap(({ children }) => children);
+    return this.isOnMap() && ![exitMenuContainer, settingsContainer, privacyPolicyContainer, ...above].some(({ visible }) => visible);
   }
 
   /** False when none is open. */
@@ -65,13 +80,5 @@ export class Menus {
   /** The map is left. */
   hide(): void {
     this.settings?.hide();
-  }
-
-  /** Not over a question to parents, nor over a game: something may have come while the pictures did. */
-  private async canOpen(): Promise<boolean> {
-    const isThere = await this.load();
-    const { stage } = Game;
-    const above = stage.children.slice(stage.getChildIndex(stage.ageSurvey)).flatMap(({ children }) => children);
-    return isThere && this.isOnMap() && ![this.nodes.privacyPolicyContainer, ...above].some(({ visible }) => visible);
   }
 }

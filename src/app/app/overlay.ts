@@ -2,6 +2,7 @@ import { Sprite, Texture } from 'pixi.js';
 import { Easing, type EasingFunction } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Loader } from '#engine/network/loader';
+import { Time } from '#engine/time';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Tween } from '#engine/utils/tween';
 import './events.ts';
@@ -41,8 +42,15 @@ export class Overlay {
   private show(covered: () => void): void {
     this.cover();
     this.fadeTo(1, Easing.outCubic, () => {
-      Game.broadcast.publish('overlay.show.complete');
-      covered();
+      const { broadcast, stage } = Game;
+      broadcast.publish('overlay.show.complete');
+      // The scene changes between two frames, because code that has waited for a movement in this frame still uses the old one. Until then,
+      // drawing it behind the overlay would take time.
+      stage.scenes.visible = false;
+      void Time.delay(0).then(() => {
+        stage.scenes.visible = true;
+        covered();
+      });
     });
   }
 

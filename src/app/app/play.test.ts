@@ -1,9 +1,11 @@
 import type { Container, Sprite, Text } from 'pixi.js';
 import { expect, test } from 'vitest';
+import type { LazyScene } from '#engine/scene';
 import { enterGame, leaveGame, openApp, openGame, placeOf, untilShown } from '#test/openApp';
 import { appears, isShown, onPhone, tap } from '#test/parents';
 import { PLAIN_GAME } from '#test/plainGame';
 import { makeMoves } from '#test/robot';
+import { heard } from '#test/witness';
 
 test('settings and language are remembered, and the games are called by their names in it', async () => {
   const app = await openApp({ prefs: { lang: 'en-us', 'helperHand.enabled': 'false' } });
@@ -56,6 +58,26 @@ test('with music switched off, a game has its words and effects but no music', a
     silent: ['sizes_soundtrack'],
     audible: expect.arrayContaining(['system_correct_short', expect.stringMatching(/size_\d/)]),
   });
+});
+
+test('if several buttons on the map are tapped at the same time, only one of them reacts', async () => {
+  const app = await openApp();
+  // The pictures of the menus are loaded.
+  await app.run(1000);
+  const tapTogether = async (...names: string[]) => {
+    for (const [finger, name] of names.entries()) await app.hands.press(await placeOf(app, name), finger);
+    await app.hands.liftAll();
+    await app.run(100);
+  };
+  const openMenus = async () => [await isShown(app, 'settingsContainer'), await isShown(app, 'exitMenuContainer')];
+  await tapTogether('settingsButton', 'exitButton');
+  expect(await openMenus()).toEqual([true, false]);
+  await app.page.evaluate(goBack);
+  await tapTogether('gamezs2_sizesButtonAnimation', 'gamezs2_colorsButtonAnimation', 'settingsButton');
+  expect(await heard(app, /game_name/)).toEqual(['sound_game_name_zs2_sizes']);
+  await untilShown(app, 'game_zs2_sizes');
+  await leaveGame(app);
+  expect(await openMenus()).toEqual([false, false]);
 });
 
 test("a phone's browser gives the whole screen, and its Back stays in the app", async () => {
@@ -125,14 +147,20 @@ function goBack(): Promise<unknown> {
   return isBack.then(() => {});
 }
 
-test('a game without an icon is left off the map, and the others move up', async () => {
+test('a game without an icon is left off the map until it can be had, and the others move up', async () => {
   const app = await openApp({ missing: /start\.pack|zs2_icon_aquarium\.atlas/, prefs: { lang: 'en-us' } });
   expect(app.complaints.splice(0).join()).toContain('icon_zs2_aquarium');
+  await app.page.context().unrouteAll();
   await app.hands.tap(await placeOf(app, 'settingsButton'));
   await app.run(500);
   const { games } = await app.page.evaluate(readSettings);
   expect(games).toContain('Find the pairs');
   expect(games).not.toContain('Aquarium');
+  await app.run(5000);
+  await app.page.evaluate(goBack);
+  await enterGame(app, PLAIN_GAME);
+  await leaveGame(app);
+  expect((await app.page.evaluate(readSettings)).games[0]).toBe('Aquarium');
 });
 
 test('the icons at rest are still there after the graphics card has been reset', async () => {
@@ -194,9 +222,9 @@ test('a game that breaks leads back to the map, wherever it was opened', async (
 });
 
 /** In the page: opens a game that fails at that point. */
-function openBroken({ plain, at, fromGame }: { plain: string; at: (typeof BREAKS)[number]; fromGame: boolean }): void {
+async function openBroken({ plain, at, fromGame }: { plain: string; at: (typeof BREAKS)[number]; fromGame: boolean }): Promise<void> {
   const { sceneManager } = window.game;
-  const Plain = sceneManager.get(`game_${plain}`) as unknown as new (...args: unknown[]) => any;
+  const Plain = (await (sceneManager.get(`game_${plain}`) as LazyScene).load()) as new (...args: unknown[]) => any;
   const failAt = (place: string) => {
     if (place === at) throw new Error(`broken ${at}`);
   };

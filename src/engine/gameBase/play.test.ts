@@ -145,6 +145,20 @@ test('an impatient child leaves nothing behind', async () => {
   }
 });
 
+test('code that waits for a movement can still use the game if the overlay is complete in the same frame', async () => {
+  const { page } = await openGame(PLAIN_GAME);
+  const isOver = await page.evaluate(async () => {
+    const { scope } = window.game.sceneManager.active!;
+    const movement = scope.tween({ x: 0 }).to({ x: 1 }, 1500);
+    const storyGoesOn = new Promise<void>((done) => movement.once('complete', done).start()).then(() => scope.ended);
+    document.dispatchEvent(new Event('backbutton'));
+    await testClock.run(800);
+    await testClock.run(1, undefined, 2000);
+    return [await storyGoesOn, await testClock.run(100).then(() => scope.ended)];
+  });
+  expect(isOver).toEqual([false, true]);
+});
+
 /** Plays until the last item of the celebration has flown by. */
 async function celebrate({ page }: App): Promise<void> {
   await page.evaluate(async () => {

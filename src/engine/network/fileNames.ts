@@ -4,7 +4,7 @@
  * rest. During development files have their plain names, and so have those of downloaded games.
  */
 import { Pack } from './pack.ts';
-import { stream } from './request.ts';
+import { NoAnswer, stream } from './request.ts';
 
 export const MARK_LENGTH = 6;
 const MARK = new RegExp(`\\.[\\w-]{${MARK_LENGTH}}(?=\\.\\w+$)`);
@@ -37,5 +37,5 @@ export async function nameOf(path: string): Promise<string> {
   const mark = (await list.get(path)) ?? (await list.get(''));
   if (mark) return marked(path, String(mark));
   list = undefined;
-  throw new Error(`The list of files is lost: ${listName}`);
+  throw new NoAnswer(`The list of files is lost: ${listName}`);
 }

@@ -1,6 +1,6 @@
 import { nameOf } from './fileNames.ts';
 import { type Content, Pack } from './pack.ts';
-import { type Bytes, request, stream } from './request.ts';
+import { type Bytes, NoAnswer, request, stream } from './request.ts';
 
 /** The packs that were opened for a file. Until a pack's list has come, only those who expect something of it wait. */
 type OwnPacks = ReadonlySet<string>;
@@ -10,6 +10,7 @@ interface OpenPack {
   isForAll: boolean;
   /** Many will need it: it stays until it is let go. */
   isKept: boolean;
+  isLost: boolean;
   over: Promise<void>;
 }
 
@@ -75,19 +76,20 @@ export const Files = {
     if (!packs.has(url)) {
       const pack = new Pack(named(stream, url));
       const lose = (error: unknown) => {
-        Files.askServer();
+        Files.doubtCopies(error);
         console.warn(`Pack ${url} is lost:`, error);
-        opened.isKept = false;
+        opened.isLost = true;
+        if (opened.isKept) packs.delete(url);
       };
-      const opened: OpenPack = { pack, isForAll, isKept: false, over: pack.complete.catch(lose) };
+      const opened: OpenPack = { pack, isForAll, isKept: false, isLost: false, over: pack.complete.catch(lose) };
       packs.set(url, opened);
     }
     return packs.get(url)!.over;
   },
 
-  /** Something was wrong with a file: from now on the server says whether the browser's copies are good. */
-  askServer(): void {
-    copies = 'no-cache';
+  /** If a file was loaded and turned out to be wrong, from now on the browser asks the server whether its cached files are up to date. */
+  doubtCopies(error: unknown): void {
+    if (!(error instanceof NoAnswer)) copies = 'no-cache';
   },
 
   /** Forgets a pack's bytes, once all that is wanted of it is loaded, unless others will need them. */
@@ -98,7 +100,9 @@ export const Files = {
   /** Has a pack at hand from now on, whoever opens and closes it, until it is let go. */
   keepPack(url: string): Promise<void> {
     const over = Files.openPack(url);
-    packs.get(addressOf(url))!.isKept = true;
+    const opened = packs.get(addressOf(url))!;
+    // If the pack was lost, it must be loaded again next time.
+    opened.isKept = !opened.isLost;
     return over;
   },
 

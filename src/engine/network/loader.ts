@@ -190,7 +190,6 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.clear();
     this.running = false;
     if (failure) {
-      Files.askServer();
       if (!this.options.isSilent) console.error(failure.message);
       this.emit('error', failure);
     } else this.emit('complete');
@@ -313,5 +312,6 @@ function withoutRepeats(items: readonly Item[]): Item[] {
 const failing =
   ({ kind, key }: Item) =>
   (reason: Error): never => {
+    Files.doubtCopies(reason);
     throw new Error(`The ${kind} "${key}" could not be loaded: ${reason.message}`);
   };

@@ -2,8 +2,11 @@ import { Watch } from './watch.ts';
 
 export type Bytes = Uint8Array<ArrayBuffer>;
 
+/** Thrown if the connection fails. The file on the server may be fine. */
+export class NoAnswer extends Error {}
+
 const failure = (url: string): Error => new Error(`Local request failed: ${url}`);
-const silence = (url: string): Error => new Error(`No answer: ${url}`);
+const silence = (url: string): Error => new NoAnswer(`No answer: ${url}`);
 
 /** A whole file. `cache` says when the browser's own copy will do; unless it is given, that is left to the server. */
 export function request(url: string, cache?: RequestCache): Promise<Bytes> {
@@ -71,7 +74,8 @@ export function stream(url: string, cache?: RequestCache): ReadableStream<Uint8A
         tap.close();
       };
       void pour()
-        .catch((error) => tap.error(error))
+        // Browsers report a lost connection as a TypeError.
+        .catch((error) => tap.error(error instanceof TypeError ? silence(url) : error))
         .finally(() => watch.end());
     },
   });

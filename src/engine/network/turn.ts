@@ -33,5 +33,5 @@ export const turnToAsk = line();
 
 /** What a child can do without waits while a game opens, which needs the network and the processor for itself. */
 export async function clearRoad(): Promise<void> {
-  while (Game.sceneManager.isOpening) await nextFrame();
+  while (Game.sceneManager.isCovered) await nextFrame();
 }

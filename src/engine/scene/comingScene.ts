@@ -1,24 +1,16 @@
 import { packsOf } from '../game/gameMetadata.ts';
+import { Game } from '../game/index.ts';
 import { Files } from '../network/files.ts';
 import { Logger } from '../utils/logger.ts';
 import type { Scene, SceneClass, SceneData } from './scene.ts';
-import type { LazyScene, SceneType } from './sceneManager.ts';
+import type { SceneType } from './sceneManager.ts';
 
-const isLazy = (type: SceneType): type is LazyScene => 'load' in type;
-
-interface Options {
-  /** Another scene will be seen for a while yet. */
-  prepares: boolean;
-  /** Is handed code that had to be fetched. */
-  keepCode(sceneClass: SceneClass): void;
-}
-
-/** A scene on its way: its code comes, and then its files, before it has its turn. */
+/** A scene that is being loaded, first its code and then its files, while another one is still shown. */
 export class ComingScene {
-  /** Nothing when it cannot be had, which has been reported. */
+  /** Missing until the code has been loaded. If this fails, it stays missing, and the error has been logged. */
   scene?: Scene;
-  /** Completes when the scene is here or cannot be had; there is nothing to wait for when its code was here already. */
-  readonly awaited?: Promise<void>;
+  /** Resolves when the scene has been created or has failed. */
+  readonly settled: Promise<void>;
   private readonly packs: readonly string[];
   private isLost = false;
 
@@ -26,43 +18,34 @@ export class ComingScene {
     private readonly name: string,
     type: SceneType,
     private readonly data: SceneData,
-    private readonly options: Options,
   ) {
     this.packs = packsOf(type.metadata);
     for (const pack of this.packs) void Files.openPack(pack);
-    if (isLazy(type)) this.awaited = this.fetch(type);
-    else this.make(type);
+    this.settled = this.make(type);
   }
 
-  /** Whether it is what is asked for. */
+  /** Whether this is the requested scene. */
   serves(name: string, data: SceneData): boolean {
     return !this.isLost && name === this.name && [data, this.data].every((given) => !Object.keys(given).length);
   }
 
-  private async fetch(type: LazyScene): Promise<void> {
+  private async make(type: SceneType): Promise<void> {
     try {
-      const sceneClass = (await type.load()) as SceneClass | undefined;
+      const sceneClass: SceneClass | undefined = 'load' in type ? await type.load() : type;
       if (!sceneClass) throw new Error('Its file has no default export.');
-      this.options.keepCode(sceneClass);
-      if (!this.isLost) this.make(sceneClass);
-    } catch (error) {
-      Logger.error(`The code of scene "${this.name}" could not be loaded.`, error);
-      this.giveUp();
-    }
-  }
-
-  private make(sceneClass: SceneClass): void {
-    try {
+      if (this.isLost) return;
       this.scene = new sceneClass(this.name, this.data);
+      if (Game.sceneManager.active) this.scene.prepareStart();
     } catch (error) {
-      Logger.error(`Scene "${this.name}" could not be made.`, error);
+      Logger.error(`Scene "${this.name}" could not be loaded.`, error);
       this.giveUp();
     }
-    if (this.options.prepares) this.scene?.prepareStart();
   }
 
-  /** It will not have its turn. */
+  /** Cleans up. The scene will not be shown. */
   giveUp(): void {
+    // A later scene may already be using the same packs.
+    if (this.isLost) return;
     this.isLost = true;
     this.scene?.drop();
     this.scene = undefined;

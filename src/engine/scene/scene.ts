@@ -42,7 +42,6 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
   scope = new Scope();
   /** `create` has begun: parts of the screen may stand outside the root. */
   private built = false;
-  /** Its lots are drawn and its files asked for, though another scene is still seen. */
   private isPrepared = false;
 
   constructor(
@@ -84,21 +83,20 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     this.root.visible = false;
   }
 
-  /** What can be done of the first start before the scene has its turn. Whatever fails is tried again then, and reported. */
+  /** Makes the random choices of the first play and starts to load its files while another scene is still shown. */
   prepareStart(): void {
-    try {
-      this.start();
-      this.loader.fetch();
-      this.isPrepared = true;
-    } catch {
-      this.loader.forget();
-    }
+    this.start();
+    this.loader.fetch();
+    this.isPrepared = true;
   }
 
-  /** The first start. It is not tried again, whatever comes of it. */
+  /** Starts the scene, which is on top of the stack now, or restarts it. */
   begin(): void {
     this.state = SceneState.PRELOADING;
-    this.attempt(() => (this.isPrepared ? this.load() : this.start()));
+    this.attempt(() => {
+      if (!this.isPrepared) this.start();
+      this.load();
+    });
   }
 
   /** A step on the way in that fails leads back to the scene below. */
@@ -115,12 +113,12 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     Game.sceneManager.fallBack(this);
   }
 
+  /** Begins each play: makes the random choices and queues the files. */
   start(): void {
     this.scope.end();
     this.scope = new Scope();
     this.emit('preload');
     this.preload();
-    if (this.state !== SceneState.NEW) this.load();
   }
 
   private load(): void {
@@ -160,8 +158,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
       this.hide();
       this.destroy();
       this.addBackground();
-      this.state = SceneState.PRELOADING;
-      this.start();
+      this.begin();
     });
   }
 
@@ -184,7 +181,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
   }
 
   private release(): void {
-    this.built = false;
+    this.built = this.isPrepared = false;
     this.scope.end();
     destroyChildren(this.root);
     // What its texts and filters leave there for others is as large as a screen.

@@ -9,9 +9,12 @@ import { type LazyScene, SceneManager } from './sceneManager.ts';
 
 const openPacks = new Set<string>();
 let started: string[];
-/** Ends the fading in of the cover, for each time that it was asked for. */
-let covers: (() => void)[];
+/** Stands in for the overlay. */
+const cover = new Container();
+let covered: () => void;
 let manager: SceneManager;
+
+const settled = () => new Promise((done) => setTimeout(done));
 
 /** A game whose code comes when `arrive` is called, and which asks for a pack of its own. */
 function game(name: string) {
@@ -27,34 +30,51 @@ function game(name: string) {
       this.loader.addPack(`${name}/friends.pack`);
     }
   }
-  let arrive!: () => Promise<unknown>;
-  const load = () =>
-    new Promise<typeof Game>((done) => {
-      arrive = () => Promise.resolve(done(Game)).then(() => new Promise((settled) => setTimeout(settled)));
-    });
+  let answer!: (code: typeof Game | Promise<never>) => void;
+  const load = () => new Promise<typeof Game>((done) => (answer = done));
   manager.push(name, { typeName: name, metadata, load } satisfies LazyScene);
-  return { arrive: () => arrive() };
+  return {
+    async arrive() {
+      answer(Game);
+      await settled();
+    },
+    async fail() {
+      answer(Promise.reject(new Error('No answer')));
+      await settled();
+    },
+  };
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   vi.spyOn(Files, 'openPack').mockImplementation(async (url) => void openPacks.add(url));
   vi.spyOn(Files, 'closePack').mockImplementation((url) => void openPacks.delete(url));
   openPacks.clear();
   started = [];
-  covers = [];
+  cover.visible = false;
   manager = new SceneManager();
   Object.assign(Game, {
     broadcast: new Broadcast(),
     cache: new Cache(),
     sceneManager: manager,
     renderer: { width: 1920, height: 1080 },
-    stage: { scenes: new Container() },
+    stage: { scenes: new Container(), overlay: { children: [cover] } },
     gamesRegistry: { replaceDownloaded: async () => false },
   });
-  Game.broadcast.subscribe('overlay.show', (covered) => covers.push(covered));
+  Game.broadcast.subscribe('overlay.show', (answer) => {
+    cover.visible = true;
+    covered = answer;
+  });
+  Game.broadcast.subscribe('overlay.hide', () => (cover.visible = false));
   manager.push('lobby', class extends Scene {});
   manager.switch('lobby');
+  await settled();
 });
+
+/** Finishes the fade-in of the overlay. */
+async function coverStands(): Promise<void> {
+  covered();
+  await settled();
+}
 
 test('lots are drawn and files asked for before the cover stands, and only once', async () => {
   const { arrive } = game('a');
@@ -62,8 +82,7 @@ test('lots are drawn and files asked for before the cover stands, and only once'
   expect([...openPacks]).toEqual(['a/game.pack']);
   await arrive();
   expect([started, [...openPacks], manager.active?.name]).toEqual([['a'], ['a/game.pack', 'a/friends.pack'], 'lobby']);
-  covers[0]!();
-  await new Promise((settled) => setTimeout(settled));
+  await coverStands();
   expect([started, manager.active?.name]).toEqual([['a'], 'a']);
 });
 
@@ -72,18 +91,44 @@ test('a game that was expected is the one that comes, and goes when the child re
   manager.expect('a');
   await a.arrive();
   manager.switch('a', {}, true, true);
-  covers[0]!();
-  await new Promise((settled) => setTimeout(settled));
+  await coverStands();
   expect([started, manager.active?.name]).toEqual([['a'], 'a']);
+  Game.broadcast.publish('overlay.hide');
   openPacks.clear();
   manager.expect('b');
   await b.arrive();
   expect([...openPacks]).toEqual(['b/game.pack', 'b/friends.pack']);
   manager.switchBack({}, true);
-  expect([...openPacks]).toEqual([]);
-  manager.expect('b');
-  manager.fallBack();
-  expect([[...openPacks], manager.isOpening]).toEqual([[], false]);
+  await coverStands();
+  expect([[...openPacks], manager.active?.name]).toEqual([[], 'lobby']);
+});
+
+test('an expected game whose code could not be loaded is requested again when the child opens it', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { arrive, fail } = game('a');
+  manager.expect('a');
+  await fail();
+  manager.switch('a', {}, true, true);
+  await arrive();
+  await coverStands();
+  expect(manager.active?.name).toBe('a');
+});
+
+test('a game that the child waits for is not replaced by an expected one, and going back shows the map at once', async () => {
+  const [a, b] = [game('a'), game('b'), game('c')];
+  manager.switch('a', {}, true, true);
+  await a.arrive();
+  await coverStands();
+  manager.switch('b', {}, false, true);
+  await coverStands();
+  manager.expect('c');
+  await b.arrive();
+  expect(manager.active?.name).toBe('b');
+  manager.switch('c', {}, false, true);
+  await coverStands();
+  manager.switchBack({}, true);
+  await coverStands();
+  expect([manager.active?.name, manager.active?.root.visible]).toEqual(['lobby', true]);
 });
 
 test.each<[what: string, step: () => void, left: string[]]>([
@@ -91,7 +136,7 @@ test.each<[what: string, step: () => void, left: string[]]>([
   ['another is expected', () => manager.expect('b'), ['b/game.pack']],
 ])('a game on its way leaves nothing behind when %s', async (_, step, left) => {
   const [a] = [game('a'), game('b')];
-  manager.switch('a', {}, true, true);
+  manager.expect('a');
   await a.arrive();
   step();
   expect([...openPacks]).toEqual(left);

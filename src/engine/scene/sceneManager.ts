@@ -1,6 +1,6 @@
 import type { GameMetadata } from '../game/gameMetadata.ts';
 import { Game } from '../game/index.ts';
-import { isReplaced } from '../network/release.ts';
+import { isOutdated } from '../network/release.ts';
 import { Logger } from '../utils/logger.ts';
 import { ComingScene } from './comingScene.ts';
 import type { Scene, SceneClass, SceneData } from './scene.ts';
@@ -18,9 +18,7 @@ export type SceneType = SceneClass | LazyScene;
 export class SceneManager {
   private readonly types = new Map<string, SceneType>();
   private readonly stack: Scene[] = [];
-  /** Counts the switches asked for: one that waits for code gives way to a later one. */
-  private asked = 0;
-  /** What was asked for last, or is expected, until it has its turn. */
+  /** The scene that was requested last or will probably be requested next, until it is put on the stack. */
   private coming?: ComingScene;
 
   push<T extends SceneType>(name: string, type: T): T {
@@ -41,66 +39,59 @@ export class SceneManager {
     return this.stack.at(-1);
   }
 
-  /** Whether a child waits for a scene that is opened above another. */
-  get isOpening(): boolean {
-    return this.stack.length > 1 ? !this.active!.isRunning : !!this.coming;
+  /** Whether the overlay is visible, which means that the child is waiting for a game or for the map. */
+  get isCovered(): boolean {
+    return Game.stage.overlay.children.some(({ visible }) => visible);
   }
 
-  /** That scene will probably follow: its code and files come while the present one is still seen. */
+  /** Starts to load the scene that will probably follow. Does nothing while the child is waiting for another one. */
   expect(name: string): void {
-    if (name !== this.active?.name) this.call(name, {}, true);
+    if (!this.isCovered && name !== this.active?.name) this.call(name, {});
   }
 
   switch(name: string, data: SceneData = {}, keepCurrent = true, withOverlay = false): void {
-    const request = ++this.asked;
-    // Code and files come while the overlay fades in.
-    const coming = this.call(name, data, withOverlay);
-    const enter = () => {
-      if (request !== this.asked) return;
-      const isRefused = this.refuses(name);
-      if (isRefused) this.callOff();
+    if (this.refuses(name)) {
+      // The caller may have shown the overlay before.
+      if (withOverlay) Game.broadcast.publish('overlay.hide');
+      return;
+    }
+    // The code and the files are loaded while the overlay fades in.
+    const coming = this.call(name, data)!;
+    const enter = async () => {
+      const { active } = this;
+      // Drawing the current scene behind the overlay would only slow down the loading.
+      if (active) active.root.visible = false;
+      await coming.settled;
+      // The child may have left in the meantime.
+      if (coming !== this.coming) return;
       this.coming = undefined;
-      if (!coming?.scene && !isRefused) void this.renewPage();
-      if (coming?.scene && !isRefused) this.enter(coming.scene, keepCurrent, withOverlay);
-      // A game that was to make room for one that cannot be had makes room for the map.
-      else if (!isRefused && !keepCurrent && this.stack.length > 1) this.leave({}, withOverlay);
-      else if (withOverlay) Game.broadcast.publish('overlay.hide');
-    };
-    const covered = () => {
-      if (!coming?.awaited) return enter();
-      // Drawn behind the cover, what stands would only take the time in which the other comes.
-      const { scenes } = Game.stage;
-      scenes.visible = !withOverlay;
-      void coming.awaited.then(() => {
-        scenes.visible = true;
-        enter();
+      active?.hide();
+      const { scene } = coming;
+      // If the next game cannot be loaded, the map takes the place of the current one.
+      if (!keepCurrent && (scene || this.stack.length > 1)) this.stack.pop()?.drop();
+      if (!scene) return this.goWithout(name);
+      this.stack.push(scene);
+      scene.once('ready', () => {
+        if (withOverlay) Game.broadcast.publish('overlay.hide');
+        this.show(scene);
       });
     };
-    if (withOverlay) Game.broadcast.ask('overlay.show', (answer) => [answer], covered);
-    else covered();
+    if (withOverlay) Game.broadcast.ask('overlay.show', (covered) => [covered], enter);
+    else void enter();
   }
 
-  /** Lets that scene come, and whatever else was coming go. */
-  private call(name: string, data: SceneData, prepares: boolean): ComingScene | undefined {
+  /** Starts to load the scene, unless it is being loaded already, and drops any other one that was. */
+  private call(name: string, data: SceneData): ComingScene | undefined {
     if (this.coming?.serves(name, data)) return this.coming;
     this.callOff();
     const type = this.types.get(name);
-    const keepCode = (sceneClass: SceneClass) => {
-      if (this.types.get(name) === type) this.types.set(name, sceneClass);
-    };
-    this.coming = type && new ComingScene(name, type, data, { prepares, keepCode });
+    this.coming = type && new ComingScene(name, type, data);
     return this.coming;
   }
 
   private callOff(): void {
     this.coming?.giveUp();
     this.coming = undefined;
-  }
-
-  /** After a release the server lacks what an open page has not asked for yet. The map then comes anew, unless the child has gone on. */
-  private async renewPage(): Promise<void> {
-    const { asked } = this;
-    if ((await isReplaced()) && asked === this.asked) location.reload();
   }
 
   /** A refused switch leaves everything as it is. */
@@ -111,48 +102,43 @@ export class SceneManager {
     return true;
   }
 
-  private enter(scene: Scene, keepCurrent: boolean, withOverlay: boolean): void {
-    this.active?.hide();
-    if (!keepCurrent) this.stack.pop()?.drop();
-    this.stack.push(scene);
-    scene.once('ready', () => {
-      if (withOverlay) Game.broadcast.publish('overlay.hide');
-      this.show(scene);
-    });
-  }
-
   switchBack(data: SceneData = {}, withOverlay = false): void {
-    if (this.stack.length < 2) return;
-    const request = ++this.asked;
+    const { active: left } = this;
+    if (!left || this.stack.length < 2) return;
     this.callOff();
     const leave = () => {
-      if (request === this.asked && this.stack.length > 1) this.leave(data, withOverlay);
+      if (left !== this.active) return;
+      data.previous = left.name;
+      left.hide();
+      left.drop();
+      this.stack.pop();
+      if (withOverlay) Game.broadcast.publish('overlay.hide');
+      this.show(this.active!, data);
     };
     if (withOverlay) Game.broadcast.ask('overlay.show', (covered) => [covered], leave);
     else leave();
   }
 
-  /** The top scene goes, and the one below is seen again. */
-  private leave(data: SceneData, withOverlay: boolean): void {
-    const left = this.stack.at(-1)!;
-    data.previous = left.name;
-    left.hide();
-    left.drop();
-    this.stack.pop();
-    if (withOverlay) Game.broadcast.publish('overlay.hide');
-    this.show(this.active!, data);
-  }
-
-  /** The top scene could not be started: the one below comes back. */
+  /** Removes the top scene, which could not be started, and shows the one below. */
   fallBack(failed: Scene<unknown> | undefined = this.active): void {
     if (this.stack.length < 2 || failed !== this.active) return;
-    this.callOff();
     this.stack.pop()!.drop();
-    // Perhaps its files cannot be had, though its code could: the next tap opens the app's own copy.
-    void Game.gamesRegistry.replaceDownloaded(failed!.name.replace(/^game_/, ''));
+    this.goWithout(failed!.name);
+  }
+
+  /** Shows the scene that is on top now, because the code or the files of another one could not be loaded. */
+  private goWithout(name: string): void {
+    this.callOff();
+    // If a downloaded game is incomplete, the next tap opens the copy that the app contains.
+    void Game.gamesRegistry.replaceDownloaded(name.replace(/^game_/, ''));
     Game.broadcast.publish('overlay.hide');
-    this.show(this.active!, {});
+    if (this.active) this.show(this.active, {});
     void this.renewPage();
+  }
+
+  /** Reloads the page if that may help, unless the child has opened another game in the meantime. */
+  private async renewPage(): Promise<void> {
+    if ((await isOutdated()) && !this.coming && this.stack.length === 1) location.reload();
   }
 
   private show(scene: Scene, data?: SceneData): void {

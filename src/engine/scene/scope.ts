@@ -72,13 +72,16 @@ export class Scope {
     return thing;
   }
 
+  /** Resolves with the promise, but never after the scope has ended, not even if both happen in the same frame. */
+  whileOpen<T>(promise: Promise<T>): Promise<T> {
+    return new Promise((done) => void promise.then((value) => this.isEnded || done(value)));
+  }
+
   /** Moves values of the target and completes when they have arrived. */
   move(target: object, values: TweenValues, ms: number, easing?: EasingFunction): Promise<void> {
-    return new Promise((done) => {
-      const tween = this.tween(target).to(values, ms);
-      if (easing) tween.easing(easing);
-      tween.once('complete', done).start();
-    });
+    const tween = this.tween(target).to(values, ms);
+    if (easing) tween.easing(easing);
+    return this.whileOpen(new Promise((done) => tween.once('complete', done).start()));
   }
 
   /** Runs once that much frame time has passed. */
@@ -92,7 +95,7 @@ export class Scope {
   }
 
   wait(ms: number): Promise<void> {
-    return new Promise((done) => this.after(ms, done));
+    return this.whileOpen(new Promise((done) => this.after(ms, done)));
   }
 
   /** Plays a sound that stops with the scope; gives the play's id. */
@@ -157,12 +160,13 @@ export class Scope {
 
   /** The next time that the object emits the event. */
   next(emitter: Emitter, event: string): Promise<unknown> {
-    return new Promise((done) => {
+    const once = new Promise((done) => {
       const stop = this.listen(emitter, event, (value: unknown) => {
         stop();
         done(value);
       });
     });
+    return this.whileOpen(once);
   }
 
   end(): void {

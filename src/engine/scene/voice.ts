@@ -105,6 +105,6 @@ export class Voice {
     const { line } = this;
     line.open++;
     const over = (line.over = speech.then(() => void line.open--));
-    return new Promise((done) => void over.then(() => scope.ended || done()));
+    return scope.whileOpen(over);
   }
 }

@@ -1,0 +1,38 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Files } from './files.ts';
+
+vi.mock('./fileNames.ts', () => ({ nameOf: async (path: string) => `${path}?marked` }));
+
+const lostConnection = async (): Promise<Response> => {
+  throw new TypeError('Failed to fetch');
+};
+const errorPage = async () => new Response('<!doctype html>Please log in');
+const server = vi.fn<(url: string, options: RequestInit) => Promise<Response>>();
+
+beforeEach(() => {
+  vi.stubGlobal('location', { protocol: 'https:' });
+  vi.stubGlobal('fetch', server);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  server.mockReset();
+});
+
+test("the browser's cached files are used until a wrong file has been loaded, and a lost connection does not change that", async () => {
+  const ruleAfter = async (answer: typeof errorPage) => {
+    server.mockImplementation(answer);
+    await Files.openPack(`${answer.name}.pack`);
+    await Files.read('picture.png').catch(() => {});
+    return server.mock.lastCall![1].cache;
+  };
+  expect(await ruleAfter(lostConnection)).toBe('force-cache');
+  expect(await ruleAfter(errorPage)).toBe('no-cache');
+});
+
+test('a pack that is kept for several games and was lost is requested again the next time', async () => {
+  server.mockImplementation(lostConnection);
+  await Files.keepPack('voices.pack');
+  await Files.openPack('voices.pack');
+  await Files.keepPack('voices.pack');
+  Files.closePack('voices.pack');
+  await Files.keepPack('voices.pack');
+  expect(server).toHaveBeenCalledTimes(3);
+});

@@ -1,0 +1,23 @@
+import { expect, test, vi } from 'vitest';
+
+vi.mock('./request.ts', () => ({ request: async () => new TextEncoder().encode('export {}') }));
+
+test('an import that hangs is given up each time that the script is requested', async () => {
+  vi.stubEnv('DEV', false);
+  vi.useFakeTimers();
+  const onPage: { href: string }[] = [];
+  vi.stubGlobal('document', {
+    querySelectorAll: () => onPage,
+    createElement: () => ({}),
+    head: { appendChild: (link: { href: string }) => onPage.push(link) },
+  });
+  const { importCarefully } = await import('./scripts.ts');
+  for (let i = 0; i < 2; i++) {
+    const lost = expect(importCarefully(() => new Promise(() => {}), ['./game.js'], 'https://games.test/app.js')).rejects.toThrow(
+      'No answer',
+    );
+    await vi.advanceTimersByTimeAsync(11_000);
+    await lost;
+  }
+  expect(onPage).toHaveLength(1);
+});
