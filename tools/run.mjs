@@ -1,6 +1,6 @@
 /**
- * What `npm start`, `npm test`, `npm run build`, `check`, `look`, `words` and `bench` do. They work on a fresh clone: this file needs no
- * packages and installs what is missing. Further arguments go to the development server, the bundler or the test runner.
+ * What `npm start`, `npm test`, `npm run build`, `check`, `look`, `words`, `record` and `bench` do. They work on a fresh clone: this file
+ * needs no packages and installs what is missing. Further arguments go to the development server, the bundler or the test runner.
  */
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
@@ -39,8 +39,8 @@ if (task === 'look') {
   process.env.LOOK = more.join(' ');
   run('npx', ['vitest', 'run', '--config', 'test/look/vitest.config.ts']);
 }
-if (task === 'words')
-  run('node', ['--import', 'tsx', '--disable-warning=ExperimentalWarning', 'tools/assets/speech/printWords.ts', ...more]);
+if (task === 'words') run('node', ['--import', 'tsx', 'tools/assets/speech/printWords.ts', ...more]);
+if (task === 'record') record();
 if (task === 'bench') {
   installBrowser();
   if (more[0] === 'games') {
@@ -74,9 +74,23 @@ async function check(/** @type {string | undefined} */ game) {
   console.log(`${game} is sound. npm run look -- ${game} shows it.`);
 }
 
+/** Records the phrases that have no recording. The packages for this take 330 MB, so no other command installs them. */
+function record() {
+  const recorder = 'tools/assets/speech/recorder';
+  if (!existsSync(process.env.KOKORO ?? '')) {
+    console.error(
+      'KOKORO has to be the path of the model that speaks: get Kokoro-82M v1.0 in the ONNX format, such as onnx/model_quantized.onnx (92 MB) of onnx-community/Kokoro-82M-v1.0-ONNX on Hugging Face.',
+    );
+    process.exit(1);
+  }
+  // The install scripts only download libraries for graphics cards.
+  installPackages(recorder, '--ignore-scripts');
+  run('node', ['--import', 'tsx', `${recorder}/record.ts`]);
+}
+
 /** Runs a command to its end; when it fails, so does this one. */
-function run(/** @type {string} */ command, /** @type {string[]} */ args) {
-  const { status, error } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
+function run(/** @type {string} */ command, /** @type {string[]} */ args, cwd = '.') {
+  const { status, error } = spawnSync(command, args, { cwd, stdio: 'inherit', shell: process.platform === 'win32' });
   if (error) console.error(error.message);
   if (status !== 0) process.exit(status ?? 1);
 }
@@ -95,12 +109,12 @@ async function runTogether(/** @type {[string, ...string[]][]} */ ...commands) {
   if (failed.length) process.exit(1);
 }
 
-/** Installs the packages unless just those that the lock file names are there. */
-function installPackages() {
-  const wanted = packagesOf('package-lock.json');
-  const installed = packagesOf('node_modules/.package-lock.json');
+/** Installs a folder's packages unless just those that its lock file names are there. */
+function installPackages(folder = '.', /** @type {string[]} */ ...options) {
+  const wanted = packagesOf(`${folder}/package-lock.json`);
+  const installed = packagesOf(`${folder}/node_modules/.package-lock.json`);
   const missing = Object.entries(wanted).some(([path, { version, optional }]) => path && !optional && installed[path]?.version !== version);
-  if (missing) run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']);
+  if (missing) run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', ...options], folder);
 }
 
 /** @returns {Record<string, { version?: string; optional?: boolean }>} */

@@ -34,7 +34,7 @@ export interface Art {
   /** Data files, such as emitter configurations. */
   json?: Record<string, unknown>;
   /**
-   * Spoken words, spelled as the voice reads them right; "ˈ" stresses the syllable after it.
+   * Spoken words. Those that a voice misreads have their reading in speech/readings.ts.
    * "<lang>" in the path stands for the voice's language. A form that some languages lack is only in the others.
    */
   words?: Record<string, Partial<Record<VoiceLanguage, string>>>;

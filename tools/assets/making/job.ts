@@ -12,6 +12,8 @@ export const KINDS = {
   effects: ['mp3'],
   loops: ['mp3'],
   words: ['mp3'],
+  /** Used only by `npm run record`. */
+  recordings: ['mp3'],
   json: ['json'],
   fonts: ['woff2'],
 } as const;

@@ -1,6 +1,7 @@
 /** Hands jobs to child processes, one a core; they start with the first jobs and end with `close`. */
 import { type ChildProcess, fork } from 'node:child_process';
 import { cpus } from 'node:os';
+import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Job } from './job.ts';
 
@@ -35,7 +36,7 @@ export class Makers {
 
   #hire(): ChildProcess {
     const maker = fork(fileURLToPath(new URL('makerProcess.ts', import.meta.url)), {
-      execArgv: ['--import', import.meta.resolve('tsx'), '--disable-warning=ExperimentalWarning'],
+      execArgv: ['--import', import.meta.resolve('tsx')],
       serialization: 'advanced',
     });
     this.#all.add(maker);
@@ -50,7 +51,7 @@ export class Makers {
     }
     const finish = (error: string) => {
       maker.removeAllListeners();
-      if (error) order.fail(new Error(`static/${order.job.to}: ${error}`));
+      if (error) order.fail(new Error(`${basename(this.#folder)}/${order.job.to}: ${error}`));
       else order.done();
     };
     maker.once('message', (error: string) => {

@@ -15,7 +15,7 @@ export function assets(): Plugin {
   function start(): ChildProcess {
     const child = fork(join(root, 'tools/assets/making/service.ts'), {
       cwd: root,
-      execArgv: ['--import', 'tsx', '--disable-warning=ExperimentalWarning'],
+      execArgv: ['--import', 'tsx'],
     });
     child.on('message', (answer: Answer) => {
       for (const tell of waiting.get(answer.path) ?? []) tell(answer);

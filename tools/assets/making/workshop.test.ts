@@ -9,6 +9,7 @@ import type { Art } from '../art.ts';
 import { box } from '../drawing/path.ts';
 import { Figure } from '../figures/madeFigure.ts';
 import type { Prop } from '../figures/prop.ts';
+import { recordingOf } from '../speech/recordings.ts';
 import { Catalogue } from './catalogue.ts';
 import { Workshop } from './workshop.ts';
 
@@ -53,6 +54,22 @@ test('a hand-made file replaces the made one until it is taken away', async () =
   rmSync(join(assets, 'price.json'));
   await build(art);
   expect(readFileSync(made('price.json'), 'utf8')).toBe('"made"');
+});
+
+test('a phrase is heard as it was recorded; in other words it is spoken anew, and a file made by hand wins over both', async () => {
+  const say = (en: string): Art => ({ words: { '<lang>/fruit': { en } } });
+  const recording = readFileSync(recordingOf('apple', 'en'));
+  await build(say('apple'));
+  expect(readFileSync(made('en/fruit.mp3')).equals(recording)).toBe(true);
+
+  await build(say('no apple'));
+  const spoken = readFileSync(made('en/fruit.mp3'));
+  expect(spoken.length).toBeGreaterThan(recording.length);
+
+  mkdirSync(join(assets, 'en'));
+  writeFileSync(join(assets, 'en/fruit.mp3'), 'by hand');
+  await build(say('apple'));
+  expect(readFileSync(made('en/fruit.mp3'), 'utf8')).toBe('by hand');
 });
 
 test('a record that cannot be made is named, and the others are made all the same', async () => {

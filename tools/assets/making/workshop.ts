@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { type Phrase, recordingOf } from '../speech/recordings.ts';
 import { type Catalogue, ROOT, withoutRepeats } from './catalogue.ts';
 import { filesOf, type Job, KINDS, type Kind } from './job.ts';
 import { Makers } from './makerPool.ts';
@@ -107,7 +108,7 @@ export class Workshop {
   }
 
   #key(job: Job): string {
-    return digest(this.#tools[job.kind], JSON.stringify(job.record), ...Object.values(job.named ?? {}));
+    return digest(this.#tools[job.kind], JSON.stringify(job.record), ...Object.values(job.named ?? {}), ...recordedAt(job));
   }
 
   #isFresh(job: Job): boolean {
@@ -155,6 +156,14 @@ export class Workshop {
     for (const path of this.#memory.copied) if (!handmade.has(path)) rmSync(join(this.#folder, path), { force: true });
     this.#memory.copied = this.#memory.copied.filter((path) => handmade.has(path));
   }
+}
+
+/** Returns the time of the phrase's recording, if the job is a phrase and has one. */
+function recordedAt({ kind, record }: Job): string[] {
+  if (kind !== 'words') return [];
+  const { text, lang } = record as Phrase;
+  const recording = statSync(recordingOf(text, lang), { throwIfNoEntry: false });
+  return recording ? [String(recording.mtimeMs)] : [];
 }
 
 /** The text of all tool files that make a kind. */

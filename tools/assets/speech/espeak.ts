@@ -1,7 +1,14 @@
 /** The eSpeak NG engine. The same phrase always gives the same sound, and "ˈ" in front of a syllable stresses it. */
 // @ts-expect-error the package has no types
 import loadSpeech from '@echogarden/espeak-ng-emscripten';
-import type { Engine } from './engine.ts';
+import { RATE } from '../sound/samples.ts';
+
+export interface Engine {
+  /** Returns the phonetic symbols of a text, with a line for each clause. */
+  sounds(text: string): string;
+  /** Returns samples at `RATE`. */
+  say(text: string): Float32Array;
+}
 
 /** How it speaks: words a minute, pitch and range of the tune from 0 to 99. */
 const MANNER = { rate: 116, pitch: 66, range: 74 };
@@ -29,8 +36,6 @@ stressAdd 0 0 -10 -10 0 0 20 50
 breath 0 2 3 3 3 3 3 2
 consonants 95 95
 `;
-const RATE = 22050;
-
 /** Other spellings of what a voice misreads. */
 const SPELLINGS: Record<string, [misread: RegExp, spelling: string][]> = {
   // It has no rule for "xiong", the bear. Its "xong" in the second tone is that syllable too.
@@ -98,7 +103,7 @@ export async function espeak(): Promise<(voice: string) => Engine> {
       prepare(voice);
       return worker.synthesize_ipa(words).ipa.replaceAll('_', '').trim();
     },
-    async say(text) {
+    say(text) {
       const words = stress(voice, readable(voice, text));
       prepare(voice);
       const samples: number[] = [];
@@ -106,8 +111,22 @@ export async function espeak(): Promise<(voice: string) => Engine> {
         for (const sample of audio) samples.push(sample / 32768);
         return false;
       });
-      return { samples: Float32Array.from(samples), rate: RATE };
+      return warm(Float32Array.from(samples));
     },
+  });
+}
+
+/** Lifts the chest tones and lowers the buzz above 4 kHz, both by about 3 dB. */
+function warm(samples: Float32Array): Float32Array {
+  const step = (frequency: number) => 1 - Math.exp((-2 * Math.PI * frequency) / RATE);
+  const chest = step(280);
+  const buzz = step(4000);
+  let low = 0;
+  let soft = 0;
+  return samples.map((sample) => {
+    low += (sample - low) * chest;
+    soft += (sample - soft) * buzz;
+    return 0.4 * low + 0.7 * soft + 0.3 * sample;
   });
 }
 

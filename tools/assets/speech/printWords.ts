@@ -1,9 +1,11 @@
-/** `npm run words -- <folder>` prints the words in that folder's `art.ts`, with the sounds that the voices make of them. */
+/** `npm run words -- <folder>` prints the words in that folder's `art.ts`, how each is read, and whether it has been recorded. */
+import { existsSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { VOICES, type VoiceLanguage } from '#engine/languages';
 import { ROOT } from '../making/catalogue.ts';
 import { readArt } from '../making/records.ts';
 import { artFiles } from '../making/sources.ts';
+import { recordingOf } from './recordings.ts';
 import { speaker } from './voice.ts';
 
 const folder = process.argv[2];
@@ -15,13 +17,18 @@ if (!file) {
 
 const { words = {} } = await readArt(file, ROOT);
 const voices = await speaker();
+const unrecorded = new Set<string>();
 for (const [path, phrases] of Object.entries(words)) {
   console.log(`\n${path}`);
   for (const language of VOICES) {
     const phrase = phrases[language];
-    if (phrase) console.log(`  ${language}  ${phrase}  →  ${soundsOf(phrase, language)}`);
+    if (!phrase) continue;
+    const isRecorded = existsSync(recordingOf(phrase, language));
+    if (!isRecorded) unrecorded.add(recordingOf(phrase, language));
+    console.log(`  ${language}  ${phrase}  →  ${soundsOf(phrase, language)}${isRecorded ? '' : '  (no recording)'}`);
   }
 }
+if (unrecorded.size) console.log(`\n${unrecorded.size} phrases have no recording: eSpeak speaks them until "npm run record" does.`);
 
 function soundsOf(phrase: string, language: VoiceLanguage): string {
   try {

@@ -1,8 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import type { VoiceLanguage } from '../art.ts';
+import { RATE } from '../sound/samples.ts';
+import { readingOf } from './readings.ts';
 import { type Speaker, speaker } from './voice.ts';
 
-/** Two engines are compiled. */
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 
 let voices: Speaker;
@@ -17,8 +18,8 @@ test.each<[string, VoiceLanguage, string]>([
   ['a word of another language', 'uk', 'apple'],
   ['a sign that the engine does not know', 'ch', '穷'],
   ['nothing', 'fr', ''],
-])('%s stops the build, and the message names word and language (%s)', async (_, language, word) => {
-  await expect(voices.say(word, language)).rejects.toThrow(`the voice for "${language}" cannot read "${word}"`);
+])('%s stops the build, and the message names word and language (%s)', (_, language, word) => {
+  expect(() => voices.say(word, language)).toThrow(`the voice for "${language}" cannot read "${word}"`);
 });
 
 test('short words, letters that are words, and marked stresses are read as they should be', () => {
@@ -31,10 +32,21 @@ test('short words, letters that are words, and marked stresses are read as they 
   ] as const) {
     expect(voices.read(word, language)).not.toBe('');
   }
-  expect(voices.read('помідор', 'uk')).toBe('pomˈiːdor');
-  expect(voices.read('помідˈор', 'uk')).toBe('pomiːdˈor');
+  expect(voices.read('помідор', 'uk')).toBe('pomiːdˈor');
   expect(voices.read('熊猫', 'ch')).toBe('ɕˈonɡɜ mˈɑu5');
-  expect(voices.read('Karˈotte', 'de')).toBe('karˈɔtə');
+  expect(voices.read('Karotte', 'de')).toBe('karˈɔtə');
+});
+
+test.each<[VoiceLanguage, string, string]>([
+  ['de', 'Bunte KEKSE', 'Bunte Keeksse'],
+  ['fr', 'Plus de poids !', 'plusse de poids !'],
+  ['fr', 'est plus grand que', 'est plus grand que'],
+  ['fr', 'surplus', 'surplus'],
+  ['uk', 'до п’яти', 'до пйатˈи'],
+  ['ja', 'たりないのは だれ？', 'たりないのわ だれ？'],
+  ['ja', 'まほうのはたけ', 'まほうのはたけ'],
+])('a misread word has its reading, and only where it is that word (%s: %s)', (language, phrase, reading) => {
+  expect(readingOf(phrase, language)).toBe(reading);
 });
 
 test('what stands behind a comma, a colon or a full stop is read like the rest', () => {
@@ -42,19 +54,19 @@ test('what stands behind a comma, a colon or a full stop is read like the rest',
   expect(voices.read(clauses.join(' '), 'it').split('\n')).toEqual(clauses.map((clause) => voices.read(clause, 'it')));
 });
 
-test('a word always sounds the same, begins at once and is as loud as others', async () => {
-  const first = await voices.say('яблоко', 'ru');
-  await voices.say('Kartoffel', 'de');
-  expect(await voices.say('яблоко', 'ru')).toEqual(first);
+test('a word always sounds the same, begins at once and is as loud as others', () => {
+  const first = voices.say('яблоко', 'ru');
+  voices.say('Kartoffel', 'de');
+  expect(voices.say('яблоко', 'ru')).toEqual(first);
 
   for (const [word, language] of [
     ['pumpkin', 'en'],
     ['яблоко', 'ru'],
     ['すいか', 'ja'],
   ] as const) {
-    const { samples, rate } = await voices.say(word, language);
-    const loudness = (from: number, to: number) => Math.hypot(...samples.subarray(from * rate, to * rate)) / Math.sqrt((to - from) * rate);
+    const samples = voices.say(word, language);
+    const loudness = (from: number, to: number) => Math.hypot(...samples.subarray(from * RATE, to * RATE)) / Math.sqrt((to - from) * RATE);
     expect(loudness(0, 0.15)).toBeGreaterThan(0.01);
-    expect(loudness(0, samples.length / rate)).toBeCloseTo(0.14, 1);
+    expect(loudness(0, samples.length / RATE)).toBeCloseTo(0.14, 1);
   }
 });

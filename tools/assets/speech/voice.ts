@@ -1,9 +1,8 @@
 /** Speaks phrases in all voice languages, and refuses those that a voice would misread. */
 import type { VoiceLanguage } from '../art.ts';
-import type { Speech } from './engine.ts';
 import { espeak } from './espeak.ts';
-import { flite } from './flite.ts';
 import { polish } from './polish.ts';
+import { readingOf } from './readings.ts';
 
 const latin = { letters: /\p{Script=Latin}/u, spells: true };
 const cyrillic = { letters: /\p{Script=Cyrillic}/u, spells: true };
@@ -13,7 +12,7 @@ const cyrillic = { letters: /\p{Script=Cyrillic}/u, spells: true };
  * Chinese signs in a Japanese text are not read: Japanese is given in kana.
  */
 const VOICES: Record<VoiceLanguage, { voice: string; letters: RegExp; spells: boolean }> = {
-  en: { voice: 'slt', ...latin },
+  en: { voice: 'en-us', ...latin },
   ru: { voice: 'ru', ...cyrillic },
   ch: { voice: 'cmn', letters: /\p{Script=Han}/u, spells: false },
   de: { voice: 'de', ...latin },
@@ -34,28 +33,27 @@ const VOICES: Record<VoiceLanguage, { voice: string; letters: RegExp; spells: bo
 const ABBREVIATION = 4;
 
 export interface Speaker {
-  /** What the voice makes of a text: its sounds. Fails when the text would be spelled out or read in another language. */
-  read(text: string, language: VoiceLanguage): string;
-  say(text: string, language: VoiceLanguage): Promise<Speech>;
+  /** Returns the phonetic symbols of a phrase. Throws if the phrase would be spelled out or read in another language. */
+  read(phrase: string, language: VoiceLanguage): string;
+  say(phrase: string, language: VoiceLanguage): Float32Array;
 }
 
 export async function speaker(): Promise<Speaker> {
-  const [english, others] = await Promise.all([flite(), espeak()]);
-  const engineOf = (language: VoiceLanguage) => (language === 'en' ? english : others(VOICES[language].voice));
+  const engineOf = await espeak();
 
-  const read = (text: string, language: VoiceLanguage) => {
-    const { letters, spells } = VOICES[language];
-    const engine = engineOf(language);
+  const read = (phrase: string, language: VoiceLanguage) => {
+    const { voice, letters, spells } = VOICES[language];
+    const engine = engineOf(voice);
     const refuse = (why: string) => {
-      throw new Error(`the voice for "${language}" cannot read "${text}": ${why}`);
+      throw new Error(`the voice for "${language}" cannot read "${phrase}": ${why}`);
     };
-    const unmarked = text.replaceAll('ˈ', '');
-    for (const letter of unmarked) if (/\p{L}/u.test(letter) && !letters.test(letter)) refuse(`"${letter}" is not of its script`);
-    const sounds = engine.sounds(text);
+    for (const letter of phrase) if (/\p{L}/u.test(letter) && !letters.test(letter)) refuse(`"${letter}" is not of its script`);
+    const reading = readingOf(phrase, language);
+    const sounds = engine.sounds(reading);
     if (!sounds) refuse('it stays silent');
     if (sounds.includes('(en)')) refuse('it changes to English');
     if (spells) {
-      for (const word of unmarked.match(/[\p{L}\p{M}]+/gu) ?? []) {
+      for (const word of reading.replaceAll('ˈ', '').match(/[\p{L}\p{M}]+/gu) ?? []) {
         const letters = word.match(/\p{L}\p{M}*/gu)!;
         if (letters.length === 1 || letters.length > ABBREVIATION) continue;
         const sounds = plain(engine.sounds(word));
@@ -67,9 +65,9 @@ export async function speaker(): Promise<Speaker> {
 
   return {
     read,
-    async say(text, language) {
-      read(text, language);
-      return polish(await engineOf(language).say(text));
+    say(phrase, language) {
+      read(phrase, language);
+      return polish(engineOf(VOICES[language].voice).say(readingOf(phrase, language)));
     },
   };
 }

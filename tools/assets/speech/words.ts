@@ -25,11 +25,9 @@ export const spokenWords = (table: string) => readTable(table, VOICES);
 /** Written texts by localisation key; the languages stand in the order of `LOCALES`. */
 export const writtenTexts = (table: string) => readTable(table, LOCALES);
 
-/** What the voices say for a written text. Where a voice would misread it, `instead` holds the text in another spelling. */
-export function spoken(text: Record<Locale, string>, instead: Partial<Record<VoiceLanguage, string>> = {}): Record<VoiceLanguage, string> {
-  const words = Object.fromEntries(LOCALES.toReversed().map((locale) => [voiceOf(locale), text[locale]]));
-  return { ...words, ...instead } as Record<VoiceLanguage, string>;
-}
+/** What the voices say for a written text. */
+export const spoken = (text: Record<Locale, string>) =>
+  Object.fromEntries(LOCALES.toReversed().map((locale) => [voiceOf(locale), text[locale]])) as Record<VoiceLanguage, string>;
 
 /** The same words under their paths: `folder` goes in front of each key. */
 export const inFolder = <T>(folder: string, words: Record<string, T>): Record<string, T> =>

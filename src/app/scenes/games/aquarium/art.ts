@@ -53,5 +53,5 @@ export default {
     [`${IMAGES}aquarium`]: [`${IMAGES}*`, ...['mechanism', 'food_cart', 'package'].map((start) => `${AUDIO}aquarium_${start}_*`)],
   },
   texts,
-  words: { [`${AUDIO}<lang>/aquarium`]: spoken(texts.minigame_aquarium!, { uk: 'велˈикий акуˈаріум', id: 'Akuarium besˈar' }) },
+  words: { [`${AUDIO}<lang>/aquarium`]: spoken(texts.minigame_aquarium!) },
 } satisfies Art;

@@ -71,11 +71,6 @@ export default {
   },
   texts,
   words: {
-    [`${AUDIO}<lang>/aquarium_christmas`]: spoken(texts.minigame_aquariumChristmas!, {
-      uk: 'ялинкˈові кулькˈи',
-      ru: 'ёлочные шарˈы',
-      de: 'Weinachtskugeln',
-      hi: 'क्रिस्मस की गेंदें',
-    }),
+    [`${AUDIO}<lang>/aquarium_christmas`]: spoken(texts.minigame_aquariumChristmas!),
   },
 } satisfies Art;

@@ -71,5 +71,5 @@ export default {
   }),
   packs: { [`${IMAGES}christmas`]: [`${IMAGES}*`, `${AUDIO}system_*`] },
   texts,
-  words: { [`${AUDIO}<lang>/christmas`]: spoken(texts.minigame_christmas!, { uk: 'ялˈинка', de: 'Weinachtsbaum', hi: 'क्रिस्मस ट्री' }) },
+  words: { [`${AUDIO}<lang>/christmas`]: spoken(texts.minigame_christmas!) },
 } satisfies Art;

@@ -56,5 +56,5 @@ export default {
   }),
   packs: { [`${PICTURES}compare`]: [`${PICTURES}*`, ...['food_', 's', 'weight_'].map((start) => `${SOUNDS}${start}*`)] },
   texts,
-  words: { [`${SOUNDS}<lang>/compare`]: spoken(texts.minigame_compare!, { uk: 'стˈільки ж' }) },
+  words: { [`${SOUNDS}<lang>/compare`]: spoken(texts.minigame_compare!) },
 } satisfies Art;

@@ -46,10 +46,6 @@ export default {
   packs: { [`${PICTURES}count_to_five`]: [`${PICTURES}*`, `${SOUNDS}door_*`, `${SOUNDS}pandapers_*`, 'fonts/1999.woff2'] },
   texts,
   words: {
-    [`${SOUNDS}<lang>/count_to_five`]: spoken(texts.minigame_countToFive!, {
-      uk: 'рахˈуємо до пйатˈи',
-      ch: '属到五',
-      ja: 'いつつまで かぞえよう',
-    }),
+    [`${SOUNDS}<lang>/count_to_five`]: spoken(texts.minigame_countToFive!),
   },
 } satisfies Art;

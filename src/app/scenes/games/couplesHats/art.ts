@@ -33,5 +33,5 @@ export default {
     ],
   },
   texts,
-  words: { 'audio/crumbix/games/couples/<lang>/couples': spoken(texts.minigame_couplesHats!, { uk: 'чарівнˈі капелˈюхи' }) },
+  words: { 'audio/crumbix/games/couples/<lang>/couples': spoken(texts.minigame_couplesHats!) },
 } satisfies Art;

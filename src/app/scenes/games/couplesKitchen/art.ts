@@ -19,5 +19,5 @@ export default {
   sheets: { [`${FOLDER}couples_kitchen`]: shelves },
   packs: { [`${FOLDER}kitchen`]: [`${FOLDER}*`, ...crumbixSoundFiles] },
   texts,
-  words: { 'audio/crumbix/games/couples/<lang>/couples_kitchen': spoken(texts.minigame_couplesKitchen!, { uk: 'на кˈухні' }) },
+  words: { 'audio/crumbix/games/couples/<lang>/couples_kitchen': spoken(texts.minigame_couplesKitchen!) },
 } satisfies Art;

@@ -19,5 +19,5 @@ export default {
   pictures: { [`${FOLDER}couples_picnic_bg.jpg`]: lawn },
   packs: { [`${FOLDER}picnic`]: [`${FOLDER}*`, ...crumbixSoundFiles] },
   texts,
-  words: { 'audio/crumbix/games/couples/<lang>/couples_picnic': spoken(texts.minigame_couplesPicnic!, { uk: 'пікнˈік', ms: 'Berkelˈah' }) },
+  words: { 'audio/crumbix/games/couples/<lang>/couples_picnic': spoken(texts.minigame_couplesPicnic!) },
 } satisfies Art;

@@ -20,12 +20,6 @@ export default {
   packs: { [`${FOLDER}sea`]: [`${FOLDER}*`, ...crumbixSoundFiles] },
   texts,
   words: {
-    'audio/crumbix/games/couples/<lang>/couples_sea': spoken(texts.minigame_couplesSea!, {
-      uk: 'мˈушлі',
-      ru: 'ракˈушки',
-      ms: 'Kulit kerˈang',
-      id: 'Kerˈang laut',
-      tr: 'Denˈiz kabukları',
-    }),
+    'audio/crumbix/games/couples/<lang>/couples_sea': spoken(texts.minigame_couplesSea!),
   },
 } satisfies Art;

@@ -36,10 +36,6 @@ export default {
   packs: { [`${IMAGES}find_and_tap`]: [`${IMAGES}*`, `${AUDIO}rover_*`, `${AUDIO}star_action_2.mp3`] },
   texts,
   words: {
-    [`${AUDIO}<lang>/find_and_tap`]: spoken(texts.minigame_findAndTap!, {
-      uk: 'летˈючі тарілкˈи',
-      de: 'Fliegende ˈUntertassen',
-      id: 'Piring terbˈang',
-    }),
+    [`${AUDIO}<lang>/find_and_tap`]: spoken(texts.minigame_findAndTap!),
   },
 } satisfies Art;

@@ -26,5 +26,5 @@ export default {
   effects: inFolder(audio, { ...cookieSounds, formscolors_icon: [...pick(), ...later(0.55, plop()), ...later(0.9, chime('E5 A5', 0.3))] }),
   packs: { [`${images}cookies`]: cookiePack(images, audio) },
   texts,
-  words: { [`${audio}<lang>/forms_colors`]: spoken(texts.minigame_formsColors!, { uk: 'кольорˈове пˈечиво', de: 'Bunte Keeksse' }) },
+  words: { [`${audio}<lang>/forms_colors`]: spoken(texts.minigame_formsColors!) },
 } satisfies Art;

@@ -46,5 +46,5 @@ export default {
   loops: inFolder(SOUNDS, loops),
   packs: { [`${PICTURES}funny_eggs`]: [`${PICTURES}*`, ...packed.map((file) => `${SOUNDS}${file}.mp3`)] },
   texts,
-  words: { [`${SOUNDS}<lang>/funny_eggs`]: spoken(texts.minigame_funnyEggs!, { uk: 'ˈяйця динозˈаврів', hi: 'रंग बिरंगे अंडे' }) },
+  words: { [`${SOUNDS}<lang>/funny_eggs`]: spoken(texts.minigame_funnyEggs!) },
 } satisfies Art;

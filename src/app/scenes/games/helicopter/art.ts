@@ -31,5 +31,5 @@ export default {
   loops: inFolder(AUDIO, { forklift_loop: forkliftMotor, helicopter_loop: rotors }),
   packs: { [`${IMAGES}helicopters`]: [`${IMAGES}*`, `${AUDIO}system_*`, `${AUDIO}forklift_*`, `${AUDIO}helicopter_loop.mp3`] },
   texts,
-  words: { [`${AUDIO}<lang>/helicopters`]: spoken(texts.minigame_helicopter!, { uk: 'гелікˈоптери' }) },
+  words: { [`${AUDIO}<lang>/helicopters`]: spoken(texts.minigame_helicopter!) },
 } satisfies Art;

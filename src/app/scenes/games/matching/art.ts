@@ -54,11 +54,6 @@ export default {
   },
   texts,
   words: {
-    [`${AUDIO}<lang>/matching`]: spoken(texts.minigame_matching!, {
-      uk: 'хтоу тˈемряві',
-      ms: 'Siapa dalam gelˈap?',
-      id: 'Siapa di tempˈat gelˈap?',
-      ja: 'くらやみに いるのわ だれ？',
-    }),
+    [`${AUDIO}<lang>/matching`]: spoken(texts.minigame_matching!),
   },
 } satisfies Art;

@@ -60,5 +60,5 @@ export default {
   effects: inFolder(AUDIO, { ...cakeSounds, number_cake_icon: iconSound }),
   packs: { [`${IMG}cake`]: [`${IMG}*`, 'fonts/1999.woff2', ...soundFiles(AUDIO, cakeSounds)] },
   texts,
-  words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_numbercake!, { uk: 'святкˈовий торт', id: 'Kuˈe ulang tahun' }) },
+  words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_numbercake!) },
 } satisfies Art;

@@ -18,11 +18,7 @@ export default {
   atlases: { [`${LAB}photorobot_animations`]: { photorobot_bubbles: bubbles, photorobot_animations_bg: happenings } },
   texts,
   words: {
-    'audio/crumbix/games/photorobot/<lang>/photorobot': spoken(texts.minigame_photorobot!, {
-      uk: 'Зберˈи дрˈуга',
-      id: 'Susun temˈan',
-      tr: 'Parçaları eşlˈe',
-    }),
+    'audio/crumbix/games/photorobot/<lang>/photorobot': spoken(texts.minigame_photorobot!),
   },
   packs: { [`${LAB}lab`]: [`${LAB}*`, 'img/levelProgress/stars*', ...sharedFiles] },
 } satisfies Art;

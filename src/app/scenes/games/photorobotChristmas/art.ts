@@ -40,12 +40,7 @@ export default {
   effects: { [`${SOUNDS}photorobot_christmas_icon`]: [...chime('D5 D5 G5 B5', 0.13), ...later(0.45, softer(0.6, sparkle()))] },
   texts,
   words: {
-    [`${SOUNDS}<lang>/photorobot_christmas`]: spoken(texts.minigame_photorobotChristmas!, {
-      uk: "різдв'ˈяні дрˈузі",
-      de: 'Weinachtsfreunde',
-      id: 'Temˈan Natal',
-      hi: 'क्रिस्मस के दोस्त',
-    }),
+    [`${SOUNDS}<lang>/photorobot_christmas`]: spoken(texts.minigame_photorobotChristmas!),
   },
   packs: { [`${PICTURES}christmas`]: [`${PICTURES}*`, ...sharedFiles] },
 } satisfies Art;

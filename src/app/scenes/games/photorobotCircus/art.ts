@@ -15,10 +15,7 @@ export default {
   pictures: inFolder(PICTURES, { booth, photorobot_circus_bg: bigTop }),
   texts,
   words: {
-    'audio/crumbix/games/photorobot_circus/<lang>/photorobot_circus': spoken(texts.minigame_photorobotCircus!, {
-      uk: 'дрˈузі в цˈирку',
-      id: 'Temˈan sirkus',
-    }),
+    'audio/crumbix/games/photorobot_circus/<lang>/photorobot_circus': spoken(texts.minigame_photorobotCircus!),
   },
   packs: { [`${PICTURES}circus`]: [`${PICTURES}*`, ...sharedFiles] },
 } satisfies Art;

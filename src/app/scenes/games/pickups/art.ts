@@ -31,5 +31,5 @@ export default {
   loops: { [`${AUDIO}forklift_loop`]: softer(0.6, motorRuns) },
   packs: { [`${IMAGES}pickups`]: [`${IMAGES}*`, `${AUDIO}system_*`, `${AUDIO}forklift_loop.mp3`] },
   texts,
-  words: { [`${AUDIO}<lang>/pickups`]: spoken(texts.minigame_pickups!, { uk: 'вантажˈіуки', id: 'Truk kecˈil' }) },
+  words: { [`${AUDIO}<lang>/pickups`]: spoken(texts.minigame_pickups!) },
 } satisfies Art;

@@ -28,5 +28,5 @@ export default {
   effects: inFolder(audio, { ...sounds, pizza_icon: [...cutting(0.3), ...later(0.35, boing(1.4))] }),
   packs: { [`${images}pizza`]: [`${images}*`, ...soundFiles(audio, sounds)] },
   texts,
-  words: { [`${audio}<lang>/pizza`]: spoken(texts.minigame_pizza!, { uk: 'пˈіца на двох', fr: 'Pidza pour deux' }) },
+  words: { [`${audio}<lang>/pizza`]: spoken(texts.minigame_pizza!) },
 } satisfies Art;

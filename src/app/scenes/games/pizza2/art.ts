@@ -28,6 +28,6 @@ export default {
   packs: { [`${images}pizza2`]: [`${images}*`, ...soundsIn(audio)] },
   texts,
   words: {
-    [`${audio}<lang>/pizza2`]: spoken(texts.minigame_pizza2!, { ru: 'дˈелим пˈиццу', uk: 'дˈілимо пˈіцу', fr: 'Partage la pidza' }),
+    [`${audio}<lang>/pizza2`]: spoken(texts.minigame_pizza2!),
   },
 } satisfies Art;

@@ -37,6 +37,6 @@ export default {
   music: { [`${SOUNDS}zs_mini_game_music_2`]: songs.journey },
   effects: inFolder(SOUNDS, { ...effects, puzzles_icon: [...pick(), ...later(0.3, chime('D5 A5 D6'))] }),
   texts,
-  words: { [`${SOUNDS}<lang>/puzzles`]: spoken(texts.minigame_puzzles!, { uk: 'складˈи картˈинку', tr: 'Parçaları birleştˈir' }) },
+  words: { [`${SOUNDS}<lang>/puzzles`]: spoken(texts.minigame_puzzles!) },
   packs: { [`${PICTURES}puzzles`]: [`${PICTURES}*`, ...soundFiles(SOUNDS, effects)] },
 } satisfies Art;

@@ -71,5 +71,5 @@ export default {
   loops: { [`${AUDIO}cart_loop`]: engine(1.2, 1.3, 1.3) },
   packs: { [`${IMAGES}shop`]: [`${IMAGES}*`, `${AUDIO}cart_loop.mp3`, `${AUDIO}unicorn.mp3`, `${AUDIO}system_*`] },
   texts,
-  words: { [`${AUDIO}<lang>/shop`]: spoken(texts.minigame_shop!, { uk: 'крамнˈиця' }) },
+  words: { [`${AUDIO}<lang>/shop`]: spoken(texts.minigame_shop!) },
 } satisfies Art;

@@ -56,9 +56,9 @@ const texts = writtenTexts(`
 `);
 
 const wishes = spokenWords(`
-  red | The red balloon, please! | Красный шарик, пожалуйста! | 请给我红色的气球！ | Den roten Ballon, bitte! | मुझे लाल गुब्बारा दो! | Tolong beri belon merah! | Червˈону кˈульку, будь лˈаска! | あかい ふうせん、ちょうだい！ | ¡El globo rojo, por favor! | Le ballon rouge, s'il te plaît ! | O balão vermelho, por favor! | Kırmızˈı balon, lütfen! | Il palloncino rosso, per favore! | 빨간 풍선 주세요! | Tolong ambilkan balon merah!
-  yellow | The yellow balloon, please! | Жёлтый шарик, пожалуйста! | 请给我黄色的气球！ | Den gelben Ballon, bitte! | मुझे पीला गुब्बारा दो! | Tolong beri belon kuning! | Жˈоуту кˈульку, будь лˈаска! | きいろい ふうせん、ちょうだい！ | ¡El globo amarillo, por favor! | Le ballon jaune, s'il te plaît ! | O balão amarelo, por favor! | Sarˈı balon, lütfen! | Il palloncino giallo, per favore! | 노란 풍선 주세요! | Tolong ambilkan balon kuning!
-  blue | The blue balloon, please! | Синий шарик, пожалуйста! | 请给我蓝色的气球！ | Den blauen Ballon, bitte! | मुझे नीला गुब्बारा दो! | Tolong beri belon biru! | Сˈиню кˈульку, будь лˈаска! | あおい ふうせん、ちょうだい！ | ¡El globo azul, por favor! | Le ballon bleu, s'il te plaît ! | O balão azul, por favor! | Mavˈi balon, lütfen! | Il palloncino blu, per favore! | 파란 풍선 주세요! | Tolong ambilkan balon biru!
+  red | The red balloon, please! | Красный шарик, пожалуйста! | 请给我红色的气球！ | Den roten Ballon, bitte! | मुझे लाल गुब्बारा दो! | Tolong beri belon merah! | Червону кульку, будь ласка! | あかい ふうせん、ちょうだい！ | ¡El globo rojo, por favor! | Le ballon rouge, s'il te plaît ! | O balão vermelho, por favor! | Kırmızı balon, lütfen! | Il palloncino rosso, per favore! | 빨간 풍선 주세요! | Tolong ambilkan balon merah!
+  yellow | The yellow balloon, please! | Жёлтый шарик, пожалуйста! | 请给我黄色的气球！ | Den gelben Ballon, bitte! | मुझे पीला गुब्बारा दो! | Tolong beri belon kuning! | Жовту кульку, будь ласка! | きいろい ふうせん、ちょうだい！ | ¡El globo amarillo, por favor! | Le ballon jaune, s'il te plaît ! | O balão amarelo, por favor! | Sarı balon, lütfen! | Il palloncino giallo, per favore! | 노란 풍선 주세요! | Tolong ambilkan balon kuning!
+  blue | The blue balloon, please! | Синий шарик, пожалуйста! | 请给我蓝色的气球！ | Den blauen Ballon, bitte! | मुझे नीला गुब्बारा दो! | Tolong beri belon biru! | Синю кульку, будь ласка! | あおい ふうせん、ちょうだい！ | ¡El globo azul, por favor! | Le ballon bleu, s'il te plaît ! | O balão azul, por favor! | Mavi balon, lütfen! | Il palloncino blu, per favore! | 파란 풍선 주세요! | Tolong ambilkan balon biru!
 `);
 
 export default {
@@ -67,7 +67,7 @@ export default {
   skeletons: { 'img/threeBalloons/icon': plate },
   effects: inFolder('audio/threeBalloons/', { given: correct(), icon: [...pop(), ...later(0.4, pop(1.2)), ...later(0.8, pop(1.4))] }),
   texts,
-  words: inFolder('audio/threeBalloons/<lang>/', { name: spoken(texts.minigame_threeBalloons!, { uk: 'кулькˈи' }), ...wishes }),
+  words: inFolder('audio/threeBalloons/<lang>/', { name: spoken(texts.minigame_threeBalloons!), ...wishes }),
   packs: {
     'img/threeBalloons/game': ['img/threeBalloons/meadow.png', 'img/threeBalloons/things.*', 'audio/threeBalloons/given.mp3'],
     'audio/threeBalloons/<lang>/wishes': Object.keys(wishes).map((wish) => `audio/threeBalloons/<lang>/${wish}.mp3`),

@@ -51,5 +51,5 @@ export default {
     ],
   },
   texts,
-  words: { [`${AUDIO}<lang>/tractor`]: spoken(texts.minigame_tractor!, { uk: 'космˈічний пˈотяг' }) },
+  words: { [`${AUDIO}<lang>/tractor`]: spoken(texts.minigame_tractor!) },
 } satisfies Art;

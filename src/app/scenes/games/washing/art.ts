@@ -34,5 +34,5 @@ export default {
     [`${IMG}washing`]: [`${IMG}*`, ...['system_', 'car_', 'forklift_', 'washing_stream'].map((start) => `${AUDIO}${start}*`)],
   },
   texts,
-  words: { [`${AUDIO}<lang>/washing`]: spoken(texts.minigame_washing!, { uk: 'купˈання' }) },
+  words: { [`${AUDIO}<lang>/washing`]: spoken(texts.minigame_washing!) },
 } satisfies Art;

@@ -35,5 +35,5 @@ export default {
     'img/zs2/games/aquarium/aquarium': ['img/zs2/games/aquarium/*', 'audio/zs2/games/aquarium/zs2_aquarium_*'],
   },
   texts,
-  words: { 'audio/zs2/games/aquarium/<lang>/aquarium': spoken(texts.minigame_zs2_aquarium!, { uk: 'акуˈаріум' }) },
+  words: { 'audio/zs2/games/aquarium/<lang>/aquarium': spoken(texts.minigame_zs2_aquarium!) },
 } satisfies Art;

@@ -58,5 +58,5 @@ export default {
     ],
   },
   texts,
-  words: { [`${AUDIO}<lang>/colors`]: spoken(texts.minigame_zs2_colors!, { ru: 'цветˈа', uk: 'кольорˈи' }) },
+  words: { [`${AUDIO}<lang>/colors`]: spoken(texts.minigame_zs2_colors!) },
 } satisfies Art;

@@ -52,5 +52,5 @@ export default {
     ],
   },
   texts,
-  words: { 'audio/zs2/games/comparing/<lang>/comparing': spoken(texts.minigame_zs2_comparing!, { uk: 'терезˈи' }) },
+  words: { 'audio/zs2/games/comparing/<lang>/comparing': spoken(texts.minigame_zs2_comparing!) },
 } satisfies Art;

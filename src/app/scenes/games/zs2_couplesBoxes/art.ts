@@ -63,6 +63,6 @@ export default {
   },
   texts,
   words: {
-    'audio/zs2/games/couples/<lang>/couples': spoken(texts.minigame_zs2_couplesBoxes!, { uk: 'знайдˈи пˈару', ja: 'おなじのわ どれ？' }),
+    'audio/zs2/games/couples/<lang>/couples': spoken(texts.minigame_zs2_couplesBoxes!),
   },
 } satisfies Art;

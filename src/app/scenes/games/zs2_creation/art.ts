@@ -37,5 +37,5 @@ export default {
     [`${PICTURES}creation`]: [`${PICTURES}*`, `${SOUNDS}system_*`, `${SOUNDS}star_sound.mp3`],
   },
   texts,
-  words: { [`${SOUNDS}<lang>/creation`]: spoken(texts.minigame_zs2_creation!, { uk: 'вбраннˈя', ru: 'нарˈяды', tr: 'Giydirmˈe' }) },
+  words: { [`${SOUNDS}<lang>/creation`]: spoken(texts.minigame_zs2_creation!) },
 } satisfies Art;

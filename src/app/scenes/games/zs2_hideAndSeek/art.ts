@@ -91,5 +91,5 @@ export default {
     ],
   },
   texts,
-  words: { [`${SOUNDS}<lang>/hide_and_seek`]: spoken(texts.minigame_zs2_hideAndSeek!, { uk: 'хˈованки' }) },
+  words: { [`${SOUNDS}<lang>/hide_and_seek`]: spoken(texts.minigame_zs2_hideAndSeek!) },
 } satisfies Art;

@@ -32,5 +32,5 @@ export default {
     [`${IMG}patterns`]: [`${IMG}*`, 'img/zs2/friends/animal_parts.*', `${AUDIO}system_*`, `${AUDIO}tractor_*`],
   },
   texts,
-  words: { [`${AUDIO}<lang>/patterns`]: spoken(texts.minigame_zs2_patterns!, { uk: 'когˈо бракˈує?', ja: 'たりないのわ だれ？' }) },
+  words: { [`${AUDIO}<lang>/patterns`]: spoken(texts.minigame_zs2_patterns!) },
 } satisfies Art;

@@ -30,5 +30,5 @@ export default {
     [`${images}pizza`]: [`${images}*`, 'img/zs2/friends/animal_parts.*', ...soundFiles(audio, sounds)],
   },
   texts,
-  words: { [`${audio}<lang>/pizza`]: spoken(texts.minigame_zs2_pizza!, { uk: 'пˈіца', fr: 'Pidza' }) },
+  words: { [`${audio}<lang>/pizza`]: spoken(texts.minigame_zs2_pizza!) },
 } satisfies Art;

@@ -19,12 +19,7 @@ export default {
   }),
   texts,
   words: {
-    'audio/zs2/games/puzzles/<lang>/puzzles': spoken(texts.minigame_zs2_puzzles!, {
-      de: 'Pasel',
-      uk: 'пˈазли',
-      fr: 'peuzeul',
-      it: 'pˈasol',
-    }),
+    'audio/zs2/games/puzzles/<lang>/puzzles': spoken(texts.minigame_zs2_puzzles!),
   },
   packs: {
     'audio/zs2/map/<lang>': ['audio/zs2/games/puzzles/<lang>/puzzles.mp3', 'audio/zs2/games/puzzles/puzzles_icon.mp3'],

@@ -70,5 +70,5 @@ export default {
     ...Object.fromEntries(grown.map(({ name }) => [`${IMG}perses/${name}`, [`${IMG}perses/${name}_*`]])),
   },
   texts,
-  words: { [`${AUDIO}<lang>/shapes`]: spoken(texts.minigame_zs2_shapes!, { uk: 'сад фігˈур', id: 'Kebˈun bentuk' }) },
+  words: { [`${AUDIO}<lang>/shapes`]: spoken(texts.minigame_zs2_shapes!) },
 } satisfies Art;

@@ -24,6 +24,6 @@ export default {
   },
   texts,
   words: {
-    [`${audio}<lang>/shapes_colors`]: spoken(texts.minigame_zs2_shapesAndColors!, { uk: 'фˈорми й кольорˈи', ru: 'Формы и цветˈа' }),
+    [`${audio}<lang>/shapes_colors`]: spoken(texts.minigame_zs2_shapesAndColors!),
   },
 } satisfies Art;

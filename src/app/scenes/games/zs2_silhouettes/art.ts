@@ -48,6 +48,6 @@ export default {
   },
   texts,
   words: {
-    'audio/zs2/games/silhouettes/<lang>/silhouettes': spoken(texts.minigame_zs2_silhouettes!, { uk: 'чиˈя тінь', ja: 'かげわ どれ？' }),
+    'audio/zs2/games/silhouettes/<lang>/silhouettes': spoken(texts.minigame_zs2_silhouettes!),
   },
 } satisfies Art;

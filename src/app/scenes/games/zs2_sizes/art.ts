@@ -28,6 +28,6 @@ export default {
   },
   texts,
   words: {
-    'audio/zs2/games/sizes/<lang>/sizes': spoken(texts.minigame_zs2_sizes!, { uk: 'велˈикий і малˈенький', id: 'Besˈar dan kecˈil' }),
+    'audio/zs2/games/sizes/<lang>/sizes': spoken(texts.minigame_zs2_sizes!),
   },
 } satisfies Art;

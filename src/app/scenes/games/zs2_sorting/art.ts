@@ -39,5 +39,5 @@ export default {
     'img/zs2/games/sorting/sorting': ['img/zs2/games/sorting/*', 'audio/zs2/games/sorting/car_*', 'audio/zs2/games/sorting/system_*'],
   },
   texts,
-  words: { 'audio/zs2/games/sorting/<lang>/sorting': spoken(texts.minigame_zs2_sorting!, { ru: 'расклˈадываем' }) },
+  words: { 'audio/zs2/games/sorting/<lang>/sorting': spoken(texts.minigame_zs2_sorting!) },
 } satisfies Art;

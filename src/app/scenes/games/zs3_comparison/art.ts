@@ -16,9 +16,9 @@ const texts = writtenTexts(`
 `);
 
 const wishes = spokenWords(`
-  fewer_weights | Fewer weights! | Меньше гирек! | 少放几个砝码！ | Weniger Gewichte! | कम बाट! | Kurangkan pemberˈat! | Мˈенше гˈирок! | おもりを すくなく！ | ¡Menos pesas! | Moins de poids ! | Menos pesos! | Daha az ağırlık! | Meno pesi! | 추를 더 적게! | Lebˈih sedikit pemberˈat!
-  equal_weights | Just as many weights! | Столько же гирек! | 放一样多的砝码！ | Genauso viele Gewichte! | उतने ही बाट! | Pemberˈat sama banyak! | Стˈільки ж гˈирок! | おもりを おなじ かずだけ！ | ¡El mismo número de pesas! | Le même nombre de poids ! | O mesmo número de pesos! | Aynı sayıda ağırlık! | Lo stesso numero di pesi! | 추를 똑같이! | Pemberˈat sama banyak!
-  more_weights | More weights! | Больше гирек! | 多放几个砝码！ | Mehr Gewichte! | ज़्यादा बाट! | Lebih banyak pemberˈat! | Бˈільше гˈирок! | おもりを おおく！ | ¡Más pesas! | Plusse de poids ! | Mais pesos! | Daha çok ağırlık! | Più pesi! | 추를 더 많이! | Lebˈih banyak pemberˈat!
+  fewer_weights | Fewer weights! | Меньше гирек! | 少放几个砝码！ | Weniger Gewichte! | कम बाट! | Kurangkan pemberat! | Менше гирок! | おもりを すくなく！ | ¡Menos pesas! | Moins de poids ! | Menos pesos! | Daha az ağırlık! | Meno pesi! | 추를 더 적게! | Lebih sedikit pemberat!
+  equal_weights | Just as many weights! | Столько же гирек! | 放一样多的砝码！ | Genauso viele Gewichte! | उतने ही बाट! | Pemberat sama banyak! | Стільки ж гирок! | おもりを おなじ かずだけ！ | ¡El mismo número de pesas! | Le même nombre de poids ! | O mesmo número de pesos! | Aynı sayıda ağırlık! | Lo stesso numero di pesi! | 추를 똑같이! | Pemberat sama banyak!
+  more_weights | More weights! | Больше гирек! | 多放几个砝码！ | Mehr Gewichte! | ज़्यादा बाट! | Lebih banyak pemberat! | Більше гирок! | おもりを おおく！ | ¡Más pesas! | Plus de poids ! | Mais pesos! | Daha çok ağırlık! | Più pesi! | 추를 더 많이! | Lebih banyak pemberat!
 `);
 
 const sounds = {
@@ -49,6 +49,6 @@ export default {
   texts,
   words: {
     ...inFolder(`${AUDIO}<lang>/`, wishes),
-    [`${AUDIO}<lang>/funny_elevator`]: spoken(texts.minigame_zs3_comparison!, { uk: 'весˈелий ліфт', tr: 'Eğlencelˈi asansör' }),
+    [`${AUDIO}<lang>/funny_elevator`]: spoken(texts.minigame_zs3_comparison!),
   },
 } satisfies Art;

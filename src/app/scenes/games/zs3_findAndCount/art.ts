@@ -50,5 +50,5 @@ export default {
   }),
   packs: { [`${IMG}findAndCount`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
   texts,
-  words: { [`${AUDIO}<lang>/find_and_count`]: spoken(texts.minigame_zs3_findAndCount!, { uk: 'знайдˈи й порахˈуй' }) },
+  words: { [`${AUDIO}<lang>/find_and_count`]: spoken(texts.minigame_zs3_findAndCount!) },
 } satisfies Art;

@@ -23,5 +23,5 @@ export default {
   loops: inFolder(audio, fractionsLoops),
   packs: { [`${images}fractions`]: [`${images}*`, ...soundsIn(audio)] },
   texts,
-  words: { [`${audio}<lang>/pizza2`]: spoken(texts.minigame_zs3_fractions!, { ru: 'дрˈоби', uk: 'дрˈоби' }) },
+  words: { [`${audio}<lang>/pizza2`]: spoken(texts.minigame_zs3_fractions!) },
 } satisfies Art;

@@ -67,5 +67,5 @@ export default {
   loops: inFolder(audio, loops),
   packs: { [`${images}funKitchen`]: [`${images}*`, ...soundFiles(audio, effects, loops)] },
   texts,
-  words: { [`${audio}<lang>/fun_kitchen`]: spoken(texts.minigame_zs3_funKitchen!, { uk: 'весˈела кˈухня', tr: 'Eğlencelˈi mutfak' }) },
+  words: { [`${audio}<lang>/fun_kitchen`]: spoken(texts.minigame_zs3_funKitchen!) },
 } satisfies Art;

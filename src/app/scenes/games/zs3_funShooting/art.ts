@@ -66,5 +66,5 @@ export default {
   loops: inFolder(AUDIO, loops),
   packs: { [`${IMG}funShooting`]: [`${IMG}*`, ...soundFiles(AUDIO, effects, loops)] },
   texts,
-  words: { [`${AUDIO}<lang>/fun_shooting`]: spoken(texts.minigame_zs3_funShooting!, { uk: 'лускˈай кулькˈи', tr: 'Balon patlatmˈa' }) },
+  words: { [`${AUDIO}<lang>/fun_shooting`]: spoken(texts.minigame_zs3_funShooting!) },
 } satisfies Art;

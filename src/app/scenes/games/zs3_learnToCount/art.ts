@@ -45,5 +45,5 @@ export default {
   loops: inFolder(AUDIO, loops),
   packs: { [`${IMG}shop`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds, loops)] },
   texts,
-  words: { [`${AUDIO}<lang>/shop`]: spoken(texts.minigame_zs3_learnToCount!, { uk: 'покˈупки' }) },
+  words: { [`${AUDIO}<lang>/shop`]: spoken(texts.minigame_zs3_learnToCount!) },
 } satisfies Art;

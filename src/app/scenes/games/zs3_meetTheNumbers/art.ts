@@ -21,10 +21,6 @@ export default {
   packs: { [`${images}cookies`]: [...cookiePack(images, audio), 'img/zs3/friends/animal_parts.*'] },
   texts,
   words: {
-    [`${audio}<lang>/lets_make_cookies`]: spoken(texts.minigame_zs3_meetTheNumbers!, {
-      uk: 'печемˈо пˈечиво',
-      de: 'Wir backen Keeksse',
-      hi: 'बिस्कुट बनायें',
-    }),
+    [`${audio}<lang>/lets_make_cookies`]: spoken(texts.minigame_zs3_meetTheNumbers!),
   },
 } satisfies Art;

@@ -14,8 +14,8 @@ const texts = writtenTexts(`
 `);
 
 const wishes = spokenWords(`
-  put_more_in | Put more in! | Положи ещё! | 再放一些！ | Leg noch mehr hinein! | और डालो! | Masukkan lagi! | Покладˈи ще! | もっと いれてね！ | ¡Pon más! | Mets-en encore ! | Coloque mais! | Biraz daha koy! | Mettine ancora! | 더 넣어 주세요! | Masukkan lagi!
-  take_some_out | Too many! Take some out! | Слишком много! Вынь лишних! | 太多了！拿出来一些！ | Zu viele! Nimm welche heraus! | बहुत ज़्यादा! कुछ निकालो! | Terlalu banyak! Keluarkan sedikit! | Забагˈато! Вˈийми зˈайвих! | おおすぎるよ！ すこし だしてね！ | ¡Sobran! ¡Saca un poco! | Il y en a trop ! Enlèves-en ! | Tem demais! Tire um pouco! | Çok fazla! Birazını çıkar! | È troppo! Togline un po'! | 너무 많아요! 조금 꺼내 주세요! | Terlalu banyak! Keluarkan sebagian!
+  put_more_in | Put more in! | Положи ещё! | 再放一些！ | Leg noch mehr hinein! | और डालो! | Masukkan lagi! | Поклади ще! | もっと いれてね！ | ¡Pon más! | Mets-en encore ! | Coloque mais! | Biraz daha koy! | Mettine ancora! | 더 넣어 주세요! | Masukkan lagi!
+  take_some_out | Too many! Take some out! | Слишком много! Вынь лишних! | 太多了！拿出来一些！ | Zu viele! Nimm welche heraus! | बहुत ज़्यादा! कुछ निकालो! | Terlalu banyak! Keluarkan sedikit! | Забагато! Вийми зайвих! | おおすぎるよ！ すこし だしてね！ | ¡Sobran! ¡Saca un poco! | Il y en a trop ! Enlèves-en ! | Tem demais! Tire um pouco! | Çok fazla! Birazını çıkar! | È troppo! Togline un po'! | 너무 많아요! 조금 꺼내 주세요! | Terlalu banyak! Keluarkan sebagian!
 `);
 
 const sounds = {
@@ -46,6 +46,6 @@ export default {
   texts,
   words: {
     ...inFolder(`${AUDIO}<lang>/`, wishes),
-    [`${AUDIO}<lang>/factory`]: spoken(texts.minigame_zs3_moreAndLess!, { uk: 'фˈабрика' }),
+    [`${AUDIO}<lang>/factory`]: spoken(texts.minigame_zs3_moreAndLess!),
   },
 } satisfies Art;

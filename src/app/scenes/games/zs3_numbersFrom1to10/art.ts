@@ -26,12 +26,6 @@ export default {
   packs: { [`${IMG}cafe`]: [`${IMG}*`, `${AUDIO}system_*`] },
   texts,
   words: {
-    [`${AUDIO}<lang>/cafe`]: spoken(texts.minigame_zs3_numbersFrom1to10!, {
-      en: 'caff ay',
-      ru: 'кафˈэ',
-      de: 'Kaffˈee',
-      uk: 'кафˈе',
-      id: 'Kafˈe',
-    }),
+    [`${AUDIO}<lang>/cafe`]: spoken(texts.minigame_zs3_numbersFrom1to10!),
   },
 } satisfies Art;

@@ -22,5 +22,5 @@ export default {
   effects: inFolder(AUDIO, { ...sounds, remember_the_numbers_icon: ringing }),
   packs: { [`${IMG}rememberTheNumbers`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
   texts,
-  words: { [`${AUDIO}<lang>/telephone`]: spoken(texts.minigame_zs3_rememberTheNumbers!, { uk: 'телефˈон', ms: 'Telˈefon' }) },
+  words: { [`${AUDIO}<lang>/telephone`]: spoken(texts.minigame_zs3_rememberTheNumbers!) },
 } satisfies Art;

@@ -54,6 +54,6 @@ export default {
   },
   texts,
   words: {
-    [`${AUDIO}<lang>/rollercoaster`]: spoken(texts.minigame_zs3_rollercoaster!, { uk: 'гіркˈи', ms: 'roler koster', id: 'roler koster' }),
+    [`${AUDIO}<lang>/rollercoaster`]: spoken(texts.minigame_zs3_rollercoaster!),
   },
 } satisfies Art;

@@ -52,5 +52,5 @@ export default {
   effects: inFolder(AUDIO, { ...sounds, spaceport_icon: [...whistle(400, 1200), ...later(0.5, sparkle())] }),
   packs: { [`${IMG}spaceport`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
   texts,
-  words: { [`${AUDIO}<lang>/spaceport`]: spoken(texts.minigame_zs3_spaceport!, { en: 'space port', uk: 'космодрˈом' }) },
+  words: { [`${AUDIO}<lang>/spaceport`]: spoken(texts.minigame_zs3_spaceport!) },
 } satisfies Art;

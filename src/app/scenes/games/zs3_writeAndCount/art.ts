@@ -41,5 +41,5 @@ export default {
   loops: { [`${AUDIO}pipe_game_fon`]: gurgle(0.08) },
   packs: { [`${IMG}garden`]: [`${IMG}*`, ...[...Object.keys(sounds), 'pipe_game_fon'].map((key) => `${AUDIO}${key}.mp3`)] },
   texts,
-  words: { [`${AUDIO}<lang>/magic_garden`]: spoken(texts.minigame_zs3_writeAndCount!, { uk: 'чарівнˈий сад', id: 'Kebˈun ajaib' }) },
+  words: { [`${AUDIO}<lang>/magic_garden`]: spoken(texts.minigame_zs3_writeAndCount!) },
 } satisfies Art;

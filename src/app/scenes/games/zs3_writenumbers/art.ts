@@ -37,5 +37,5 @@ export default {
   effects: inFolder(AUDIO, { ...cakeSounds, nc_icon: iconSound }),
   packs: { [`${IMG}cake`]: [`${IMG}*`, 'fonts/1999.woff2', ...soundFiles(AUDIO, cakeSounds)] },
   texts,
-  words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_zs3_writenumbers!, { uk: 'торт із цˈифрою', id: 'Kuˈe angka' }) },
+  words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_zs3_writenumbers!) },
 } satisfies Art;

@@ -1,0 +1,79 @@
+/** Readings for words that the voices would otherwise mispronounce. */
+import type { VoiceLanguage } from '../art.ts';
+
+/**
+ * "Karˈotte" puts the stress on the syllable after the mark. "Kekse = Keeksse" replaces the spelling; both sides may have several words.
+ * Do not use the mark in English: eSpeak can hang on it there.
+ */
+const READINGS: Partial<Record<VoiceLanguage, string>> = {
+  en: 'daikon = dykon, eggplant = egg plant, hooray = who ray, pomegranate = pommagrannit',
+  ru: 'брˈокколи, дрˈоби, здˈорово, кафе = кафˈэ, расклˈадываем, цветˈа',
+  ch: '数到五 = 属到五, 数一数 = 属一属',
+  de: `Badezeit = Bade Zeit, Chilischote = Tschilischote, ˈErdbeere, Erbse = Ärpsse, Götterspeise = Götterschpeise, Granatapfel = Granat Apfel, Hurrˈa, Joghurt = Jogurt, Karˈotte,
+    Kekse = Keeksse, Knoblauch = Knohblauch, Marshmallow = Marschmˈello, Muffin = Maffin, Ovˈal, Puzzle = Pasel, Radˈieschen, sechster = seckster,
+    Sechstel = Seckstel, Trapˈez, ˈUntertassen, Weihnachtsbaum = Weinachtsbaum, Weihnachtsfreunde = Weinachtsfreunde,
+    Weihnachtskugeln = Weinachtskugeln, orange = orˈaansch, orangefarbene = orˈanschfarbene, orangefarbener = orˈanschfarbener,
+    orangefarbenes = orˈanschfarbenes`,
+  hi: `क्रिसमस = क्रिस्मस, छह = छै, बनाएँ = बनायें, भिन्न = भिन्, मार्शमैलो = मार्श मैलो, रसभरी = रस भरी, लगभग = लग्भग, पंचभुज = पंच भुज`,
+  ms: `beri biru = bè ri biru, beri hitam = bè ri hitam, berkelˈah, cemerlˈang, empˈat, gelˈap, jeli = jè li, keempat = ke empˈat, keju = kè ju, kentˈang, kerˈang,
+    mulberi = mul bè ri, pemberˈat, perempat = per empˈat, perenam = per enam, raspberi = rasp bè ri, Roller coaster = roler koster, strawberi = straw bè ri, telˈefon`,
+  uk: `акваріум = акуˈаріум, апельсˈин, баклажˈан, банˈан, бˈіла, бˈіле, бˈілий, бˈільше, бракˈує, брˈоколі, вантажівки = вантажˈіуки,
+    вбраннˈя, велˈика, велˈике, велˈикий, весˈела, весˈелий, виногрˈад, вˈийми, відмˈінно, вˈісім, вˈосьма, вˈосьмий, гарбˈуз, гелікˈоптери,
+    гˈирок, гіркˈи, горˈіх, горˈошок, гранˈат, грˈуша, давˈай, дˈайкон, дев'ˈята, дев'ˈятий, дˈев'ять, десˈята, десˈятий, дˈесять, динозˈаврів,
+    дˈиня, дˈілимо, дрˈоби, дрˈуга, дрˈугий, дрˈузі, єнˈот, желˈе, жовта = жˈоута, жовте = жˈоуте, жовтий = жˈоутий, жовту = жˈоуту, забагˈато,
+    зˈайвих, зберˈи, зелˈена, зелˈене, зелˈений, зефˈір, зˈірка, знайдˈи, зовсім = зоусˈім, інжˈир, йˈогурт, кавˈун, капелˈюхи,
+    капˈуста, картˈинку, картˈопля, кафˈе, квадрат = куадрˈат, когˈо, кокˈос, кольорˈи, кольорˈове, корˈичнева, корˈичневе, корˈичневий,
+    космˈічний, космодрˈом, кˈотик, крамнˈиця, кукурˈудза, кулькˈи, кˈульку, купˈання, кˈухні, кˈухня, лˈаска, летˈючі, лимˈон, лохˈина,
+    лускˈай, льодянˈик, мавпа = мˈаупа, мˈайже, малˈенький, малˈенька, малˈеньке, малˈина, мˈенше, молодˈець, морква = мˈоркуа,
+    морˈозиво, мˈушлі, овˈал, огірˈок, однˈа, одˈин, ожˈина, п'ˈята, п'яти = пйатˈи, п'ˈятий, п'ятикˈутник, пˈазли, пˈанда, пˈару,
+    пˈерець, пˈерший, печемˈо, пˈечиво, півкруг = піукрˈуг, пікнˈік, пˈіца, пˈіцу, подивˈись, подˈивимось, покладˈи, покˈупки, полунˈиця,
+    половˈина, помарˈанчева, помарˈанчеве, помарˈанчевий, помідˈор, порахˈуй, пˈорівну, пˈотяг, пошукˈай, прˈавильно, прекрˈасно,
+    прямокˈутник, разˈок, рахˈуємо, редˈиска, різдвˈяні, рожˈева, рожˈеве, рожˈевий, розˈумниця, святкˈовий, серˈеднє, серˈедній,
+    серˈедня, сˈерце, сˈиній, сˈиню, сˈиня, сˈинє, складˈи, скˈільки, слˈива, собˈака, спрˈобуй, стˈільки, сˈупер, сьˈома, сьˈомий, тарілкˈи,
+    телефˈон, темряві = тˈемряві, терезˈи, трапˈеція, трˈетій, трˈетя, трикˈутник, урˈа, фˈабрика, фігˈур, фіолˈетова, фіолˈетове,
+    фіолˈетовий, фˈорми, хˈованки, хто в = хтоу, цвітна = цуітнˈа, цибˈуля, цˈирку, цˈифрою, чарівнˈий, чарівнˈі, часнˈик, червˈона, червˈоне,
+    червˈоний, червˈону, четверта = четуˈерта, четвертий = четуˈертий, чиˈя, чˈилі, чˈорна, чˈорне, чˈорний, чотˈири, чудˈово, шестикˈутник,
+    шовковиця = шоуковˈиця, шоколˈад, шˈоста, шˈостий, ˈяблуко, яйцˈе, ˈяйця, ялˈинка, ялинкˈові`,
+  ja: '5 = いつつ, いのは = いのわ, かげは = かげわ, かのは = かのわ, じのは = じのわ, るのは = るのわ',
+  fr: `muffin = meuffine, Oups = Oupse, pizza = pidza, plus = plusse, plus grand = plus grand, plus petit = plus petit, puzzle = peuzeul,
+    puzzles = peuzeul`,
+  pt: 'guaxinim = guachinim, marshmallow = marchmélou, pera = pêra',
+  tr: `birleştˈir, cevˈiz, cevizˈi, denˈiz, dokˈuz, dokuzdˈa, dondurmˈa, eğlencelˈi, elmˈa, eşlˈe, giydirmˈe, karpˈuz, kırmızˈı, mavˈi,
+    mersinˈi, patlatmˈa, sarˈı, sarımsˈak, sekˈiz, sekizdˈe, yarˈım, yıldˈız`,
+  it: 'puzzle = pˈasol',
+  ko: '석류 = 성뉴, 여덟 = 여덜',
+  id: `belˈah, belˈum, besˈar, betˈul, delˈapan, dengˈan, empˈat, enˈam, gelˈap, horˈe, jerˈuk, kafˈe, kebˈun, kecˈil, keempat = ke empˈat,
+    keenam = ke enˈam, kembˈang, kerˈang, kerˈen, kuˈe, lebˈih, pemberˈat, perempat = per empˈat, perenam = per enˈam, permˈen, persegˈi,
+    pintˈar, Roller coaster = roler koster, sedˈang, segˈi, sembˈilan, sepˈuluh, setengˈah, temˈan, tempˈat, tepˈat, terbˈang, terˈung`,
+};
+
+interface Lexicon {
+  misread: RegExp;
+  readings: Map<string, string>;
+}
+
+/** Languages in which a word can stand directly beside other letters. */
+const UNSPACED = new Set<VoiceLanguage>(['ch', 'ja', 'ko']);
+
+const lexicons = new Map<VoiceLanguage, Lexicon>();
+
+function lexiconOf(language: VoiceLanguage): Lexicon {
+  const entries = (READINGS[language] ?? '').split(/,\s*/).filter(Boolean);
+  const readings = new Map(
+    entries.map((entry) => {
+      const [word, reading = word] = entry.split(' = ') as [string, string?];
+      return [word.replace('ˈ', '').toLowerCase(), reading];
+    }),
+  );
+  const words = [...readings.keys()].sort((a, b) => b.length - a.length).join('|') || '$^';
+  const letter = '[\\p{L}\\p{M}]';
+  return { misread: new RegExp(UNSPACED.has(language) ? words : `(?<!${letter})(${words})(?!${letter})`, 'giu'), readings };
+}
+
+/** Returns the phrase with the readings in place of the misread words. */
+export function readingOf(phrase: string, language: VoiceLanguage): string {
+  let lexicon = lexicons.get(language);
+  if (!lexicon) lexicons.set(language, (lexicon = lexiconOf(language)));
+  const { misread, readings } = lexicon;
+  return phrase.replaceAll('’', "'").replace(misread, (word) => readings.get(word.toLowerCase())!);
+}

@@ -1,0 +1,131 @@
+/** Speaks phrases with Kokoro, a neural model that was trained on human voices. */
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
+import type { VoiceLanguage } from '../../art.ts';
+import { RATE } from '../../sound/samples.ts';
+import { polish } from '../polish.ts';
+import { readingOf } from '../readings.ts';
+import { speaker } from '../voice.ts';
+import symbolNumbers from './symbols.json' with { type: 'json' };
+import { fromPinyin, fromSounds } from './symbols.ts';
+
+/**
+ * The voices that are averaged for each language. The model has none for German, Russian, Ukrainian, Turkish, Korean, Malay and Indonesian;
+ * these mixtures are the easiest to understand.
+ */
+const VOICES: Record<VoiceLanguage, string> = {
+  en: 'af_heart af_bella',
+  ru: 'hf_alpha ef_dora if_sara',
+  ch: 'zf_xiaoyi',
+  de: 'ff_siwis if_sara ef_dora bf_emma',
+  hi: 'hf_alpha hf_beta',
+  ms: 'hf_alpha ef_dora if_sara',
+  uk: 'ff_siwis if_sara ef_dora',
+  ja: 'jf_alpha jf_gongitsune jf_tebukuro',
+  es: 'ef_dora if_sara',
+  fr: 'ff_siwis',
+  pt: 'pf_dora',
+  tr: 'ff_siwis if_sara ef_dora',
+  it: 'ef_dora if_sara',
+  ko: 'jf_tebukuro zf_xiaoyi if_sara ef_dora',
+  id: 'hf_alpha ef_dora if_sara',
+};
+
+/** A voice has one row of numbers for each possible length of a phrase. This is the length of a row. */
+const STYLE = 256;
+const MODEL_RATE = 24000;
+
+/** The part of onnxruntime-node that is used here. Its own types are missing until `npm run record` has installed it. */
+interface Runtime {
+  Tensor: new (type: string, data: BigInt64Array | Float32Array, shape: number[]) => { data: Float32Array };
+  InferenceSession: {
+    create(
+      file: string,
+      options: { intraOpNumThreads: number },
+    ): Promise<{
+      inputNames: [tokens: string, style: string, speed: string];
+      outputNames: [audio: string];
+      run(inputs: Record<string, object>): Promise<Record<string, { data: Float32Array }>>;
+    }>;
+  };
+}
+
+interface Pinyin {
+  pinyin(text: string, how: { toneType: 'num' }): string;
+  customPinyin(words: Record<string, string>): void;
+}
+
+/** Words with a toneless syllable that pinyin-pro gives a tone. */
+const LIGHT = { 椰子: 'yē zi', 橙子: 'chéng zi', 李子: 'lǐ zi', 做得好: 'zuò de hǎo' };
+
+export interface HumanVoice {
+  /** Returns samples at `RATE`. */
+  say(phrase: string, language: VoiceLanguage): Promise<Float32Array>;
+}
+
+export async function humanVoice(): Promise<HumanVoice> {
+  const load = createRequire(import.meta.url);
+  const { InferenceSession, Tensor }: Runtime = load('onnxruntime-node');
+  const { pinyin, customPinyin }: Pinyin = load('pinyin-pro');
+  customPinyin(LIGHT);
+  const voiceFolder = join(dirname(load.resolve('kokoro-js')), '../voices');
+
+  // There is one process per core.
+  const model = await InferenceSession.create(process.env.KOKORO!, { intraOpNumThreads: 1 });
+  const espeak = await speaker();
+  const styles = new Map<VoiceLanguage, Float32Array>();
+
+  const styleOf = (language: VoiceLanguage): Float32Array => {
+    const voices = VOICES[language].split(' ').map((name) => new Float32Array(readFileSync(join(voiceFolder, `${name}.bin`)).buffer));
+    return voices[0]!.map((_, i) => voices.reduce((sum, voice) => sum + voice[i]!, 0) / voices.length);
+  };
+
+  /** Returns the symbols of a Chinese clause, with a space between its words, as the model expects it. */
+  const chineseWords = (clause: string): string => {
+    const syllables = fromPinyin(pinyin(clause, { toneType: 'num' }));
+    const words = new Intl.Segmenter('zh', { granularity: 'word' }).segment(clause);
+    return Array.from(words, ({ segment }) => syllables.splice(0, segment.length).join('')).join(' ');
+  };
+
+  const symbolsOf = (phrase: string, language: VoiceLanguage): string => {
+    const sounds = espeak.read(phrase, language);
+    const [, end = '.'] = /([!?])$/.exec(phrase.normalize('NFKC')) ?? [];
+    if (language !== 'ch') return fromSounds(sounds, language) + end;
+    // eSpeak gives the first and the fourth tone the same number.
+    const clauses = readingOf(phrase, language).match(/\p{L}+/gu)!;
+    return clauses.map(chineseWords).join(', ') + end;
+  };
+
+  return {
+    async say(phrase, language) {
+      const numbers = [...symbolsOf(phrase, language)].flatMap((symbol) => (symbolNumbers as Record<string, number>)[symbol] ?? []);
+      if (!styles.has(language)) styles.set(language, styleOf(language));
+      const style = styles.get(language)!.subarray((numbers.length - 1) * STYLE, numbers.length * STYLE);
+      const [tokens, voice, speed] = model.inputNames;
+      const { [model.outputNames[0]]: audio } = await model.run({
+        [tokens]: new Tensor('int64', BigInt64Array.from([0, ...numbers, 0], BigInt), [1, numbers.length + 2]),
+        [voice]: new Tensor('float32', style, [1, STYLE]),
+        [speed]: new Tensor('float32', Float32Array.of(1), [1]),
+      });
+      return polish(resampled(audio!.data));
+    },
+  };
+}
+
+/** Half the width of the resampling filter, in samples. */
+const REACH = 16;
+
+/** Converts the model's samples to `RATE`. */
+function resampled(samples: Float32Array): Float32Array {
+  const step = MODEL_RATE / RATE;
+  return Float32Array.from({ length: Math.floor(samples.length / step) }, (_, i) => {
+    let sum = 0;
+    for (let from = Math.ceil((i - REACH) * step); from < (i + REACH) * step; from++) {
+      const away = (from / step - i) * Math.PI;
+      const wave = away ? Math.sin(away) / away : 1;
+      sum += ((samples[from] ?? 0) * wave * Math.cos(away / REACH / 2) ** 2) / step;
+    }
+    return sum;
+  });
+}

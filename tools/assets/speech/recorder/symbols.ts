@@ -1,0 +1,182 @@
+/** Converts readings to the phonetic symbols that the model was trained on. */
+import type { VoiceLanguage } from '../../art.ts';
+
+type Replacements = readonly (readonly [found: string | RegExp, instead: string])[];
+
+const replaced = (text: string, replacements: Replacements): string =>
+  replacements.reduce((rest, [found, instead]) => rest.replaceAll(found, instead), text);
+
+/** Differences from eSpeak's symbols. Those of the language are applied first, then the shared ones. */
+const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
+  en: [
+    ['aɪ', 'I'],
+    ['aʊ', 'W'],
+    ['eɪ', 'A'],
+    ['ɔɪ', 'Y'],
+    ['oʊ', 'O'],
+    ['əʊ', 'Q'],
+    [/ɚɹ?/g, 'əɹ'],
+    ['ɜː', 'ɜɹ'],
+    ['ɪə', 'iə'],
+    ['ː', ''],
+    ['r', 'ɹ'],
+    ['ɐ', 'ə'],
+    ['ɾ', 'T'],
+    ['ʔ', 't'],
+    ['o', 'ɔ'],
+  ],
+  pt: [
+    ['x', 'h'],
+    ['ɾə', 'ɾ'],
+  ],
+  hi: [
+    ['r.', 'ɽ'],
+    [/([aiu]\u0303)(?!ː)/g, '$1ː'],
+  ],
+  ms: [[/ˈə([^aeiouɛɔə ]+)(?=[aeiouɛɔ])/g, 'ə$1ˈ']],
+  de: [
+    ['ɔø', 'ɔy'],
+    ['ʏ', 'y'],
+    ['ɜ', 'ɐ'],
+    [/[rɾ]/g, 'ʁ'],
+    ['ɑː', 'aː'],
+  ],
+  ru: [
+    ['ɭ', 'l'],
+    [/[ʌɑ]/g, 'a'],
+    ['y', 'ɨ'],
+    ['tʃʲ', 'ʨ'],
+    [/ʑj?/g, 'zʲ'],
+    ['ɵ', 'o'],
+  ],
+  uk: [
+    // eSpeak wrongly voices consonants before "v".
+    ['ɡβ', 'kβ'],
+    [/[td]̪/g, 't'],
+    ['ʎ', 'lʲ'],
+    ['β', 'v'],
+    ['iː', 'i'],
+  ],
+  tr: [
+    ['ø', 'y'],
+    ['r', 'ɾ'],
+    ['ɫ', 'l'],
+    ['æ', 'ɛ'],
+    ['ɪ', 'i'],
+    ['ʊ', 'u'],
+    ['ɟ', 'ɡ'],
+    ['c', 'k'],
+  ],
+  ko: [
+    [/([ptk])h/g, '$1ʰ'],
+    [/t[ʃɕ]h/g, 'ʨʰ'],
+    ['d-', 't'],
+    [/(?<=^[ˈˌ]?| [ˈˌ]?)ɡ/g, 'k'],
+    [/(?<=^[ˈˌ]?| [ˈˌ]?)d(?!ʑ)/g, 't'],
+    [/q-|q(?![ˈˌ]?[aeiouwjɐɛɯʌ])/g, 'k'],
+    ['q', 'ɡ'],
+    ['ɐ', 'a'],
+    ['ɫ', 'l'],
+  ],
+  ja: [
+    [/ũ(?=ˈ?[bpm])/g, 'm'],
+    ['ũ', 'ɴ'],
+    ['ä', 'a'],
+    [/[\u031eᵝ]/g, ''],
+    ['ɽ', 'ɾ'],
+    [/([aeiouɯ])(ˈ?)\1/g, '$2$1ː'],
+  ],
+};
+const SHARED: Replacements = [
+  ['\n', ', '],
+  ['g', 'ɡ'],
+  ['-', ''],
+  ['tʃ', 'ʧ'],
+  ['dʒ', 'ʤ'],
+  ['ts', 'ʦ'],
+  ['dz', 'ʣ'],
+  ['tɕ', 'ʨ'],
+  ['dʑ', 'ʥ'],
+];
+
+/** Converts eSpeak's symbols. */
+export const fromSounds = (sounds: string, language: VoiceLanguage): string => replaced(sounds, [...(OWN[language] ?? []), ...SHARED]);
+
+const INITIALS: Record<string, string> = {
+  b: 'p',
+  p: 'pʰ',
+  m: 'm',
+  f: 'f',
+  d: 't',
+  t: 'tʰ',
+  n: 'n',
+  l: 'l',
+  g: 'k',
+  k: 'kʰ',
+  h: 'x',
+  j: 'ʨ',
+  q: 'ʨʰ',
+  x: 'ɕ',
+  zh: 'ꭧ',
+  ch: 'ꭧʰ',
+  sh: 'ʂ',
+  r: 'ɻ',
+  z: 'ʦ',
+  c: 'ʦʰ',
+  s: 's',
+};
+
+/** Undoes pinyin's abbreviated finals, and its spelling of syllables without an initial. */
+const IN_FULL: Replacements = [
+  [/^yu/g, 'ü'],
+  [/^yi?/g, 'i'],
+  [/^wu?/g, 'u'],
+  [/^([jqx])u/g, '$1ü'],
+  ['ui', 'uei'],
+  ['iu', 'iou'],
+  ['un', 'uen'],
+];
+
+/** Symbols of the finals that the rules in `fromSyllable` do not cover. */
+const FINALS: Record<string, string> = {
+  ao: 'au',
+  e: 'ɤ',
+  en: 'ən',
+  eng: 'əŋ',
+  er: 'ɚ',
+  ian: 'jɛn',
+  iao: 'jau',
+  iong: 'jʊŋ',
+  o: 'wo',
+  ong: 'ʊŋ',
+  uen: 'wən',
+  ueng: 'wəŋ',
+  ü: 'y',
+  üan: 'ɥɛn',
+  üe: 'ɥe',
+  ün: 'yn',
+};
+
+const TONES = ['', '→', '↗', '↓', '↘'];
+
+/** Converts Chinese in pinyin with numbered tones, such as "xiao3 gou3", syllable by syllable. */
+export const fromPinyin = (pinyin: string): string[] =>
+  // A third tone before another third tone is spoken as the second.
+  pinyin
+    .replace(/3(?= \D+3)/g, '2')
+    .split(' ')
+    .map(fromSyllable);
+
+function fromSyllable(syllable: string): string {
+  const [, initial = '', final, tone] = /^([zcs]h|[bpmfdtnlgkhjqxrzcs])?(\D+)(\d)$/.exec(replaced(syllable, IN_FULL))!;
+  const isBuzz = final === 'i' && /^([zcs]h?|r)$/.test(initial);
+  const sounds = isBuzz
+    ? 'ɨ'
+    : (FINALS[final!] ??
+      final!
+        .replace('ng', 'ŋ')
+        .replace(/^i(?=[aeo])/, 'j')
+        .replace(/^u(?=[aeo])/, 'w'));
+  // The tone follows the vowel.
+  return (INITIALS[initial] ?? '') + sounds.replace(/(?=[nŋ]?$)/, TONES[Number(tone)]!);
+}

@@ -1,0 +1,27 @@
+import { basename, dirname } from 'node:path';
+import { expect, test } from 'vitest';
+import type { VoiceLanguage } from '../art.ts';
+import { recordingOf } from './recordings.ts';
+
+const nameOf = (phrase: string, language: VoiceLanguage) => basename(recordingOf(phrase, language), '.mp3');
+
+test.each<[VoiceLanguage, string, RegExp]>([
+  ['en', 'Too many! Take some out!', /^too many! take some out!$/],
+  ['fr', 'c’est pareil', /^c'est pareil$/],
+  ['ko', '사과'.normalize('NFD'), /^사과$/],
+  // A code tells what the name leaves out, or that the phrase is read in another way.
+  ['de', 'Wer fehlt?', /^wer fehlt \w{6}$/],
+  ['de', 'Karotte', /^karotte \w{6}$/],
+  ['en', 'Wait...', /^wait \w{6}$/],
+  ['en', '1/2: "half"', /^12 half \w{6}$/],
+  ['es', 'con', /^con \w{6}$/],
+  ['hi', 'बहुत '.repeat(40), /^.{60} \w{6}$/],
+])('a recording bears a name that every disk takes (%s: %s)', (language, phrase, name) => {
+  expect(nameOf(phrase, language)).toMatch(name);
+  expect(basename(dirname(recordingOf(phrase, language)))).toBe(language);
+});
+
+test('phrases that say different things never share a recording', () => {
+  expect(nameOf('Who?', 'en')).not.toBe(nameOf('Who', 'en'));
+  expect(nameOf(`${'na '.repeat(40)}yes`, 'en')).not.toBe(nameOf(`${'na '.repeat(40)}no`, 'en'));
+});
