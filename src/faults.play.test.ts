@@ -38,7 +38,7 @@ test.for<[fault: string, options: AppOptions, lines: RegExp[]]>([
   ['the splash picture never answers', { hanging: /zs2_splashscreen/ }, [/"overlay".*No answer/]],
   ["the map's music never answers", { hanging: /zs2_bg_music/ }, [/"bg_music".*No answer/]],
   ["the game's pack never answers", { hanging: /games\/sizes\/.*\.pack/ }, [/is lost.*No answer/]],
-  ["the game's pack is an error page", { prepare: errorPage(/games\/sizes\/.*\.pack/) }, [/is lost.*no pack/]],
+  ["the game's pack is an error page", { prepare: errorPage(/games\/sizes\/.*\.pack/) }, [/is lost.*not a pack/]],
   [
     "the map's sprite sheet fails to load at first",
     { missing: /start\.pack/, prepare: failAtFirst(/zestrel_map\.png/, 1) },
@@ -49,8 +49,8 @@ test.for<[fault: string, options: AppOptions, lines: RegExp[]]>([
     { missing: /start\.pack/, prepare: failAtFirst(/remotes_default/, 1) },
     [/is lost/, /"remotes_default_config"/],
   ],
-  ['the local storage is forbidden', { prepare: inPage(forbidStore) }, [/for this visit only/]],
-  ['the local storage is full', { prepare: inPage(fillStore) }, [/for this visit only/]],
+  ['the local storage is forbidden', { prepare: inPage(forbidStore) }, [/cannot be stored/]],
+  ['the local storage is full', { prepare: inPage(fillStore) }, [/cannot be stored/]],
   ['the browser cannot decompress', { prepare: inPage(() => Reflect.deleteProperty(window, 'DecompressionStream')) }, []],
   ['a computer has a touch screen but no "ontouchstart"', { prepare: inPage(() => Reflect.deleteProperty(window, 'ontouchstart')) }, []],
 ])('the map appears and a game can be played, although %s', async ([, options, lines]) => {

@@ -20,6 +20,8 @@ const MIDDLE = { x: 960, y: 540 };
 test('each kind of celebration ends, a touch bursts the item in front, and the fraction of burst items is stored', async () => {
   const app = await openGame(PLAIN_GAME);
   const { page, hands, run } = app;
+  // The files of the celebration are loaded after the game has opened.
+  await run(1000);
   for (const { kind, chance } of TURNS) {
     const { maxCount, atlasKey, delay, time } = fanfaresConfig.params[kind]!;
     await page.evaluate(start, chance);
