@@ -79,7 +79,7 @@ function record() {
   const recorder = 'tools/assets/speech/recorder';
   if (!existsSync(process.env.KOKORO ?? '')) {
     console.error(
-      'KOKORO has to be the path of the model that speaks: get Kokoro-82M v1.0 in the ONNX format, such as onnx/model_quantized.onnx (92 MB) of onnx-community/Kokoro-82M-v1.0-ONNX on Hugging Face.',
+      'Set KOKORO to the path of the speech model: Kokoro-82M v1.0 in the ONNX format, which Hugging Face offers (about 90 MB when quantized).',
     );
     process.exit(1);
   }
