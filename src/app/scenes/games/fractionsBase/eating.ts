@@ -104,7 +104,7 @@ export class Pizza2Eating implements Stage {
     slice.eventMode = 'none';
     scope.play(SOUNDS.correct);
     Utils.changeParent(slice, plate.view);
-    // The thumb stays on top.
+    // Puts the slice under the thumb.
     plate.view.setChildIndex(slice, plate.view.children.length - 2);
     await glide(scope, slice, { ...Utils.vec2.multiply(plate.piece.pos, FIT), angle: turn < -180 ? turn + 360 : turn, scale }, SETTLE_MS);
   }

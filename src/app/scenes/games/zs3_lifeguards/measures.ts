@@ -52,7 +52,7 @@ export const STANDS = {
 /** Distance between neighbours in a row, and height of the back row above the front row. */
 export const ROWS = { step: 100, rise: 132 };
 
-/** What the back row stands on, for each place. */
+/** The object that the back row stands on, for each place. */
 export const STOREYS = {
   ufo: 'Bench',
   ballon: 'Wicker',

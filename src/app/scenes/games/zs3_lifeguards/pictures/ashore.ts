@@ -41,7 +41,7 @@ export function palm(carrier: Carrier, foot: number, bend: number, animation?: s
 }
 
 const stripes = [150, 400].map((y) => patch(box(0, y, 400, 120, 0), RED));
-/** A ray of light that fades out, made of cones of different lengths. */
+/** A ray of light. It consists of cones of different lengths, so that it fades out. */
 const beam = (side: number): Shape[] =>
   [200, 250, 300, 350].map((reach) => ({
     ...patch(

@@ -1,6 +1,6 @@
 /**
- * What the back row of a group stands on, for each place. It is so high that nobody hides anybody's face. The front row stands in front of
- * it, with its feet at (0, 0).
+ * The objects that the back rows of the groups stand on. They are so high that no face is hidden. The front row stands in front, with its
+ * feet at (0, 0).
  */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, polygon, puffs, smooth, sym, thick } from '#workshop/drawing/path';
