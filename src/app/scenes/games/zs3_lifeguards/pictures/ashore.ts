@@ -76,7 +76,7 @@ export const lighthouse = figure(
 export const ufo = figure(
   'ufo',
   [
-    onBody('light', [0, 130], [{ ...patch(polygon([-60, 130], [60, 130], [100, 230], [-100, 230]), '#fff6b8'), alpha: 0.5 }]),
+    onBody('light', [0, 130], [{ d: polygon([-60, 130], [60, 130], [100, 260], [-100, 260]), fade: ['#fff6b8c0', '#fff6b800'], line: 0 }]),
     body([
       { d: sym('0 -220, 170 -176, 246 -50, 250 60!, 0 60'), fill: '#e2f6ff', line: 5, alpha: 0.8, shade: 0.2, shine: 0.7 },
       solid(ellipse(0, 126, 130, 42), '#8d9bc4'),
