@@ -24,7 +24,7 @@ function line(): () => Promise<void> {
 
 /**
  * Await this before a task that could delay a frame, such as decoding a sound. While a scene is running, only one of these tasks starts in
- * each frame, and none while a finger is on the screen.
+ * each frame, and it waits for a while if a finger is on the screen.
  */
 export const turn = line();
 
