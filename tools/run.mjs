@@ -53,8 +53,7 @@ if (task === 'bench') {
 }
 
 /**
- * Checks types and lint. For a single game, it also makes the game's files in all languages and runs its tests, which is faster than `npm
- * test`.
+ * Checks types and lint. For a single game, also makes the game's files in all languages and runs its tests. `npm test` takes much longer.
  */
 async function check(/** @type {string | undefined} */ game) {
   const folder = game ? `src/app/scenes/games/${game}/` : '.';
