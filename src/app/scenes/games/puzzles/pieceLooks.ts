@@ -2,7 +2,7 @@
 import type { Point } from '#engine/utils/busEvents';
 import type { Painted } from '#engine/utils/imageUtils';
 
-/** Widths in pixels: the outline, the pale flesh along a cut, and the shade under the upper rim of a hollow. */
+/** Widths in pixels of the outline, of the pale flesh along a cut, and of the shadow under the upper edge of a hollow. */
 const WIDTH = { line: 6, flesh: 11, shade: 20 };
 /** Minimum number of pixels of a scrap. Smaller scraps are removed, such as the tip of a leaf that a cut has separated from the rest. */
 const CRUMB = 700;

@@ -12,7 +12,7 @@ const cloth = (d: string, fill: string, ...inside: Shape[]): Shape => ({ d, fill
 const band = (y: number, high: number, fill: string): Shape => flat(0, y, 300, high, fill);
 const brim = (fill: string): Shape => cloth(box(0, -16, 292, 38, 19), fill);
 
-/** Each hat stands on (0, 0) and is about 290 wide. */
+/** All hats. Each one stands on (0, 0) and is about 290 px wide. */
 export const hats = {
   top: [cloth(sym('0 -246, 84 -244, 104 -232, 96 -130, 88 -20!, 0 -20'), '#ee4a5a', band(-62, 50, '#ffd24a')), brim('#ee4a5a')],
   wizard: [

@@ -1,7 +1,7 @@
 import type { Point } from '#workshop/drawing/path';
 import { bounce, danceStage, repeat, type Step, sway } from '#workshop/figures/choreography';
 
-/** Positions of the dancers, relative to the stage's origin. Each stands in front of its box, so that nobody jumps when the dance begins. */
+/** Positions of the dancers, relative to the stage's origin. Each character begins in front of its box, where it already is. */
 const PLACES = [-213, 232].flatMap((y) => [-460, -140, 180, 500].map((x): Point => [x, y]));
 
 /** Places in the order of a round: the upper row to the right, and the lower row back. */

@@ -1,4 +1,4 @@
-/** All clothes, drawn for a face whose eyes are 74 to the left and right of its centre. */
+/** All clothes. They are drawn for a face whose eyes are 74 px to the left and right of its centre. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth, star, sym, thick } from '#workshop/drawing/path';
