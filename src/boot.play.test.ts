@@ -17,7 +17,7 @@ test.each<[family: string, prefs: Record<string, string>, counted: string[]]>([
   ['is asked now, and agrees', {}, []],
   ['has refused', { 'consent.complete': 'true', 'consent.allowed': 'false' }, []],
   ['has agreed', { 'consent.complete': 'true', 'consent.allowed': 'true' }, ['logEvent "app_sc_openLogo" {"value":null}']],
-])('a start is reported only if the family had agreed before; this one %s', async (family, prefs, counted) => {
+])('a start is reported only if the family had agreed before, here for a family that %s', async (family, prefs, counted) => {
   const platformId = family.includes('now') ? 'ios' : 'android';
   const app = await openApp({ ...onPhone({ platformId }), prefs });
   expect((await askedOfPhone(app)).filter((call) => call.startsWith('logEvent'))).toEqual(counted);

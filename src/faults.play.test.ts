@@ -34,20 +34,20 @@ const fillStore = () => {
 };
 
 test.for<[fault: string, options: AppOptions, lines: RegExp[]]>([
-  ['the pack of the map never answers', { hanging: /start\.pack/ }, [/start\.pack is lost.*No answer/]],
+  ['the pack of the map never answers', { hanging: /start\.pack/ }, [/start\.pack could not be loaded.*No answer/]],
   ['the splash picture never answers', { hanging: /zs2_splashscreen/ }, [/"overlay".*No answer/]],
   ["the map's music never answers", { hanging: /zs2_bg_music/ }, [/"bg_music".*No answer/]],
-  ["the game's pack never answers", { hanging: /games\/sizes\/.*\.pack/ }, [/is lost.*No answer/]],
-  ["the game's pack is an error page", { prepare: errorPage(/games\/sizes\/.*\.pack/) }, [/is lost.*not a pack/]],
+  ["the game's pack never answers", { hanging: /games\/sizes\/.*\.pack/ }, [/\.pack could not be loaded.*No answer/]],
+  ["the game's pack is an error page", { prepare: errorPage(/games\/sizes\/.*\.pack/) }, [/\.pack could not be loaded.*not a pack/]],
   [
     "the map's sprite sheet fails to load at first",
     { missing: /start\.pack/, prepare: failAtFirst(/zestrel_map\.png/, 1) },
-    [/is lost/, /"map_spritesheet"/],
+    [/\.pack could not be loaded/, /"map_spritesheet"/],
   ],
   [
     'the list of games fails to load at first',
     { missing: /start\.pack/, prepare: failAtFirst(/remotes_default/, 1) },
-    [/is lost/, /"remotes_default_config"/],
+    [/\.pack could not be loaded/, /"remotes_default_config"/],
   ],
   ['the local storage is forbidden', { prepare: inPage(forbidStore) }, [/lost when the page is closed/]],
   ['the local storage is full', { prepare: inPage(fillStore) }, [/lost when the page is closed/]],
@@ -75,7 +75,7 @@ test("a game does not wait for the celebration's pack", async () => {
   await enterGame(app, GAME);
   expect((await app.page.evaluate(() => testClock.now)) - before).toBeLessThan(5000);
   await app.run(12_000);
-  expect(takeLines(app)).toEqual([expect.stringMatching(/fanfares.*is lost/)]);
+  expect(takeLines(app)).toEqual([expect.stringMatching(/fanfares.*\.pack could not be loaded/)]);
 });
 
 test.for<[fault: string, options: AppOptions]>([

@@ -1,6 +1,6 @@
 /*
- * Stands in the page itself, in the oldest form of the language, for when the app's own script is of no use: it tells the parents
- * when the browser cannot run the app, and asks again for a script that did not come.
+ * This script is part of the page itself. It tells the parents if the browser cannot run the app, and reloads the page if a script could
+ * not be loaded. It uses only old syntax, so that it runs in every browser.
  */
 (function () {
   /** @type {Record<string, string>} */
@@ -25,7 +25,7 @@
   var RETRY_MS = 5000;
 
   function tellParents() {
-    // Taiwan, Hong Kong and Macau read the old signs, also where the tag names the script as well.
+    // Traditional Chinese is written in Taiwan, Hong Kong and Macau. The language tag may contain the region, the script "hant" or both.
     var language = navigator.language.toLowerCase().replace(/^zh-(?!hans).*(hant|tw|hk|mo).*/, 'zh-tw');
     var note = document.createElement('p');
     note.id = 'cannot-run';

@@ -1,6 +1,7 @@
 /**
- * What `npm start`, `npm test`, `npm run build`, `check`, `look`, `words`, `record` and `bench` do. They work on a fresh clone: this file
- * needs no packages and installs what is missing. Further arguments go to the development server, the bundler or the test runner.
+ * Runs `npm start`, `npm test`, `npm run build`, `check`, `look`, `words`, `record` and `bench`. They also work in a fresh clone, because
+ * this file needs no packages, and installs those that are missing. Further arguments are passed to the development server, the bundler or
+ * the test runner.
  */
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
@@ -15,7 +16,7 @@ if (task === 'start') {
   // The server runs in this process, so that nothing is left behind when the process ends.
   process.argv.splice(2, 1);
   await import(new URL('../node_modules/vite/bin/vite.js', import.meta.url).href);
-  // npm passes a signal only to the shell between npm and this process.
+  // npm passes signals only to the shell between npm and this process, so this process has to notice that the shell has ended.
   const { ppid: shell } = process;
   setInterval(() => process.ppid === shell || process.kill(process.pid, 'SIGTERM'), 500).unref();
 }
@@ -26,11 +27,11 @@ if (task === 'test') {
     ['npx', 'tsc', '--project', '.'],
     ['npx', 'tsc', '--project', 'tsconfig.app.json'],
     ['npx', 'biome', 'check', '.'],
-    // The build needs them all, and no test has to wait for a file.
+    // Makes all files under static/. The build needs them, and the tests do not have to wait for them.
     ['node', '--import', 'tsx', 'tools/assets/making/build.ts'],
   );
   await runTogether(['npx', 'vitest', 'run', ...more], ['npm', 'run', 'build', '--', '--logLevel=warn']);
-  // It plays on the real clock, and so has the machine to itself.
+  // This test uses the real clock, so nothing else may slow down the machine.
   run('node', ['--import', 'tsx', 'test/openBuild.ts']);
 }
 if (task === 'check') await check(more[0]);
@@ -44,14 +45,16 @@ if (task === 'record') record();
 if (task === 'bench') {
   installBrowser();
   if (more[0] === 'games') {
-    // No game may have to wait for a file to be made.
+    // Makes all files under static/, so that no game has to wait for one.
     run('node', ['--import', 'tsx', 'tools/assets/making/build.ts']);
     process.env.BENCH = more.slice(1).join(',');
     run('npx', ['vitest', 'run', '--config', 'test/bench/vitest.config.ts']);
   } else run('node', ['--import', 'tsx', 'test/bench/run.ts']);
 }
 
-/** Types and lint; of one game also its files in all languages and its tests: what `npm test` would find wrong with it, and sooner. */
+/**
+ * Checks types and lint. For a single game, also makes the game's files in all languages and runs its tests. `npm test` takes much longer.
+ */
 async function check(/** @type {string | undefined} */ game) {
   const folder = game ? `src/app/scenes/games/${game}/` : '.';
   const missing = ['game.ts', 'entry.ts', 'art.ts', 'play.test.ts'].filter((file) => game && !existsSync(folder + file));
@@ -71,7 +74,7 @@ async function check(/** @type {string | undefined} */ game) {
   installBrowser();
   process.env.GAME = game;
   run('npx', ['vitest', 'run', folder, 'test/queuedFiles']);
-  console.log(`${game} is sound. npm run look -- ${game} shows it.`);
+  console.log(`${game} has no errors. To see it, run: npm run look -- ${game}`);
 }
 
 /** Records the phrases that have no recording. The packages for this take 330 MB, so no other command installs them. */
@@ -88,14 +91,14 @@ function record() {
   run('node', ['--import', 'tsx', `${recorder}/record.ts`]);
 }
 
-/** Runs a command to its end; when it fails, so does this one. */
+/** Runs a command. If it fails, this process exits with the same status. */
 function run(/** @type {string} */ command, /** @type {string[]} */ args, cwd = '.') {
   const { status, error } = spawnSync(command, args, { cwd, stdio: 'inherit', shell: process.platform === 'win32' });
   if (error) console.error(error.message);
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Runs commands side by side, all to their end; when one fails, so does this one. */
+/** Runs commands in parallel, and waits until all have ended. If one has failed, this process exits with an error. */
 async function runTogether(/** @type {[string, ...string[]][]} */ ...commands) {
   const ends = commands.map(([command, ...args]) => {
     const child = spawn(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
@@ -109,7 +112,7 @@ async function runTogether(/** @type {[string, ...string[]][]} */ ...commands) {
   if (failed.length) process.exit(1);
 }
 
-/** Installs a folder's packages unless just those that its lock file names are there. */
+/** Installs the packages of a folder, unless those of its lock file are already installed. */
 function installPackages(folder = '.', /** @type {string[]} */ ...options) {
   const wanted = packagesOf(`${folder}/package-lock.json`);
   const installed = packagesOf(`${folder}/node_modules/.package-lock.json`);
@@ -130,7 +133,7 @@ function installBrowser() {
   if (findBrowser()) return;
   const canInstall = process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0;
   if (canInstall) {
-    console.log('The tests play in Chromium; it is missing and is installed now.');
+    console.log('The tests need Chromium, which is not installed yet. Installing it…');
     run('apt-get', ['update', '--quiet']);
     run('apt-get', ['install', '--quiet', '--yes', '--no-install-recommends', 'chromium']);
   }

@@ -16,14 +16,14 @@ test.each<
   [what: string, version: string | undefined, key: string | undefined, host: string, next: string | number, fault: RegExp | undefined]
 >([
   ['is not meant to be updated', undefined, undefined, '', 1, undefined],
-  ['names its successor', undefined, VITE_PUBLISHER_KEY, host, 2, undefined],
-  ['names the tenth after the ninth', '9', VITE_PUBLISHER_KEY, host, 10, undefined],
+  ['looks for the next version', undefined, VITE_PUBLISHER_KEY, host, 2, undefined],
+  ['has version 9 and looks for version 10', '9', VITE_PUBLISHER_KEY, host, 10, undefined],
   ['has no key', undefined, undefined, host, 2, /VITE_PUBLISHER_KEY/],
   ['has no host', undefined, VITE_PUBLISHER_KEY, '', 2, /"app_base_url"/],
   ['has a host by plain http', undefined, VITE_PUBLISHER_KEY, 'http://games.example.org/', 2, /"https:/],
   ['has a host without its last "/"', undefined, VITE_PUBLISHER_KEY, 'https://games.example.org', 2, /ends with "\/"/],
-  ['names itself', '5', VITE_PUBLISHER_KEY, host, 5, /"app_core_version"/],
-  ['names its predecessor', '10', VITE_PUBLISHER_KEY, host, 9, /"app_core_version"/],
+  ['looks for its own version', '5', VITE_PUBLISHER_KEY, host, 5, /"app_core_version"/],
+  ['looks for an older version', '10', VITE_PUBLISHER_KEY, host, 9, /"app_core_version"/],
 ])('checking a build that %s', (_what, VITE_APP_VERSION, VITE_PUBLISHER_KEY, app_base_url, app_core_version, fault) => {
   const found = faultOfBuild({ VITE_APP_VERSION, VITE_PUBLISHER_KEY }, { app_base_url, app_core_version });
   if (fault) expect(found).toMatch(fault);

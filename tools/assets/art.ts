@@ -10,39 +10,46 @@ import type { Voice } from './sound/synth.ts';
 export type { Locale, VoiceLanguage };
 
 /**
- * What one folder of the app brings besides code: its `art.ts` exports such a record as default, and the workshop makes the files.
- * Every key is a path under static/ without its extension.
+ * Describes the pictures, skeletons, sounds and texts of one folder of the app. Its `art.ts` exports such a record as default, and the
+ * workshop makes the files from it. Each key is the path of a file under static/, without extension.
  */
 export interface Art {
-  /** Animated things: .png, .json and .atlas each. */
+  /** Animated things. Each has a .png, a .json and an .atlas file. */
   skeletons?: Record<string, Prop>;
-  /** Animated things that share one .png and one .atlas; each has its own .json in the same folder, under the name that it has here. */
+  /**
+   * Animated things that share one .png and one .atlas file. Each has a .json file of its own in the same folder, with the name that it has
+   * here.
+   */
   atlases?: Record<string, Record<string, Prop>>;
-  /** Food characters and animal friends: the same three files each. */
+  /** Food characters and animal friends. Each has the same three files as a skeleton. */
   characters?: Record<string, Character>;
   friends?: Record<string, Animal>;
-  /** Many small pictures on one page: .png and .json. */
+  /** Sprite sheets. Each has a .png file with many small pictures, and a .json file. */
   sheets?: Record<string, Sheet>;
-  /** Backgrounds and single pictures: .png, unless the key ends in ".jpg". */
+  /** Backgrounds and other single pictures. They are .png files, unless the key ends in ".jpg". */
   pictures?: Record<string, Scene>;
-  /** Pages of sheets, skeletons and atlases that are not called as their key: the key to the page's file name, "fire-src.png". */
+  /**
+   * File names of the pages of sheets, skeletons and atlases, such as "fire-src.png". They are needed only if the name differs from the
+   * key.
+   */
   pageNames?: Record<string, string>;
   music?: Record<string, Song>;
   effects?: Record<string, Voice[]>;
-  /** Effects that are played again and again: a motor, applause. */
+  /** Effects that are repeated without a gap, such as a motor or applause. */
   loops?: Record<string, Voice[]>;
   /** Data files, such as emitter configurations. */
   json?: Record<string, unknown>;
   /**
-   * Spoken words. Those that a voice misreads have their reading in speech/readings.ts.
-   * "<lang>" in the path stands for the voice's language. A form that some languages lack is only in the others.
+   * Spoken words. If a voice misreads a word, speech/readings.ts has its correct reading. "<lang>" in the path stands for the language of
+   * the voice. If a language does not have a certain form of a word, it can be left out.
    */
   words?: Record<string, Partial<Record<VoiceLanguage, string>>>;
-  /** Written texts by localisation key; they go into the text table of every locale. */
+  /** Written texts by localisation key. They are added to the text table of every locale. */
   texts?: Record<string, Record<Locale, string>>;
   /**
-   * Files that always come together, written once more as one .pack: its key to the paths of its files under static/, with extension.
-   * A path may end in "*". "<lang>" or "<locale>" in the key makes one pack for each language; the files' paths then may hold both.
+   * Packs, each of which contains copies of several files that are loaded together. The list has the paths of these files under static/,
+   * with extensions. A path may end in "*". If the key contains "<lang>" or "<locale>", one pack is made for each language, and the paths
+   * may contain both.
    */
   packs?: Record<string, string[]>;
 }

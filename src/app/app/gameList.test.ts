@@ -6,12 +6,12 @@ const BASE = 'https://games/';
 
 test.each<{ name: string; unit: MapUnit; type?: string; version?: number; baseUrl: string }>([
   { name: 'a game', unit: { Name: 'zs2_pizza', Type: 'game', Version: 1 }, baseUrl: 'https://games/zs2_pizza/1/' },
-  { name: 'a newer one', unit: { Name: 'zs2_pizza', Version: 2 }, version: 2, baseUrl: 'https://games/zs2_pizza/2/' },
-  { name: 'a fraction of a version', unit: { Name: 'zs2_pizza', Version: 1.7 }, baseUrl: 'https://games/zs2_pizza/1.7/' },
-  { name: 'a version that is no number', unit: { Name: 'zs2_pizza', Version: '2' as never }, baseUrl: 'https://games/zs2_pizza/2/' },
+  { name: 'a newer game', unit: { Name: 'zs2_pizza', Version: 2 }, version: 2, baseUrl: 'https://games/zs2_pizza/2/' },
+  { name: 'a version with a fraction', unit: { Name: 'zs2_pizza', Version: 1.7 }, baseUrl: 'https://games/zs2_pizza/1.7/' },
+  { name: 'a version that is not a number', unit: { Name: 'zs2_pizza', Version: '2' as never }, baseUrl: 'https://games/zs2_pizza/2/' },
   { name: 'an unknown type', unit: { Name: 'zs2_pizza', Type: 'film' }, baseUrl: 'https://games/zs2_pizza/1/' },
   { name: 'a catalog', unit: { Name: 'pairs', Type: 'catalog', Version: 1 }, type: 'catalog', baseUrl: 'https://games/pairs/1/' },
-])('$name', ({ unit, type = 'game', version = 1, baseUrl }) => {
+])('the entry for $name is converted for the registry', ({ unit, type = 'game', version = 1, baseUrl }) => {
   expect(normaliseUnits([unit], BASE)).toMatchObject([{ name: unit.Name, type, available: true, version, baseUrl }]);
 });
 
@@ -23,14 +23,14 @@ test('without a host there is no address for the first version of a game', () =>
 const pizza = { Name: 'zs2_pizza', Version: 1 };
 
 test.each<[what: string, list: unknown, games: readonly string[], lines: number]>([
-  ['is no list', 'zs2_pizza', FIRST_GAMES, 1],
-  ['is not there', undefined, FIRST_GAMES, 1],
-  ['is a record', { zs2_pizza: 1 }, FIRST_GAMES, 1],
-  ['names no game', [null, {}], FIRST_GAMES, 1],
+  ['is not a list', 'zs2_pizza', FIRST_GAMES, 1],
+  ['is missing', undefined, FIRST_GAMES, 1],
+  ['is an object', { zs2_pizza: 1 }, FIRST_GAMES, 1],
+  ['has no valid entries', [null, {}], FIRST_GAMES, 1],
   ['has empty entries', [null, pizza, {}, ''], ['zs2_pizza'], 1],
-  ['is as it should be', [pizza], ['zs2_pizza'], 0],
-  ['is empty on purpose', [], [], 0],
-])('the map has games, and faults are logged in a single line, when the list %s', (_what, list, games, lines) => {
+  ['is valid', [pizza], ['zs2_pizza'], 0],
+  ['is empty', [], [], 0],
+])('the map has the right games, and all errors are logged in one line, if the list %s', (_what, list, games, lines) => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const units = normaliseUnits(unitsOfMap(list), BASE);
   expect([units.map(({ name }) => name), log.mock.calls.length]).toEqual([games, lines]);

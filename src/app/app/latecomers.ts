@@ -15,23 +15,26 @@ import { loadIconSounds, loadNames, MAP_MUSIC, startMusic } from './mapSounds.ts
 import type { Menus } from './menus.ts';
 import { Overlay } from './overlay.ts';
 
-/** How long the map's names and menus have the network for themselves. */
+/** Time in which nothing else is loaded besides the spoken names and the menus, in milliseconds. */
 const HEAD_START_MS = 1500;
-/** Between two stretches of a long map, while the child is far from them. */
+/** Time between loading two stretches of a long map while the child is far from them, in milliseconds. */
 const LEISURE_MS = 5000;
 
 const ON_STRETCH = ROWS * STRETCH.columns;
-/** A few icons come one by one: that takes fewer bytes than the pack with all of them. */
+/** Up to this number of icons, they are loaded one by one, because the pack with all icons would be larger. */
 const FEW_ICONS = 9;
 
 const isMissing = (sound: string): boolean => !Game.cache.own.hasSound(sound);
 
-/** What the map can do without: it comes while the child already looks at the map, the soonest needed first. */
+/**
+ * Loads everything that the map does not need at first, while the child can already use it. Files that will probably be needed soon come
+ * first.
+ */
 export class Latecomers {
-  /** The services around the games whose files are still to come. */
+  /** Services whose files have not been loaded yet. */
   private readonly awaited = new Set<AppService>([Game.helperHand, Game.fanfares, Game.levelProgress]);
   private readonly commonGround = new CommonGround();
-  /** One round of loading after the other. */
+  /** Resolves when the previous loading tasks have ended. */
   private round = Promise.resolve();
   private farther?: Promise<void>;
 
@@ -42,7 +45,10 @@ export class Latecomers {
     private readonly menus: Menus,
   ) {}
 
-  /** At every visit: what failed, or was only for the map and the child had gone on to a game, is asked for again. */
+  /**
+   * Called each time that the map is shown. Loads all files that are still missing, including those that failed before or were skipped
+   * because the child had opened a game.
+   */
   load(): void {
     this.inTurn(() => this.loadAll());
   }
@@ -53,9 +59,9 @@ export class Latecomers {
 
   private async loadAll(): Promise<void> {
     const { scope } = this.lobby;
-    // The map is drawn first.
+    // Lets the map be drawn first.
     await scope.wait(100);
-    // Nothing happens unless its texts are missing.
+    // Loads the texts if this has failed before. Otherwise, it does nothing.
     Localization.setLanguage(Localization.lang);
     const first = onMap();
     this.farther ??= this.registerFarther();
@@ -81,7 +87,10 @@ export class Latecomers {
     return this.lobby.root.visible;
   }
 
-  /** What lies beyond the first screen joins the map stretch by stretch: at once when the child comes near, and else at leisure. */
+  /**
+   * Adds the games beyond the first screen to the map, one stretch after the other. This happens at once when the child comes near, and
+   * otherwise with pauses.
+   */
   private async registerFarther(): Promise<void> {
     if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates(0));
     if (this.games.stillToCome > FEW_ICONS) void Files.openPack(LONG_MAP_PACK);
@@ -99,7 +108,7 @@ export class Latecomers {
     Files.closePack(LONG_MAP_PACK);
   }
 
-  /** The music goes before the icons' sounds, or a child who never stops pushing the map would wait long for it. */
+  /** The music does not wait for the sounds of the icons, because these are delayed while a child scrolls the map. */
   private async loadSounds(games: readonly Listed[]): Promise<void> {
     await loadNames(games);
     if (this.isOnMap) await Promise.all([this.loadMusic(), loadIconSounds(games)]);
@@ -111,20 +120,20 @@ export class Latecomers {
     if (this.isOnMap) startMusic();
   }
 
-  /** Beside the map's sounds: a child who hesitates needs the hand, with or without music. */
+  /** Sets up the services while the map's sounds are still loading, because a child who hesitates needs the helper hand. */
   private async setUpServices(): Promise<void> {
     for (const service of this.awaited) if (await setUp(service)) this.awaited.delete(service);
   }
 }
 
-/** False when the service cannot work yet. */
+/** Loads the files of a service and creates it. Resolves to false if this fails. */
 export async function setUp(service: AppService): Promise<boolean> {
   if (!(await load((loader) => service.preload(loader)))) return false;
   try {
     await service.create();
     return true;
   } catch (error) {
-    console.error('A service around the games could not be set up:', error);
+    console.error('A service could not be set up:', error);
     return false;
   }
 }

@@ -15,12 +15,12 @@ const allListed = (): Listed[] =>
 /** Returns the available entries. */
 export const onMap = (): Listed[] => allListed().filter(([, { metadata }]) => metadata.available);
 
-/** Brings the games that the settings name into the registry, with their icons, as many at a time as the map asks for. */
+/** Registers the games that are listed in the settings, and loads their icons. The map decides how many are registered at a time. */
 export class ListedGames {
   private waiting: GameUnit[] = [];
-  /** Games on the map of which the host may have a newer copy. */
+  /** Games on the map for which the host may have a newer version. */
   private readonly outdated: GameUnit[] = [];
-  /** Those copies, each with its icon, until the child is next on the map. */
+  /** Newer versions that have been downloaded, with their icons. They are used when the map is shown the next time. */
   private readonly newer: { unit: GameUnit; game: GameEntry; icon: Cache }[] = [];
 
   get stillToCome(): number {
@@ -41,7 +41,7 @@ export class ListedGames {
     this.waiting = normaliseUnits(units, base);
   }
 
-  /** Makes the next games of the list ready for the map. */
+  /** Registers the next `count` games of the list and loads their icons. */
   async register(count: number): Promise<void> {
     const { broadcast, gamesRegistry } = Game;
     const units = this.waiting.slice(0, count);
@@ -60,7 +60,7 @@ export class ListedGames {
     );
   }
 
-  /** Nobody waits for these: the app's own copies are on the map. */
+  /** Downloads newer versions of the games. Until then, the map shows the app's own copies. */
   async fetchNewer(): Promise<void> {
     for (let unit = this.outdated.shift(); unit; unit = this.outdated.shift()) {
       const game = await Game.gamesRegistry.fetchNewer(unit);
@@ -86,7 +86,7 @@ export class ListedGames {
   }
 }
 
-/** False when it cannot be had, or is none. */
+/** Loads the icon of a game. Resolves to false if the icon is missing or has an unsupported format. */
 async function loadIcon([id, { metadata }]: Listed, baseUrl = metadata.baseUrl, cache = Game.cache.own): Promise<boolean> {
   const key = `icon_${id}`;
   const { spine, image } = metadata.icon ?? {};

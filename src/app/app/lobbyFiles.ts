@@ -1,4 +1,4 @@
-/** Functions that load the lobby's files. All files go into the global cache, whichever scene is running. */
+/** Functions that load the lobby's files. All files are added to the global cache, even if a game is running. */
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Loader } from '#engine/network/loader';

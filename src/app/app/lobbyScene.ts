@@ -21,7 +21,7 @@ interface Nodes extends MenuNodes {
   mapContainer: Container;
 }
 
-/** The app's home: the map of games, on the screen stack from the first frame to the last. */
+/** The map of games. It is the first scene, and stays open below each game. */
 export class LobbyScene extends Scene<Nodes> {
   static override readonly typeName = 'LobbyScene';
 
@@ -30,10 +30,10 @@ export class LobbyScene extends Scene<Nodes> {
   private menus!: Menus;
   private latecomers!: Latecomers;
 
-  /** The map waits for these. It goes without a font, texts and icons that are missing. */
+  /** Resolves when the map can be built. If a font, texts or icons could not be loaded, the map is shown without them. */
   private extras?: Promise<unknown>;
 
-  /** Only what the map itself needs holds up the map. */
+  /** Loads only the files without which the map cannot be shown. */
   override preload(): void {
     this.extras = Promise.all([
       insist(this.scope, (loader) => this.map.preload(loader)),

@@ -1,4 +1,4 @@
-/** What the map sounds like: its music, the spoken names of the games, and their icons. */
+/** The music of the map, the spoken names of the games, and the sounds of their icons. */
 import { SoundState } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
@@ -8,7 +8,7 @@ import { loadForMap } from './lobbyFiles.ts';
 
 export const MAP_MUSIC = 'bg_music';
 
-/** Silence until it has come. */
+/** Starts the music if it has been loaded. */
 export function startMusic(): void {
   if (!Game.cache.hasSound(MAP_MUSIC)) return;
   const id = Game.audio.play(MAP_MUSIC, true, { volume: 0, soundState: SoundState.ForceRestart });

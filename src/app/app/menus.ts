@@ -12,21 +12,21 @@ export interface MenuNodes {
 }
 
 /**
- * The settings and the way out of the app. Their pictures come after the map's: a menu that is asked for sooner opens as soon as they
- * are there.
+ * The settings and the exit menu. Their pictures are loaded after the map. If a menu is requested earlier, it opens when they have been
+ * loaded.
  */
 export class Menus {
   private settings?: Settings;
   private exitMenu?: ExitMenu;
   private sheet?: Promise<boolean>;
 
-  /** `isOnMap` tells whether the child is still on the map. */
+  /** `isOnMap` returns whether the map is visible. */
   constructor(
     private readonly nodes: MenuNodes,
     private readonly isOnMap: () => boolean,
   ) {}
 
-  /** False when the menus' pictures cannot be had; the next call tries again. */
+  /** Loads the pictures of the menus. Resolves to false if this fails, and the next call tries again. */
   async load(): Promise<boolean> {
     this.sheet ??= loadForMap(queueMenuSheet);
     const isThere = await this.sheet;
@@ -64,7 +64,7 @@ export class Menus {
     return this.isOnMap() && ![exitMenuContainer, settingsContainer, privacyPolicyContainer, ...above].some(({ visible }) => visible);
   }
 
-  /** False when none is open. */
+  /** Closes the open menu. Returns false if there is none. */
   close(): boolean {
     if (this.settings?.isOpen) this.settings.conceal();
     else if (this.exitMenu?.isOpen) this.exitMenu.hide();
@@ -72,12 +72,12 @@ export class Menus {
     return true;
   }
 
-  /** The map is shown. */
+  /** Called when the map is shown. */
   show(): void {
     this.settings?.show();
   }
 
-  /** The map is left. */
+  /** Called when the child leaves the map. */
   hide(): void {
     this.settings?.hide();
   }

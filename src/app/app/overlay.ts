@@ -8,10 +8,10 @@ import { Tween } from '#engine/utils/tween';
 import './events.ts';
 
 const FADE_MS = 500;
-/** Covers the change where the picture is missing: the page's own colour. */
+/** Colour of the overlay if its picture is missing. It is the background colour of the page. */
 const PLAIN_COLOUR = 0xde5614;
 
-/** The picture that covers every change of scenes: nobody sees a half-built screen, and no touch reaches it. */
+/** A picture that covers the screen while the scene changes, so that no half-built scene is visible or can be touched. */
 export class Overlay {
   private readonly picture: Sprite;
   private fade?: Tween;
@@ -28,7 +28,7 @@ export class Overlay {
     broadcast.subscribe('overlay.hide', () => this.hide());
   }
 
-  /** With the picture if it has come by now. */
+  /** Covers the screen with the picture or, if this has not been loaded yet, with a plain colour. */
   private cover(): void {
     const { width, height } = Game.config.scene;
     const { picture } = this;

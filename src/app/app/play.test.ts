@@ -7,7 +7,7 @@ import { PLAIN_GAME } from '#test/plainGame';
 import { makeMoves } from '#test/robot';
 import { heard } from '#test/witness';
 
-test('settings and language are remembered, and the games are called by their names in it', async () => {
+test('the settings and the language are stored, and the names of the games are spoken and written in this language', async () => {
   const app = await openApp({ prefs: { lang: 'en-us', 'helperHand.enabled': 'false' } });
   for (const name of ['settingsButton', 'soundToggleButton', 'helperHandToggleButton', 'langMenuButton', 'deText']) {
     await app.hands.tap(await placeOf(app, name));
@@ -21,18 +21,18 @@ test('settings and language are remembered, and the games are called by their na
   await nextDay.hands.tap(await placeOf(nextDay, 'settingsButton'));
   await nextDay.run(500);
   expect(await nextDay.page.evaluate(readSettings)).toEqual(german);
-  // There they have never been spoken in another.
+  // In the second app, the names have never been loaded in another language.
   await expect.poll(() => nextDay.page.evaluate(spokenNames)).toSatisfy((names) => Object.keys(names).length === 15);
   await expect.poll(() => app.page.evaluate(spokenNames)).toEqual(await nextDay.page.evaluate(spokenNames));
 });
 
-/** In the page: how long the recordings are in which the games say their names. */
+/** Runs in the page. Returns the size of the recording of each game's name. */
 function spokenNames(): Record<string, number> {
   const names = [...window.game.cache.sounds].filter(([key]) => key.startsWith('sound_game_name_'));
   return Object.fromEntries(names.map(([key, sound]) => [key, Reflect.get(sound, '_src')[0].length]));
 }
 
-/** In the page. */
+/** Runs in the page. */
 function readSettings() {
   const { stage, cache } = window.game;
   const find = <T = Container>(name: string) => stage.getChildByLabel(name, true) as T;
@@ -46,7 +46,7 @@ function readSettings() {
   };
 }
 
-test('with music switched off, a game has its words and effects but no music', async () => {
+test('if the music is switched off, the words and effects of a game can still be heard', async () => {
   const app = await openGame('zs2_sizes', { prefs: { 'music.enabled': 'false' } });
   await makeMoves(app, 3);
   const played = await app.page.evaluate(() => {
@@ -62,7 +62,7 @@ test('with music switched off, a game has its words and effects but no music', a
 
 test('if several buttons on the map are tapped at the same time, only one of them reacts', async () => {
   const app = await openApp();
-  // The pictures of the menus are loaded.
+  // Waits until the pictures of the menus have been loaded.
   await app.run(1000);
   const tapTogether = async (...names: string[]) => {
     for (const [finger, name] of names.entries()) await app.hands.press(await placeOf(app, name), finger);
@@ -80,7 +80,7 @@ test('if several buttons on the map are tapped at the same time, only one of the
   expect(await openMenus()).toEqual([false, false]);
 });
 
-test("a phone's browser gives the whole screen, and its Back stays in the app", async () => {
+test("in a phone's browser, the app uses full screen, and the Back button does not leave the app", async () => {
   const app = await openApp({ ownWindow: true });
   const { page, hands, run } = app;
   const isFull = () => page.evaluate(() => !!document.fullscreenElement);
@@ -100,7 +100,7 @@ test("a phone's browser gives the whole screen, and its Back stays in the app", 
     expect(await open()).toEqual(left);
   }
   await hands.tap(await placeOf(app, 'gamezs2_sizesButtonAnimation'));
-  // On the way to a game it does nothing, not even later.
+  // While a game is being opened, the Back button does nothing, not even later.
   await page.evaluate(goBack);
   await untilShown(app, 'game_');
   await page.evaluate(goBack);
@@ -108,20 +108,20 @@ test("a phone's browser gives the whole screen, and its Back stays in the app", 
   expect(await open()).toEqual([]);
 });
 
-test('an iPad is not asked for the whole screen', async () => {
+test('the app does not use full screen on an iPad', async () => {
   const userAgent = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.4 Safari/605.1.15';
   const app = await openApp({
     prepare: (context) => context.addInitScript((value) => Object.defineProperty(navigator, 'userAgent', { value }), userAgent),
   });
   await app.page.evaluate(() => {
-    Element.prototype.requestFullscreen = async () => console.warn('The whole screen is asked for.');
+    Element.prototype.requestFullscreen = async () => console.warn('The app has requested full screen.');
   });
   await app.hands.tap(await placeOf(app, 'settingsButton'));
   await app.run(500);
   expect(await isShown(app, 'settingsContainer')).toBe(true);
 });
 
-test('the exit menu leaves the app only at its yes', async () => {
+test('the exit menu leaves the app only if the answer is yes', async () => {
   const app = await openApp(onPhone({ platformId: 'android' }));
   for (const [answer, calls] of [
     ['exitMenuNoButton', []],
@@ -132,7 +132,7 @@ test('the exit menu leaves the app only at its yes', async () => {
     expect(await isShown(app, 'exitMenuContainer')).toBe(false);
     expect(await app.page.evaluate(() => phoneCalls)).toEqual(calls);
   }
-  // Behind a question to parents it would wait unseen.
+  // The exit menu does not open behind a dialog for parents, where it would be invisible.
   await app.page.evaluate(() => window.game.broadcast.publish('parentalgate.show', {}));
   await appears(app, 'parentalGateContainer');
   await app.page.evaluate(() => void document.dispatchEvent(new Event('backbutton', { cancelable: true })));
@@ -140,14 +140,14 @@ test('the exit menu leaves the app only at its yes', async () => {
   expect(await isShown(app, 'exitMenuContainer')).toBe(false);
 });
 
-/** In the page: the browser's own button. */
+/** Runs in the page. Does what the browser's Back button does. */
 function goBack(): Promise<unknown> {
   const isBack = new Promise((done) => addEventListener('popstate', done, { once: true }));
   history.back();
   return isBack.then(() => {});
 }
 
-test('a game without an icon is left off the map until it can be had, and the others move up', async () => {
+test('a game whose icon could not be loaded is not on the map until the icon has been loaded', async () => {
   const app = await openApp({ missing: /start\.pack|zs2_icon_aquarium\.atlas/, prefs: { lang: 'en-us' } });
   expect(app.complaints.splice(0).join()).toContain('icon_zs2_aquarium');
   await app.page.context().unrouteAll();
@@ -163,7 +163,7 @@ test('a game without an icon is left off the map until it can be had, and the ot
   expect((await app.page.evaluate(readSettings)).games[0]).toBe('Aquarium');
 });
 
-test('the icons at rest are still there after the graphics card has been reset', async () => {
+test('the resting icons are still visible after the graphics card has been reset', async () => {
   const { page, run } = await openApp();
   await run(1000);
   const card = await page.evaluateHandle(() => window.game.renderer.renderer.gl.getExtension('WEBGL_lose_context')!);
@@ -183,7 +183,7 @@ test('the icons at rest are still there after the graphics card has been reset',
   expect(new Set(painted)).toEqual(new Set([true]));
 });
 
-test("the map's pictures leave the graphics card to a game, and are back with the map", async () => {
+test("the map's pictures are not in the memory of the graphics card during a game", async () => {
   const app = await openApp();
   const onCard = () =>
     app.page.evaluate(() => {
@@ -201,7 +201,7 @@ test("the map's pictures leave the graphics card to a game, and are back with th
 const REPLAY = { x: 1920 - 236, y: 35 };
 const BREAKS = ['code', 'constructor', 'start', 'preload', 'file', 'create', 'show', 'destroy', 'replay'] as const;
 
-test('a game that breaks leads back to the map, wherever it was opened', async () => {
+test('if a game fails, the map returns, even if the game was opened from another one', async () => {
   const app = await openApp();
   await enterGame(app, PLAIN_GAME);
   await leaveGame(app);
@@ -221,7 +221,7 @@ test('a game that breaks leads back to the map, wherever it was opened', async (
   await leaveGame(app);
 });
 
-/** In the page: opens a game that fails at that point. */
+/** Runs in the page. Opens a game that fails at this point. */
 async function openBroken({ plain, at, fromGame }: { plain: string; at: (typeof BREAKS)[number]; fromGame: boolean }): Promise<void> {
   const { sceneManager } = window.game;
   const Plain = (await (sceneManager.get(`game_${plain}`) as LazyScene).load()) as new (...args: unknown[]) => any;

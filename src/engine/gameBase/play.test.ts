@@ -7,7 +7,7 @@ import type { GameBase } from './gameBase.ts';
 const MIDDLE = { x: 960, y: 540 };
 const REPLAY = { x: 1920 - 236, y: 35 };
 
-/** What the app has reported since the last time, and for how many whole seconds each game was played. */
+/** Returns the analytics events since the last call, and for how many whole seconds each game was played. */
 function reports({ log }: App): { lines: string[]; seconds: number[] } {
   const lines = log.splice(0).filter((line) => line.startsWith('app_'));
   const seconds = lines.flatMap((line) => /"time":(\d+)/.exec(line)?.[1] ?? []).map(Number);
@@ -45,9 +45,9 @@ test('a game reports and counts how it was played', async () => {
   });
 });
 
-test('when nobody chooses, the next game of the list comes by itself', async () => {
+test('if the child presses no button after the celebration, the next game of the list starts', async () => {
   const app = await openApp();
-  // It is the whole list, so that it follows itself.
+  // The list has only this game, so the next game is the same one.
   await app.page.evaluate(async (id) => {
     const { gamesRegistry } = window.game;
     (gamesRegistry.getList() as Map<string, unknown>).clear();
@@ -64,7 +64,7 @@ test('when nobody chooses, the next game of the list comes by itself', async () 
   expect(reports(app).lines).toEqual([ended('finished', 'next'), started(2, 2, 'next')]);
 });
 
-test('until the celebration nobody sees the finished game twice, or not at all', async () => {
+test('until the celebration, each frame shows either the finished game or its picture, and never both', async () => {
   const app = await openGame(PLAIN_GAME);
   const seen = await app.page.evaluate(async () => {
     const { sceneManager, stage } = window.game;
@@ -81,13 +81,13 @@ test('until the celebration nobody sees the finished game twice, or not at all',
   expect([...new Set(seen)]).toEqual(['game', '1']);
 });
 
-/** Each begins with the game on the screen and ends in a game or on the map. */
+/** What an impatient child does. Each action begins while the game is visible, and ends in a game or on the map. */
 const IMPATIENCE: Record<string, (app: App) => Promise<void>> = {
   async 'taps replay twice'({ hands }) {
     await hands.tap(REPLAY);
     await hands.tap(REPLAY);
   },
-  async 'goes back while the game begins anew'(app) {
+  async 'presses "back" while the game restarts'(app) {
     await app.hands.tap(REPLAY);
     for (let i = 0; i < 5; i++) {
       await app.run(200);
@@ -97,11 +97,11 @@ const IMPATIENCE: Record<string, (app: App) => Promise<void>> = {
   async 'leaves during a hint'({ run }) {
     await run(5500);
   },
-  async 'begins anew while the scene grows dark'(app) {
+  async 'restarts the game while the scene is being dimmed'(app) {
     await win(app, 300);
     await app.hands.tap(REPLAY);
   },
-  async 'begins anew while the scene freezes'(app) {
+  async 'restarts the game while the scene is being replaced by its picture'(app) {
     await win(app, 1000);
     await app.hands.tap(REPLAY);
   },
@@ -109,14 +109,14 @@ const IMPATIENCE: Record<string, (app: App) => Promise<void>> = {
     await win(app, 5000);
     await app.hands.tap({ x: 700, y: 500 });
   },
-  async 'changes its mind'(app) {
+  async 'presses "back" just after "replay"'(app) {
     await win(app, 5000);
     await app.hands.tap(REPLAY, 1);
     await app.page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
   },
 };
 
-test('an impatient child leaves nothing behind', async () => {
+test('the actions of an impatient child leave nothing in memory', async () => {
   const app = await openGame(PLAIN_GAME);
   const rest = async () => {
     await leaveGame(app);
@@ -127,9 +127,9 @@ test('an impatient child leaves nothing behind', async () => {
       const playing = [...cache.sounds].filter(([, sound]) => sound.playing()).map(([key]) => key);
       return {
         counts: { listeners, timers, tweens, assets },
-        // Icons are heard now and then.
+        // The icons on the map make sounds from time to time.
         sounds: playing.filter((key) => !key.includes('icon')),
-        // What the renderer keeps of cached pictures is its own affair, but none may be left of a finished game.
+        // The renderer may keep textures of cached pictures, but none of a finished game.
         frozenPictures: renderer.renderer.texture.managedTextures.filter((texture) => texture?.width === renderer.width).length,
       };
     });
@@ -159,7 +159,7 @@ test('code that waits for a movement can still use the game if the overlay is co
   expect(isOver).toEqual([false, true]);
 });
 
-/** Plays until the last item of the celebration has flown by. */
+/** Runs the app until the last item of the celebration has finished its flight. */
 async function celebrate({ page }: App): Promise<void> {
   await page.evaluate(async () => {
     let isOver = false;
@@ -168,13 +168,13 @@ async function celebrate({ page }: App): Promise<void> {
   });
 }
 
-/** The game is won, and that much time passes. */
+/** Wins the game, and then lets `ms` milliseconds pass. */
 async function win({ page, run }: App, ms: number): Promise<void> {
   await page.evaluate(() => (window.game.sceneManager.active as GameBase).finish());
   await run(ms);
 }
 
-test('buttons that a game has destroyed stop in their flight and choose nothing', async () => {
+test('buttons that are destroyed during their flight stop there, and no choice is made automatically', async () => {
   const app = await openGame(PLAIN_GAME);
   const { flown, action } = await app.page.evaluate(async () => {
     const { sceneManager, stage, memory } = window.game;

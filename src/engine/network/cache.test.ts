@@ -10,7 +10,7 @@ afterEach(() => {
   Game.sceneManager = undefined as never;
 });
 
-test('the global cache shows the assets of the scene on top before its own', () => {
+test('the global cache returns the assets of the running scene before its own', () => {
   const [global, lobby, game] = [new Cache(), new Cache(true), new Cache(true)];
   const [own, shadowing] = [picture(), picture()];
   global.addTexture('hat', own);

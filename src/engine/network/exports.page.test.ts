@@ -60,7 +60,7 @@ test('a page that only the atlas names is loaded from the folder of the atlas, a
   expect([pixelOf(view, 0, 0)[3], pixelOf(view, 17, -40)[3]]).toEqual([255, 128]);
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(await load('page', 'astray')).toBeUndefined();
-  expect(report).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('is no name for a page'));
+  expect(report).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('is not a valid page name'));
   report.mockRestore();
 });
 

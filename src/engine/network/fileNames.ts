@@ -1,7 +1,8 @@
 /**
- * In a build the name of each file under static/ tells what it holds (`tools/staticFiles.ts`): no browser takes a file of another release
- * for it, whatever it has kept, and what has not changed keeps its name. The page names what the map may need, and the list of all the
- * rest. During development files have their plain names, and so have those of downloaded games.
+ * In a build, the name of each file under static/ contains a mark, which is a hash of its content (see `tools/staticFiles.ts`). So a
+ * browser never uses a cached file of another release, and a file that did not change keeps its name. The page contains the names of the
+ * files that the map may need. A list, which is loaded when it is needed, contains the others. Files have no marks during development and
+ * in downloaded games.
  */
 import { Pack } from './pack.ts';
 import { NoAnswer, stream } from './request.ts';
@@ -9,7 +10,7 @@ import { NoAnswer, stream } from './request.ts';
 export const MARK_LENGTH = 6;
 const MARK = new RegExp(`\\.[\\w-]{${MARK_LENGTH}}(?=\\.\\w+$)`);
 
-/** The name of a file whose content has that mark. */
+/** Returns the name of a file with the mark of its content. */
 export const marked = (path: string, mark: string): string => path.replace(/\.\w+$/, `.${mark}$&`);
 
 const page = globalThis.document;
@@ -18,24 +19,27 @@ const attributesOfPage = [...(page?.querySelectorAll('[src], [href]') ?? [])].ma
 );
 const [listName, ...namesForStart] = page?.documentElement.dataset.files?.split(' ') ?? [];
 
-/** What the page names, by its plain address. */
+/** Names that the page contains, by plain path. */
 const ofPage = new Map([...attributesOfPage, ...namesForStart].map((name) => [name.replace(MARK, ''), name]));
 
-/** By its plain address, each file's mark as if it were a text in a pack; "" stands for all that come in real ones. */
+/**
+ * The list of files. It is a pack that contains the mark of each file as a text under the plain path of the file. The text under "" is the
+ * mark of all files that are loaded in packs.
+ */
 let list: Pack | undefined;
 
-/** Where the app's file of that plain address lies. */
+/** Returns the actual path of a file of the app. */
 export async function nameOf(path: string): Promise<string> {
   if (!listName || !path.startsWith('static/')) return path;
   const known = ofPage.get(path);
   if (known) return known;
   if (!list) {
     list = new Pack(stream(listName));
-    // Who asks for a name is told.
+    // The error is reported to each caller that needs the list.
     list.complete.catch(() => {});
   }
   const mark = (await list.get(path)) ?? (await list.get(''));
   if (mark) return marked(path, String(mark));
   list = undefined;
-  throw new NoAnswer(`The list of files is lost: ${listName}`);
+  throw new NoAnswer(`The list of files could not be loaded: ${listName}`);
 }

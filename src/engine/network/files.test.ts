@@ -27,7 +27,7 @@ test("the browser's cached files are used until a wrong file has been loaded, an
   expect(await ruleAfter(errorPage)).toBe('no-cache');
 });
 
-test('a pack that is kept for several games and was lost is requested again the next time', async () => {
+test('a pack that is kept for several games is requested again if it could not be loaded', async () => {
   server.mockImplementation(lostConnection);
   await Files.keepPack('voices.pack');
   await Files.openPack('voices.pack');

@@ -2,13 +2,15 @@ import { nameOf } from './fileNames.ts';
 import { type Content, Pack } from './pack.ts';
 import { type Bytes, NoAnswer, request, stream } from './request.ts';
 
-/** The packs that were opened for a file. Until a pack's list has come, only those who expect something of it wait. */
+/**
+ * Addresses of the packs that may contain a file. Until the list of a pack has arrived, only the files that are expected in it wait for it.
+ */
 type OwnPacks = ReadonlySet<string>;
 
 interface OpenPack {
   pack: Pack;
   isForAll: boolean;
-  /** Many will need it: it stays until it is let go. */
+  /** Whether the pack stays open until `letPackGo` is called, because several games need it. */
   isKept: boolean;
   isLost: boolean;
   over: Promise<void>;
@@ -16,20 +18,26 @@ interface OpenPack {
 
 const packs = new Map<string, OpenPack>();
 
-/** By the address of a downloaded game, the files that lie there. */
+/** Paths of the files that each downloaded game contains, by the address of the game. */
 const brought = new Map<string, ReadonlySet<string>>();
 
-/** What is asked for under a game's address and does not lie there is the app's: characters, voices and music exist once. */
+/**
+ * Splits an address into base and path. The base is empty for a file of the app. A downloaded game does not contain characters, voices and
+ * music, so if it requests them under its own address, they are loaded from the app.
+ */
 function locate(url: string): { base: string; path: string } {
   const [base = '', files] = [...brought].find(([base]) => url.startsWith(base)) ?? [];
   const path = url.slice(base.length);
   return { base: files?.has(path) ? base : '', path };
 }
 
-/** A file whose name tells what it holds is taken from the browser, however old its copy is, until something was wrong with one. */
+/**
+ * Cache mode for files whose names contain a mark. The browser's copy is used, however old it is, until one copy has turned out to be
+ * wrong.
+ */
 let copies: RequestCache = 'force-cache';
 
-/** Calls with the file's name, and with the rule for the browser's copy. */
+/** Calls `fetch` with the actual path of the file and, if its name contains a mark, with the cache mode. */
 async function named<Result>(fetch: (url: string, cache?: RequestCache) => Result, address: string): Promise<Awaited<Result>> {
   const name = await nameOf(address);
   return await (name === address ? fetch(name) : fetch(name, copies));
@@ -50,7 +58,7 @@ export function jsonOf(content: Content, url: string): unknown {
   }
 }
 
-/** The way by which every file reaches the app, alone or in a pack. */
+/** Loads all files of the app, singly or in packs. */
 export const Files = {
   async read(url: string, own: OwnPacks = new Set()): Promise<Content> {
     const { base, path } = locate(url);
@@ -68,8 +76,8 @@ export const Files = {
   json: async (url: string): Promise<unknown> => jsonOf(await Files.read(url), url),
 
   /**
-   * Fetches a pack. Its files answer under their own addresses from now on; when it cannot be had, they come one by one. Completes when
-   * it is over. `isForAll`: whatever is asked for meanwhile may be in it.
+   * Loads a pack. From now on, its files are read from it. If it cannot be loaded, they are loaded one by one. Resolves in both cases. With
+   * `isForAll`, every request waits until the list of the pack has arrived, because the pack may contain the file.
    */
   openPack(asked: string, { isForAll = false } = {}): Promise<void> {
     const url = addressOf(asked);
@@ -77,7 +85,7 @@ export const Files = {
       const pack = new Pack(named(stream, url));
       const lose = (error: unknown) => {
         Files.doubtCopies(error);
-        console.warn(`Pack ${url} is lost:`, error);
+        console.warn(`The pack ${url} could not be loaded:`, error);
         opened.isLost = true;
         if (opened.isKept) packs.delete(url);
       };
@@ -92,12 +100,12 @@ export const Files = {
     if (!(error instanceof NoAnswer)) copies = 'no-cache';
   },
 
-  /** Forgets a pack's bytes, once all that is wanted of it is loaded, unless others will need them. */
+  /** Releases the bytes of a pack when its files have been loaded, unless the pack is kept. */
   closePack(url: string): void {
     if (!packs.get(addressOf(url))?.isKept) packs.delete(addressOf(url));
   },
 
-  /** Has a pack at hand from now on, whoever opens and closes it, until it is let go. */
+  /** Opens a pack and keeps it until `letPackGo` is called, even if `closePack` is called before. */
   keepPack(url: string): Promise<void> {
     const over = Files.openPack(url);
     const opened = packs.get(addressOf(url))!;
@@ -110,7 +118,7 @@ export const Files = {
     packs.delete(addressOf(url));
   },
 
-  /** Says which files lie under the address of a downloaded game. */
+  /** Registers the paths of the files that a downloaded game contains. */
   bring(base: string, files: readonly string[]): void {
     brought.set(base, new Set(files));
   },

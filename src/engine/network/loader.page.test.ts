@@ -132,7 +132,7 @@ test.each<[what: string, queue: () => void, reason: string]>([
     () => loader.addSpine('cat', ['page.png'], 'old.json', 'figure.atlas'),
     'The skeleton "cat" could not be loaded: Skeleton "cat" is of version 3.8.99, not 4.0',
   ],
-  ['a game from elsewhere', () => loader.addModule('zs3_far', 'entry', 'far.js'), 'The module "zs3_far" could not be loaded'],
+  ['a game on another server', () => loader.addModule('zs3_far', 'entry', 'far.js'), 'The module "zs3_far" could not be loaded'],
 ])('%s ends the run with one clear message', async (_what, queue, reason) => {
   queue();
   for (let i = 0; i < 12; i++) loader.addText(`text${i}`, 'a.txt');

@@ -20,34 +20,34 @@ interface LoaderEvents {
 }
 
 interface LoaderOptions {
-  /** Whoever hears "error" writes the line. */
+  /** Whether a failure is not logged, because a listener of "error" reports it. */
   isSilent?: boolean;
-  /** What it loads can wait while a game opens. */
+  /** Whether loading pauses while a game is being opened. */
   givesWay?: boolean;
 }
 
 interface Item {
   kind: string;
   key: string;
-  /** Where its files lie. */
+  /** Addresses of its files. */
   urls: readonly string[];
   load(): Promise<void>;
 }
 
-/** How many items are under way at the same time. */
+/** Number of items that are loaded at the same time. */
 const AT_ONCE = 8;
 
-/** Fetches what is queued into one cache, and tells when all of it is there or the first item has failed. */
+/** Loads queued files into a cache. Emits "complete" when all of them have been loaded, or "error" when the first one has failed. */
 export class Loader extends EventEmitter<LoaderEvents> {
-  /** Goes before the address of all that is queued from now on. */
+  /** Prefix for the addresses of all files that are queued from now on. */
   baseUrl = '';
   private queue: Item[] = [];
   private readonly packs = new Set<string>();
-  /** Those, and the packs of others in which it expects files. */
+  /** The packs above, and packs that are opened elsewhere but should contain some of the queued files. */
   private readonly ownPacks = new Set<string>();
-  /** By address, until the run is over: several items may need the same file. */
+  /** Requested files by address. They are kept until the run is over, because several items may need the same file. */
   private readonly files = new Map<string, Promise<Content>>();
-  /** Skeletons may share a page, too. */
+  /** Pages of skeletons by address, because several skeletons may share a page. */
   private readonly pages = new Map<string, Promise<Texture>>();
   private running = false;
 
@@ -58,7 +58,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     super();
   }
 
-  /** Loads what `queue` asks for, beside whatever else is loaded; false when a file is missing, which has been reported. */
+  /** Loads the files that `queue` adds, independently of other loaders. Resolves to false if one of them could not be loaded. */
   static run(cache: Cache, queue: (loader: Loader) => void, options?: LoaderOptions): Promise<boolean> {
     const loader = new Loader(cache, options);
     queue(loader);
@@ -105,7 +105,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.add('sound', key, [address], () => this.loadSound(key, address, group));
   }
 
-  /** One that a child may never hear: it is decoded when it is first played. */
+  /** Queues a sound that children rarely hear. It is decoded when it is first played. */
   addRareSound(key: string, url: string): void {
     const address = this.baseUrl + url;
     this.add('sound', key, [address], () => this.loadRareSound(key, address));
@@ -117,29 +117,29 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.add('font', family, urls, () => Fonts.add(family, address, (url) => this.bytes(url)));
   }
 
-  /** The code of a game that does not come with the app. */
+  /** Queues the code of a game that is not part of the app. */
   addModule(key: string, _entryPath: string, url: string): void {
     this.add('module', key, [url], () => this.loadModule(key, url));
   }
 
-  /** Files that come together: those among them that are queued need no request of their own. */
+  /** Queues a pack. Queued files that are in the pack need no requests of their own. */
   addPack(url: string): void {
     this.packs.add(this.baseUrl + url);
     this.expectIn(url);
   }
 
-  /** The same for a pack that somebody else opens and closes. */
+  /** Expects some of the queued files in a pack that is opened and closed elsewhere. */
   expectIn(url: string): void {
     this.ownPacks.add(this.baseUrl + url);
   }
 
-  /** Asks for all that is queued, ahead of the run that will need it. What cannot be had is asked for again by the run. */
+  /** Requests all queued files before the run that will need them. If a request fails, the run repeats it. */
   fetch(): void {
     for (const pack of this.packs) void Files.openPack(pack);
     for (const { urls } of withoutRepeats(this.queue)) for (const url of urls) this.read(url).catch(() => {});
   }
 
-  /** Forgets what was queued and asked for, unless the run has begun. */
+  /** Forgets all queued and requested files, unless the run has begun. */
   forget(): void {
     if (!this.running) this.clear();
   }
@@ -154,7 +154,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     void this.run();
   }
 
-  /** What has begun goes on, and the run still ends with "complete" or "error". */
+  /** Does not interrupt items that are being loaded. The run still ends with "complete" or "error". */
   stop(): void {
     this.running = false;
     this.emit('stop');
@@ -245,7 +245,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
   private async loadSpriteSheet(key: string, jsonUrl: string, textureUrl: string): Promise<void> {
     if (this.cache.hasSpriteSheet(key)) return;
-    // It must not stand on parts that leave with a scene.
+    // The sheet must not depend on assets of a scene, which are released with the scene.
     const { own } = this.cache;
     await Promise.all([this.loadJSON(key, jsonUrl), this.loadTexture(key, textureUrl, own)]);
     const sheet = new Spritesheet(own.getTexture(key)!, own.getJSON<SpritesheetData>(key)!);
@@ -267,7 +267,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     own.addSpine(key, readSkeleton(key, own.getText(key)!, pages, file));
   }
 
-  /** The atlas says how many pages there are. Those for which no address was given lie beside it. */
+  /** Loads the pages of a skeleton. The atlas lists them all. A page without a given address is in the same folder as the atlas. */
   private async loadPages(key: string, urls: readonly string[], atlasUrl: string): Promise<Texture[]> {
     const { own } = this.cache;
     const atlas = this.loadText(key, atlasUrl, own).then(() => pagesOf(own.getText(key)!));
@@ -294,11 +294,14 @@ export class Loader extends EventEmitter<LoaderEvents> {
 const formatOf = (url: string): string => /\.(\w+)$/.exec(url)?.[1] ?? 'mp3';
 
 function beside(url: string, name: string): string {
-  if (!/^\w[\w .-]*$/.test(name)) throw new Error(`"${name}" is no name for a page`);
+  if (!/^\w[\w .-]*$/.test(name)) throw new Error(`"${name}" is not a valid page name`);
   return url.replace(/[^/]*$/, name);
 }
 
-/** Of items with the same key the first counts, as if the second had come when the first was there. Only JSON is fetched anew. */
+/**
+ * Removes items whose key is already queued, because the first item will have been loaded by then. JSON files are the exception: they are
+ * always loaded again.
+ */
 function withoutRepeats(items: readonly Item[]): Item[] {
   const seen = new Set<string>();
   return items.filter(({ kind, key }) => {

@@ -74,7 +74,7 @@ export class Pack {
     });
   }
 
-  /** Resolves to undefined if the pack does not contain the file or has not arrived completely enough. */
+  /** Resolves to undefined if the pack does not contain the file, or if loading the pack failed before the file had arrived. */
   async get(address: string): Promise<Content | undefined> {
     try {
       return await (await this.files).get(address);

@@ -23,7 +23,7 @@ beforeAll(openStage);
 test.each([
   { when: 'before a scene runs', isRunning: false, frames: 0 },
   { when: 'while a scene runs', isRunning: true, frames: 9 },
-])('a large picture that arrives $when is whole after $frames frames', async ({ isRunning, frames }) => {
+])('a large picture that is loaded $when is ready after $frames frames', async ({ isRunning, frames }) => {
   Game.sceneManager = { active: { isRunning } } as SceneManager;
   let isThere = false;
   const decoded = decodePicture(await bands()).finally(() => (isThere = true));

@@ -8,12 +8,12 @@ export class NoAnswer extends Error {}
 const failure = (url: string): Error => new Error(`Local request failed: ${url}`);
 const silence = (url: string): Error => new NoAnswer(`No answer: ${url}`);
 
-/** A whole file. `cache` says when the browser's own copy will do; unless it is given, that is left to the server. */
+/** Loads a whole file. `cache` says whether the browser may use its cached copy. Without it, the server decides. */
 export function request(url: string, cache?: RequestCache): Promise<Bytes> {
   return cache ? collect(stream(url, cache)) : requestPlainly(url);
 }
 
-/** One of the phone has no status; a server's answer must be a good one. */
+/** Loads a file with XMLHttpRequest, which can also read files on a phone. Their status is 0. */
 function requestPlainly(url: string): Promise<Bytes> {
   return new Promise((done, fail) => {
     const xhr = new XMLHttpRequest();
@@ -52,7 +52,7 @@ export function joined(parts: readonly Uint8Array[]): Bytes {
   return bytes;
 }
 
-/** A file bit by bit, as it comes. */
+/** Loads a file as a stream, so that its first bytes can be used before the last have arrived. */
 export function stream(url: string, cache?: RequestCache): ReadableStream<Uint8Array> {
   const stop = new AbortController();
   return new ReadableStream({
@@ -62,7 +62,7 @@ export function stream(url: string, cache?: RequestCache): ReadableStream<Uint8A
         stop.abort();
       });
       const pour = async () => {
-        // Pages that are files themselves cannot read others in bits.
+        // A page that was opened as a file cannot use `fetch` for other files.
         const response =
           location.protocol === 'file:' ? new Response(await request(url)) : await fetch(url, { cache, signal: stop.signal });
         if (!response.ok || !response.body) throw failure(url);

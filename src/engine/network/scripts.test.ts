@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 
 vi.mock('./request.ts', () => ({ request: async () => new TextEncoder().encode('export {}') }));
 
-test('an import that hangs is given up each time that the script is requested', async () => {
+test('an import that hangs is cancelled each time that the script is requested', async () => {
   vi.stubEnv('DEV', false);
   vi.useFakeTimers();
   const onPage: { href: string }[] = [];

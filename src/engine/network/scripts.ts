@@ -1,6 +1,6 @@
 /**
- * Most browsers remember an import that failed until the page is loaded anew, and none gives up one that hangs. So in a build every
- * `import()` goes through here (`tools/carefulImports.ts`), and begins only when its scripts have come as plain files.
+ * If an import has failed, most browsers do not repeat it until the page is reloaded, and no browser cancels an import that hangs. So in a
+ * build, every `import()` is replaced by `importCarefully` (see `tools/carefulImports.ts`), which first loads the scripts as plain files.
  */
 import { loseScript } from './release.ts';
 import { request } from './request.ts';
@@ -24,7 +24,7 @@ function announce(href: string): void {
   document.head.appendChild(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }));
 }
 
-/** `scripts` are the module and all that it imports, as seen from the `importer`. */
+/** Imports a module when its scripts have been loaded. `scripts` are the module and everything that it imports, relative to `importer`. */
 export async function importCarefully<Module>(load: () => Promise<Module>, scripts: string[] | undefined, importer: string) {
   const addresses = (scripts ?? []).map((script) => new URL(script, importer).href);
   const lacking = addresses.filter((address) => !isOnPage(address));

@@ -1,6 +1,6 @@
 import { Game } from '../game/index.ts';
 
-/** A finger that stays on the screen is not waited for longer. */
+/** Maximum number of frames to wait for the finger to leave the screen. */
 const PATIENCE_FRAMES = 30;
 
 const nextFrame = (): Promise<unknown> => new Promise((done) => Game.time.once('update', done));
@@ -12,7 +12,7 @@ async function quietFrame(): Promise<void> {
   }
 }
 
-/** Lets who waits in it go on one by one, one in a frame. */
+/** Returns a function whose promises resolve one after the other, one in each frame. If no scene is running, they resolve at once. */
 function line(): () => Promise<void> {
   let last: Promise<unknown> = Promise.resolve();
   return async () => {
@@ -23,15 +23,15 @@ function line(): () => Promise<void> {
 }
 
 /**
- * What is done once while a child looks at a running scene, such as decoding a sound that has arrived, takes turns, one thing in a frame,
- * so that the picture never stops for it. What the child's fingers do comes first.
+ * Await this before a task that could delay a frame, such as decoding a sound. While a scene is running, only one of these tasks starts in
+ * each frame, and it waits for a while if a finger is on the screen.
  */
 export const turn = line();
 
-/** Asking for a file costs less, and so holds up nothing else. */
+/** Await this before requesting a file. Requests take less time than the tasks above, so they have a queue of their own. */
 export const turnToAsk = line();
 
-/** What a child can do without waits while a game opens, which needs the network and the processor for itself. */
+/** Resolves when no game is being opened. Until then, files that are not urgent should not use the network or the processor. */
 export async function clearRoad(): Promise<void> {
   while (Game.sceneManager.isCovered) await nextFrame();
 }

@@ -17,7 +17,7 @@ export enum SceneState {
 
 export type SceneData = Record<string, unknown>;
 
-/** What a scene class carries besides its instances. The type name is data: it goes into analytics and preference keys. */
+/** Static members of a scene class. The type name is part of analytics events and preference keys, so it must never change. */
 export interface SceneClass {
   new (name: string, data: SceneData): Scene;
   readonly typeName: string;
@@ -25,8 +25,8 @@ export interface SceneClass {
 }
 
 /**
- * Base of every screen: preload, create, show, update, hide, destroy; a replay runs them again on the same object. `Nodes` are the
- * nodes of its draft that it works with.
+ * Base class of every screen. Its methods run in the order preload, create, show, update, hide, destroy, and a replay runs them again on
+ * the same object. `Nodes` lists the nodes of the draft that the class uses.
  */
 export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: [] }> {
   static readonly typeName: string = 'Scene';
@@ -36,11 +36,11 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
   readonly root: Container;
   readonly cache = new Cache(true);
   readonly loader = new Loader(this.cache);
-  /** The nodes of the built screen by name. */
+  /** Nodes of the built screen, by name. */
   content = {} as DraftContent<Nodes>;
-  /** What this play has started; every start begins a new one. */
+  /** Everything that the current play has started. Each start creates a new scope. */
   scope = new Scope();
-  /** `create` has begun: parts of the screen may stand outside the root. */
+  /** Whether `create` has been called. From then on, parts of the screen may be outside the root. */
   private built = false;
   private isPrepared = false;
 
@@ -68,9 +68,9 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
 
   /** Queues the scene's files on its loader. */
   preload(): void {}
-  /** Builds the screen, once every file is there. */
+  /** Builds the screen when all files have been loaded. */
   async create(): Promise<void> {}
-  /** Builds the screen from its draft, and keeps its nodes. */
+  /** Builds the screen from its draft and stores its nodes in `content`. */
   protected build(draft: DraftRoot): DraftContainer<Nodes> {
     return DraftBuilder.build<Nodes>(draft, this.root, ({ content }) => (this.content = content));
   }
@@ -99,7 +99,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     });
   }
 
-  /** A step on the way in that fails leads back to the scene below. */
+  /** Runs a step of the start. If it fails, the scene below is shown again. */
   private attempt(step: () => void): void {
     try {
       step();
@@ -131,9 +131,9 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     await loaded(Game.loader);
     if (scope.ended) return;
     await loaded(this.loader);
-    // The scene was left meanwhile: nobody else will clear away what has arrived.
+    // The scene has been left in the meantime, so nothing else will release the files that have arrived.
     if (scope.ended) return this.cache.destroy();
-    // Timers stand still until the graphics card is back, without which no picture can be baked.
+    // No picture can be drawn into a texture while the graphics context is lost. Timers are paused until it is restored.
     if (Game.renderer.isLost) await scope.wait(0);
     this.built = true;
     await this.create();
@@ -145,7 +145,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     Game.broadcast.publish('scene.start', { name: this.typeName, meta: this.metadata });
   }
 
-  /** Starts again in place: a replay. A scene that has not begun yet only has to be waited for. */
+  /** Restarts the scene for a replay. If its first start is still in progress, only waits for it. */
   reset(callback?: () => void): void {
     const again = this.state > SceneState.PRELOADING;
     this.once('ready', () => {
@@ -168,7 +168,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     this.state = SceneState.DESTROYED;
   }
 
-  /** Leaves for good, cleaning up whatever of it stands by now. */
+  /** Removes the scene for good. This also works if the scene has been built only partly. */
   drop(): void {
     try {
       if (this.built) this.destroy();
@@ -184,7 +184,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     this.built = this.isPrepared = false;
     this.scope.end();
     destroyChildren(this.root);
-    // What its texts and filters leave there for others is as large as a screen.
+    // Texts and filters leave textures in the pool for reuse. These can be as large as the screen.
     TexturePool.clear();
     this.content = {} as DraftContent<Nodes>;
     this.loader.forget();

@@ -9,14 +9,14 @@ import { type LazyScene, SceneManager } from './sceneManager.ts';
 
 const openPacks = new Set<string>();
 let started: string[];
-/** Stands in for the overlay. */
+/** Replaces the overlay. */
 const cover = new Container();
 let covered: () => void;
 let manager: SceneManager;
 
 const settled = () => new Promise((done) => setTimeout(done));
 
-/** A game whose code comes when `arrive` is called, and which asks for a pack of its own. */
+/** Registers a game that needs a pack of its own. Its code arrives when `arrive` is called. */
 function game(name: string) {
   const metadata = { sceneName: name, packs: [`${name}/game.pack`], baseUrl: '', bannerColor: 0, bannerSceneScale: false };
   class Game extends Scene {
@@ -76,7 +76,7 @@ async function coverStands(): Promise<void> {
   await settled();
 }
 
-test('lots are drawn and files asked for before the cover stands, and only once', async () => {
+test('a game starts to load its files before the overlay covers the screen, and does so only once', async () => {
   const { arrive } = game('a');
   manager.switch('a', {}, true, true);
   expect([...openPacks]).toEqual(['a/game.pack']);
@@ -86,7 +86,7 @@ test('lots are drawn and files asked for before the cover stands, and only once'
   expect([started, manager.active?.name]).toEqual([['a'], 'a']);
 });
 
-test('a game that was expected is the one that comes, and goes when the child returns to the map', async () => {
+test('a game that was loaded in advance is shown when the child opens it, and released when the child returns to the map instead', async () => {
   const [a, b] = [game('a'), game('b')];
   manager.expect('a');
   await a.arrive();
@@ -132,9 +132,9 @@ test('a game that the child waits for is not replaced by an expected one, and go
 });
 
 test.each<[what: string, step: () => void, left: string[]]>([
-  ['the child goes on to another', () => manager.switch('b', {}, true, true), ['b/game.pack']],
-  ['another is expected', () => manager.expect('b'), ['b/game.pack']],
-])('a game on its way leaves nothing behind when %s', async (_, step, left) => {
+  ['the child opens another game', () => manager.switch('b', {}, true, true), ['b/game.pack']],
+  ['another game is expected', () => manager.expect('b'), ['b/game.pack']],
+])('a game that is being loaded releases its packs when %s', async (_, step, left) => {
   const [a] = [game('a'), game('b')];
   manager.expect('a');
   await a.arrive();

@@ -5,7 +5,7 @@ import { Logger } from '../utils/logger.ts';
 import { ComingScene } from './comingScene.ts';
 import type { Scene, SceneClass, SceneData } from './scene.ts';
 
-/** A scene whose code comes when it is first opened. */
+/** A scene whose code is loaded when it is first opened. */
 export interface LazyScene {
   readonly typeName: string;
   readonly metadata?: GameMetadata;
@@ -14,7 +14,7 @@ export interface LazyScene {
 
 export type SceneType = SceneClass | LazyScene;
 
-/** Knows the scene types by name and keeps the stack of living scenes: the lobby at the bottom, one game above it. */
+/** Holds the registered scene types and the stack of open scenes: the lobby at the bottom, one game above it. */
 export class SceneManager {
   private readonly types = new Map<string, SceneType>();
   private readonly stack: Scene[] = [];
@@ -30,7 +30,7 @@ export class SceneManager {
     return this.types.get(name);
   }
 
-  /** The living scenes from bottom to top. */
+  /** The open scenes, from bottom to top. */
   get scenes(): readonly Scene[] {
     return this.stack;
   }
@@ -80,7 +80,7 @@ export class SceneManager {
     else void enter();
   }
 
-  /** Starts to load the scene, unless it is being loaded already, and drops any other one that was. */
+  /** Starts to load the scene unless it is already being loaded, and drops any other scene that was being loaded. */
   private call(name: string, data: SceneData): ComingScene | undefined {
     if (this.coming?.serves(name, data)) return this.coming;
     this.callOff();
@@ -94,7 +94,7 @@ export class SceneManager {
     this.coming = undefined;
   }
 
-  /** A refused switch leaves everything as it is. */
+  /** Whether it is not possible to switch to this scene. The reason is logged. */
   private refuses(name: string): boolean {
     if (!this.types.has(name)) Logger.error(`Scene "${name}" is not registered.`);
     else if (this.active?.name === name) Logger.error(`Trying to switch to the same scene: "${name}"`);

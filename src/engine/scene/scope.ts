@@ -7,23 +7,23 @@ import type { BusEvents } from '../utils/busEvents.ts';
 import { Tween, type TweenValues } from '../utils/tween.ts';
 import { type CryOptions, Voice, type Word } from './voice.ts';
 
-/** Whatever emits events, whichever it names. */
+/** Any object that emits events, whatever their names are. */
 interface Emitter {
   on(event: any, listener: (...args: any[]) => void): unknown;
   off(event: any, listener: (...args: any[]) => void): unknown;
 }
 
 /**
- * All that one play of a scene has started: its tweens, timers, subscriptions and sounds end with it. What waits on a scope
- * that has ended waits for ever, so a story told with `await` simply stops where it is.
+ * Everything that one play of a scene has started. Its tweens, timers, subscriptions and sounds end with it. The promises of a scope that
+ * has ended never resolve, so an `async` function that awaits one of them simply stops there.
  */
 export class Scope {
-  /** Sounds played for this scope: play id to sound key. */
+  /** Keys of the sounds that were played for this scope, by play id. */
   readonly soundTags: Record<string, string> = {};
   private releases = new Set<() => void>();
   private isEnded = false;
 
-  /** All scopes of one play speak with one voice. */
+  /** All scopes of one play share a voice. */
   constructor(readonly voice = new Voice()) {}
 
   get ended(): boolean {
@@ -41,24 +41,24 @@ export class Scope {
     return () => this.releases.delete(entry) && release();
   }
 
-  /** A scope for a part of the play, such as one level: it ends with this one, unless it has ended before. */
+  /** Creates a scope for a part of the play, such as one level. It ends with this scope at the latest. */
   inner(): Scope {
     const inner = new Scope(this.voice);
     inner.own(this.own(() => inner.end()));
     return inner;
   }
 
-  /** A tween that stops with the scope; the caller sets it up and starts it. */
+  /** Creates a tween that stops when the scope ends. The caller configures and starts it. */
   tween<T extends object>(target: T): Tween<T> {
     return this.tied(new Tween(target), 'complete');
   }
 
-  /** A timer that stops with the scope; the caller starts it. */
+  /** Creates a timer that stops when the scope ends. The caller starts it. */
   ticker(): Ticker {
     return this.tied(new Ticker(), 'end');
   }
 
-  /** Whenever it is started it is the scope's, until it ends; after the scope's end it does not start any more. */
+  /** Makes a tween or timer stop when the scope ends, however often it is started. After that, it cannot be started again. */
   private tied<S extends Tween<any> | Ticker>(thing: S, ending: string): S {
     const start = thing.start.bind(thing) as (...args: unknown[]) => S;
     const release = () => thing.stop();
@@ -77,19 +77,19 @@ export class Scope {
     return new Promise((done) => void promise.then((value) => this.isEnded || done(value)));
   }
 
-  /** Moves values of the target and completes when they have arrived. */
+  /** Animates properties of the target. Resolves when they have reached their new values. */
   move(target: object, values: TweenValues, ms: number, easing?: EasingFunction): Promise<void> {
     const tween = this.tween(target).to(values, ms);
     if (easing) tween.easing(easing);
     return this.whileOpen(new Promise((done) => tween.once('complete', done).start()));
   }
 
-  /** Runs once that much frame time has passed. */
+  /** Calls `run` once, when this much frame time has passed. */
   after(ms: number, run: () => void): Ticker {
     return this.ticker().once('end', run).start(ms);
   }
 
-  /** Runs at every interval of frame time. */
+  /** Calls `run` repeatedly, at this interval of frame time. */
   every(ms: number, run: () => void): Ticker {
     return this.ticker().on('interval', run).startInterval(Ticker.ENDLESS, ms);
   }
@@ -98,37 +98,37 @@ export class Scope {
     return this.whileOpen(new Promise((done) => this.after(ms, done)));
   }
 
-  /** Plays a sound that stops with the scope; gives the play's id. */
+  /** Plays a sound that stops when the scope ends. Returns the play id. */
   play(key: string, loop = false, options: PlayOptions = {}): number {
     return this.isEnded ? -1 : Game.audio.play(key, loop, { tags: this.soundTags, ...options });
   }
 
-  /** Plays a sound from its start, even where it is still heard. */
+  /** Plays a sound from its start, even if it is already playing. */
   restart(key: string, volume?: number): void {
     this.play(key, false, { volume, soundState: SoundState.ForceRestart });
   }
 
   /**
-   * Says the words one after the other, a number being a pause in milliseconds, and cuts off whatever is being said with all that was
-   * still to come of it. Completes when they are over, cut off or cannot be heard.
+   * Says the words one after the other. A number is a pause in milliseconds. Interrupts the current words and drops all that were waiting.
+   * Resolves when the words are over, have been interrupted or cannot be heard.
    */
   say(...words: Word[]): Promise<void> {
     return this.voice.say(this, words);
   }
 
-  /** Says the words when the voice has finished; not at all if it has begun another line by then. */
+  /** Says the words when the current ones are over. If `say` interrupts those, these are dropped too. */
   sayInTurn(...words: string[]): Promise<void> {
     return this.voice.sayInTurn(this, words);
   }
 
-  /** Says the words, unless there is something else to be heard first. */
+  /** Says the words only if no others are being said or are waiting. */
   sayIfSilent(...words: string[]): void {
     this.voice.sayIfSilent(this, words);
   }
 
   /**
-   * What somebody says who has been touched. It cuts off only other answers, and waits until the game has finished; of several that
-   * wait only the last is said.
+   * Says the words of a character that was touched. They interrupt only other answers. Otherwise they wait until the game has finished
+   * speaking, and of several answers that wait, only the last is said.
    */
   answer(...words: string[]): void {
     void this.voice.answer(this, words);
@@ -142,23 +142,23 @@ export class Scope {
     this.voice.cry(this, key, options);
   }
 
-  /** Listens to the bus. The returned function stops it earlier. */
+  /** Subscribes to an event of the bus until the scope ends. The returned function unsubscribes earlier. */
   on<E extends keyof BusEvents>(event: E, listener: (...args: BusEvents[E]) => void): () => void {
     if (this.isEnded) return () => {};
     const id = Game.broadcast.subscribe(event, listener);
     return this.own(() => Game.broadcast.unsubscribe(id));
   }
 
-  /** Listens to an object that outlives the scope, such as the frame clock. The returned function stops it earlier. */
+  /** Listens to an object that outlives the scope, such as the frame clock. The returned function removes the listener earlier. */
   listen(emitter: Emitter, event: string, listener: (...args: any[]) => void): () => void {
     if (this.isEnded) return () => {};
-    // An emitter still calls those who were listening when it began, though an earlier listener may have ended the scope.
+    // An emitter calls all listeners that were registered when the event began, even if one of them has ended the scope.
     const hear = (...args: unknown[]) => this.isEnded || listener(...args);
     emitter.on(event, hear);
     return this.own(() => emitter.off(event, hear));
   }
 
-  /** The next time that the object emits the event. */
+  /** Resolves when the object emits the event the next time. */
   next(emitter: Emitter, event: string): Promise<unknown> {
     const once = new Promise((done) => {
       const stop = this.listen(emitter, event, (value: unknown) => {
@@ -176,7 +176,7 @@ export class Scope {
       try {
         release();
       } catch (error) {
-        console.error('Something of a scene could not be released:', error);
+        console.error('A resource of a scene could not be released:', error);
       }
     }
     this.releases.clear();

@@ -14,7 +14,7 @@ function listen() {
   return { scope, ear, endWord };
 }
 
-test('words of a line, and those that wait their turn, come one after the other', async () => {
+test('the words of a line, and lines that wait for their turn, are said one after the other', async () => {
   const { scope, ear, endWord } = listen();
   void scope.say('red', 'apple');
   void scope.sayInTurn('good');
@@ -25,7 +25,7 @@ test('words of a line, and those that wait their turn, come one after the other'
   }
 });
 
-test('a new line drops the rest of the last and all that waited behind it, and their waits end', async () => {
+test('a new line interrupts the current one and drops the lines that were waiting, and their promises resolve', async () => {
   const { scope, ear, endWord } = listen();
   const dropped = [scope.say('red', 'apple'), scope.sayInTurn('good')];
   void scope.say('pear');
@@ -34,7 +34,7 @@ test('a new line drops the rest of the last and all that waited behind it, and t
   expect(ear.heard).toEqual(['red', 'pear']);
 });
 
-test('two remarks of one line are as far apart as it says', async () => {
+test('a number between two words is a pause in milliseconds', async () => {
   const { scope, ear, endWord } = listen();
   void scope.say('two', 100, 'apple');
   await endWord();
@@ -45,7 +45,7 @@ test('two remarks of one line are as far apart as it says', async () => {
   expect(ear.heard).toEqual(['two', 'apple']);
 });
 
-test('what is said only in silence never comes between words', async () => {
+test('a line for silence is left out while other words are being said', async () => {
   const { scope, ear, endWord } = listen();
   scope.sayIfSilent('heart');
   void scope.sayInTurn('one');
@@ -58,32 +58,36 @@ test('what is said only in silence never comes between words', async () => {
 });
 
 test.each<[what: string, speak: (game: Scope, cat: Scope, dog: Scope) => void, heard: string[]]>([
-  ['cuts off the answer of another', (_, cat, dog) => [cat.answer('cat'), dog.answer('dog')], ['cat', 'dog']],
-  ['goes on with what it is saying already', (_, cat) => [cat.answer('big', 'cat'), cat.answer('big', 'cat')], ['big', 'cat']],
+  ['interrupts the answer of another character', (_, cat, dog) => [cat.answer('cat'), dog.answer('dog')], ['cat', 'dog']],
+  ['is not interrupted by the same answer', (_, cat) => [cat.answer('big', 'cat'), cat.answer('big', 'cat')], ['big', 'cat']],
   [
-    'waits for the game, and only the last who was touched',
+    'waits until the game has finished, and replaces an answer that was waiting',
     (game, cat, dog) => [game.say('how', 'many'), cat.answer('cat'), dog.answer('dog')],
     ['how', 'many', 'dog'],
   ],
-  ['is cut off by the game', (game, cat) => [cat.answer('big', 'cat'), game.say('five')], ['big', 'five']],
+  ['is interrupted by the game', (game, cat) => [cat.answer('big', 'cat'), game.say('five')], ['big', 'five']],
   [
-    'is heard before what waits its turn, which no other answer cuts off',
+    'is followed by a line that waited for its turn, which no other answer interrupts',
     (game, cat, dog) => [cat.answer('cat'), game.sayInTurn('five'), dog.answer('dog')],
     ['cat', 'five', 'dog'],
   ],
   [
-    'does not come between what the game says line by line',
+    'does not come between two lines of the game',
     (game, cat) => [void game.say('three').then(() => game.say('is less')), cat.answer('cat')],
     ['three', 'is less', 'cat'],
   ],
   [
-    'does not wait for somebody who is gone',
+    'does not wait for a character that has been removed',
     (_, cat, dog) => [cat.say('one', 'two'), cat.sayInTurn('three'), cat.end(), dog.answer('dog')],
     ['one', 'dog'],
   ],
-  ['does not wait for the pause of somebody who is gone', (_, cat, dog) => [cat.say(9000, 'two'), cat.end(), dog.answer('dog')], ['dog']],
+  [
+    'does not wait for the pause of a character that has been removed',
+    (_, cat, dog) => [cat.say(9000, 'two'), cat.end(), dog.answer('dog')],
+    ['dog'],
+  ],
   ['does not wait for a word without a file', (game, cat) => [game.say('none'), cat.answer('cat')], ['cat']],
-])('who is touched %s', async (_what, speak, heard) => {
+])('an answer to a touch %s', async (_what, speak, heard) => {
   const { scope, ear, endWord } = listen();
   ear.unheard = ['none'];
   speak(scope.inner(), new Scope(scope.voice), new Scope(scope.voice));
@@ -91,7 +95,7 @@ test.each<[what: string, speak: (game: Scope, cat: Scope, dog: Scope) => void, h
   expect(ear.heard).toEqual(heard);
 });
 
-test('a cry is left out over a word and soon after another; only a complaint does not wait for other cries', async () => {
+test('a cry is left out during a word and soon after another cry, but a complaint does not wait for other cries', async () => {
   const { scope, ear, endWord } = listen();
   scope.cry('giggle');
   pass(1000);

@@ -2,16 +2,16 @@ import { type PlayOptions, SoundState } from '../audioManager.ts';
 import { Game } from '../game/index.ts';
 import type { Scope } from './scope.ts';
 
-/** The key of a recording, or a pause of so many milliseconds. */
+/** Key of a recording, or a pause in milliseconds. */
 export type Word = string | number;
 
-/** What is being said, and all that waits behind it. */
+/** The words that are being said and all that wait to follow them. */
 interface Line {
   word?: { key: string; id: number };
   over: Promise<void>;
-  /** So much of it is still to be said to its end. */
+  /** Number of speeches in this line that are not over yet. */
   open: number;
-  /** The words, while they only answer a touch: these give way to anything else. */
+  /** The joined words, if the line only answers a touch. Anything else may interrupt such a line. */
   answer?: string;
 }
 
@@ -25,7 +25,10 @@ const CRY_INTERVAL_MS = 2000;
 /** Duration of the fade-out of a cry when a word begins. */
 const HUSH_MS = 100;
 
-/** The one voice of a play: a small child follows no two at a time. Scopes speak with it; their methods tell how. */
+/**
+ * The only voice of a play, because a small child cannot follow two at once. The methods of the same names in `Scope` describe what each of
+ * these does.
+ */
 export class Voice {
   private line: Line = { over: Promise.resolve(), open: 0 };
   private answers = 0;
@@ -56,7 +59,7 @@ export class Voice {
     const turn = ++this.answers;
     while (this.line.open && !this.line.answer) {
       await this.line.over;
-      // If the game goes on, it does so at once.
+      // If the game has another line to say, it begins it now.
       await scope.wait(0);
       if (turn !== this.answers) return;
     }
@@ -92,7 +95,7 @@ export class Voice {
     }
   }
 
-  /** Ends with the scope, too: others may be waiting for the line's end. */
+  /** Resolves when the scope ends, too, because other scopes may be waiting for the end of the line. */
   private pause(scope: Scope, ms: number): Promise<void> {
     return new Promise((done) => {
       const end = scope.own(done);
@@ -100,7 +103,9 @@ export class Voice {
     });
   }
 
-  /** The line is over when that speech is. Whoever has ended by then gets no answer, but holds up nobody else. */
+  /**
+   * Adds a speech to the line. The returned promise never resolves if the scope ends first, but the line still ends for all other scopes.
+   */
   private extend(scope: Scope, speech: Promise<void>): Promise<void> {
     const { line } = this;
     line.open++;

@@ -100,12 +100,12 @@ test('baking an object does not affect changes of other objects before the next 
   destroyTree(screen);
 });
 
-test.each(['a sprite baked %s has the right texture, and keeps its place', 'after that'])(
-  'a sprite whose picture is taken %s fills it, and stands in its place',
+test.each(['before it is on the screen', 'after it was on the screen'])(
+  'a sprite that is baked %s has the right texture and keeps its place',
   (when) => {
     const square = Game.renderer.renderer.generateTexture(new Graphics().rect(0, 0, 20, 20).fill(0xffffff));
     const sprite = new Sprite({ texture: square, anchor: 0.5, x: 200, y: 100, scale: 2, angle: 90, alpha: 0.5, tint: 0xff8000 });
-    const screen = Game.stage.addChild(new Container({ x: 50, children: when === 'after that' ? [sprite] : [] }));
+    const screen = Game.stage.addChild(new Container({ x: 50, children: when.startsWith('after') ? [sprite] : [] }));
     Game.renderer.render(Game.stage);
     const picture = ImageUtils.bakeTextureToSprite(sprite);
     screen.addChild(sprite);

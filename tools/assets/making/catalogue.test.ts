@@ -13,7 +13,7 @@ import { type Frame, picture, type Sheet } from '../drawing/sheet.ts';
 import { writtenTexts } from '../speech/words.ts';
 import { Catalogue, withoutRepeats } from './catalogue.ts';
 
-/** The records of the whole app are read. */
+/** Reading the records of the whole app takes time. */
 vi.setConfig({ testTimeout: 60_000 });
 
 const hello = Object.fromEntries(VOICES.map((lang) => [lang, `hello in ${lang}`])) as Record<(typeof VOICES)[number], string>;

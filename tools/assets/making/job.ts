@@ -1,6 +1,6 @@
-/** A piece of work for the workshop, and the files that come of it. */
+/** Jobs of the workshop, and the files that they create. */
 
-/** The kinds of work and the files that each makes; kinds/ has a module for each. */
+/** Kinds of jobs, with the extensions of the files that each one creates. kinds/ has a module for each kind. */
 export const KINDS = {
   skeletons: ['png', 'json', 'atlas'],
   atlases: ['png', 'atlas'],
@@ -19,16 +19,16 @@ export const KINDS = {
 } as const;
 export type Kind = keyof typeof KINDS;
 
-/** One piece of work: plain data, made into files at `to` under static/. */
+/** Creates files from a record of plain data. `to` is their path under static/, without extension. */
 export interface Job {
   kind: Kind;
   to: string;
   record: unknown;
-  /** Paths of the files that are not called as `to` with an extension, by what the kind's module calls them. */
+  /** Paths of files that are not named `to` with an extension, by their key in the result of the kind's module. */
   named?: Record<string, string>;
 }
 
-/** Where each file of a job goes, by what the kind's module calls it. */
+/** Returns the paths of a job's files, by their key in the result of the kind's module. */
 export const pathsOf = (job: Job): Record<string, string> => ({
   ...Object.fromEntries(KINDS[job.kind].map((extension) => [extension, `${job.to}.${extension}`])),
   ...job.named,

@@ -1,4 +1,6 @@
-/** Hands jobs to child processes, one a core; they start with the first jobs and end with `close`. */
+/**
+ * Runs jobs in child processes, at most one per processor core. The processes are started when they are first needed, and end with `close`.
+ */
 import { type ChildProcess, fork } from 'node:child_process';
 import { cpus } from 'node:os';
 import { basename } from 'node:path';
@@ -60,7 +62,7 @@ export class Makers {
     });
     maker.once('exit', (code, signal) => {
       this.#all.delete(maker);
-      finish(`its maker stopped (${signal ?? code})`);
+      finish(`the process that was making it has ended (${signal ?? code})`);
       if (this.#orders.length) this.#next(this.#hire());
     });
     maker.send({ job: order.job, folder: this.#folder });

@@ -1,4 +1,7 @@
-/** Files under /static/ during development: each is made when the page first asks for it, and anew when its record has changed. */
+/**
+ * Serves the files under /static/ during development. Each file is made when the page first requests it, and again when its record has
+ * changed.
+ */
 import { type ChildProcess, fork } from 'node:child_process';
 import { join, sep } from 'node:path';
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
@@ -42,7 +45,7 @@ export function assets(): Plugin {
     });
   }
 
-  /** Questions that the old process has not answered go to the new one. */
+  /** Starts a new process, which also gets the requests that the old one has not answered. */
   function restart(): void {
     const old = service;
     service = undefined;
@@ -52,7 +55,7 @@ export function assets(): Plugin {
     for (const path of waiting.keys()) service.send(path);
   }
 
-  /** `tell` hears why a file cannot be had. */
+  /** Makes files when they are requested. If this fails, `tell` is called with the error. */
   function makeOnDemand({ middlewares, httpServer }: ViteDevServer | PreviewServer, tell: (fault: string, found: boolean) => void): void {
     service = start();
     httpServer?.on('close', () => service?.disconnect());
@@ -80,7 +83,7 @@ export function assets(): Plugin {
     },
     transformIndexHtml: (_html, { server }) => (server ? [{ tag: 'script', attrs: { type: 'module', src: COMPLAINTS } }] : []),
     configurePreviewServer(server) {
-      // Some tests ask for what is not there.
+      // Some tests request files that do not exist, which is not reported.
       if (server.config.mode === 'test') makeOnDemand(server, (fault, found) => found && server.config.logger.error(fault));
     },
     configureServer(server) {

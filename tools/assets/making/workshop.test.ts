@@ -13,7 +13,7 @@ import { recordingOf } from '../speech/recordings.ts';
 import { Catalogue } from './catalogue.ts';
 import { Workshop } from './workshop.ts';
 
-/** Makers are processes of their own: on a busy machine their start takes seconds. */
+/** Files are made in child processes, which can take seconds to start on a busy machine. */
 vi.setConfig({ testTimeout: 60_000 });
 
 const folder = mkdtempSync(join(tmpdir(), 'workshop-'));
@@ -21,7 +21,7 @@ const assets = join(folder, 'assets');
 const made = (path: string) => join(folder, 'static', path);
 mkdirSync(assets);
 
-/** Brings a small project up to date and tells how many jobs that took. */
+/** Makes the files of a small project that are missing or out of date, and returns the number of jobs that this took. */
 async function build(art: Art): Promise<number> {
   const workshop = new Workshop(new Catalogue({ art }, assets), join(folder, 'static'), join(folder, 'memory.json'));
   let jobs = 0;
@@ -29,7 +29,7 @@ async function build(art: Art): Promise<number> {
   return jobs;
 }
 
-test('only what changed is made again, and what is gone disappears', async () => {
+test('only files whose records have changed are made again, and files without a record are removed', async () => {
   const art: Art = { json: { 'a/one': 1, 'a/two': 2 }, packs: { both: ['a/*'] } };
   expect(await build(art)).toBeGreaterThanOrEqual(2);
   expect(readFileSync(made('a/one.json'), 'utf8')).toBe('1');
@@ -46,7 +46,7 @@ test('only what changed is made again, and what is gone disappears', async () =>
   expect(existsSync(made('a/two.json'))).toBe(false);
 });
 
-test('a hand-made file replaces the made one until it is taken away', async () => {
+test('a handmade file replaces the generated one until it is removed', async () => {
   const art: Art = { json: { price: 'made' } };
   writeFileSync(join(assets, 'price.json'), '"by hand"');
   await build(art);
@@ -56,7 +56,7 @@ test('a hand-made file replaces the made one until it is taken away', async () =
   expect(readFileSync(made('price.json'), 'utf8')).toBe('"made"');
 });
 
-test('a phrase is heard as it was recorded; in other words it is spoken anew, and a file made by hand wins over both', async () => {
+test('a phrase has its recording, a changed phrase is spoken by eSpeak, and a handmade file replaces both', async () => {
   const say = (en: string): Art => ({ words: { '<lang>/fruit': { en } } });
   const recording = readFileSync(recordingOf('apple', 'en'));
   await build(say('apple'));
@@ -72,7 +72,7 @@ test('a phrase is heard as it was recorded; in other words it is spoken anew, an
   expect(readFileSync(made('en/fruit.mp3'), 'utf8')).toBe('by hand');
 });
 
-test('a record that cannot be made is named, and the others are made all the same', async () => {
+test('an error names the record that cannot be made, and the files of the others are still made', async () => {
   const broken: Art = {
     skeletons: {
       broken: {
@@ -90,7 +90,7 @@ test('a record that cannot be made is named, and the others are made all the sam
   expect(existsSync(made('fine.json'))).toBe(true);
 });
 
-test('skeletons on one atlas keep their own looks, and files bear the names by which a game asks for them', async () => {
+test('skeletons that share an atlas keep their own pictures, and files have the names under which games request them', async () => {
   const shapes = (fill: string) => [{ d: box(0, 0, 40, 40), fill, line: 0 }];
   const block = (fill: string): Prop => ({ name: 'block', parts: [{ name: 'body', at: [0, 0], shapes: shapes(fill) }], clips: {} });
   await build({

@@ -11,11 +11,11 @@ import { writePack } from './packFile.ts';
 import { withImports } from './sources.ts';
 
 interface Memory {
-  /** What the files of each job were made from; undefined for jobs that are gone. */
+  /** Hash of everything from which the files of each job were made. Undefined for jobs that no longer exist. */
   made: Record<string, string | undefined>;
-  /** Files that came from assets/. */
+  /** Files that were copied from assets/. */
   copied: string[];
-  /** Files whose names their job's path does not tell. */
+  /** Files whose names do not follow from the path of their job. */
   named?: string[];
 }
 
@@ -27,7 +27,7 @@ export class Workshop {
   readonly #memoryFile: string;
   readonly #makers: Makers;
   readonly #memory: Memory;
-  /** What this workshop adds to the memory, which others may write as well. */
+  /** Entries that this workshop has added to the memory. They are kept separately, because other processes may have changed the file. */
   readonly #news: Memory['made'] = {};
   #savedAt = 0;
   readonly #tools: Record<Kind, string>;
@@ -41,11 +41,11 @@ export class Workshop {
     this.#memory = this.#remembered();
     const kinds = Object.keys(KINDS) as Kind[];
     this.#tools = Object.fromEntries(kinds.map((kind) => [kind, digest(...toolsOf(kind))])) as Record<Kind, string>;
-    // What a faulty record has asked for is not gone.
+    // If a record has an error, its files look as if they were no longer needed, so nothing is removed.
     if (!catalogue.faults.length) this.#forgetGone();
   }
 
-  /** Brings one file up to date. False: nothing makes it. */
+  /** Makes a file if it is missing or out of date. Resolves to false if no record defines it. */
   async need(path: string): Promise<boolean> {
     const { handmade, packs, jobs } = this.#catalogue;
     const pack = packs.get(path);
@@ -63,8 +63,8 @@ export class Workshop {
   }
 
   /**
-   * Brings everything up to date, or what the records in that folder ask for; `progress` hears after each job how many of how many are
-   * done. Fails in the end with all that is wrong.
+   * Makes all files that are missing or out of date, or only those that the records in `folder` define. `progress` is called after each
+   * job. If there are errors, the other files are still made, and then one error with all messages is thrown.
    */
   async all(progress: (done: number, of: number) => void, folder = ''): Promise<void> {
     const { jobs, faults, handmade, packs } = this.#catalogue;
@@ -82,7 +82,7 @@ export class Workshop {
     if (!folder) for (const path of [...handmade.keys(), ...packs.keys()]) await this.need(path);
   }
 
-  /** Ends the makers. */
+  /** Ends the child processes. */
   close(): void {
     this.#save();
     this.#makers.close();
@@ -100,7 +100,7 @@ export class Workshop {
   #save(): void {
     const made = { ...this.#remembered().made, ...this.#news };
     mkdirSync(dirname(this.#memoryFile), { recursive: true });
-    // Written beside its place and moved there: others never read half of it.
+    // Writes a temporary file and renames it, so that no other process reads half a file.
     const draft = `${this.#memoryFile}.${process.pid}`;
     writeFileSync(draft, JSON.stringify({ ...this.#memory, made }));
     renameSync(draft, this.#memoryFile);
@@ -140,7 +140,10 @@ export class Workshop {
     this.#memory.copied = [...new Set([...this.#memory.copied, path])];
   }
 
-  /** Removes the files of records that are gone, and of hand-made files that are gone: those are then made again. */
+  /**
+   * Removes the files of records that no longer exist, and copies of handmade files that no longer exist. The latter are then generated
+   * again.
+   */
   #forgetGone(): void {
     const { jobs, handmade } = this.#catalogue;
     const known = new Set([...jobs.values()].map((job) => job.to));
@@ -166,6 +169,6 @@ function recordedAt({ kind, record }: Job): string[] {
   return recording ? [String(recording.mtimeMs)] : [];
 }
 
-/** The text of all tool files that make a kind. */
+/** Returns the source code of all modules with which a kind of job is made. */
 const toolsOf = (kind: Kind): string[] =>
   withImports([fileURLToPath(new URL(`kinds/${kind}.ts`, import.meta.url))]).map((file) => readFileSync(file, 'utf8'));

@@ -10,12 +10,12 @@ export interface Engine {
   say(text: string): Float32Array;
 }
 
-/** How it speaks: words a minute, pitch and range of the tune from 0 to 99. */
+/** Words per minute, and pitch and range of the melody from 0 to 99. */
 const MANNER = { rate: 116, pitch: 66, range: 74 };
-/** The Russian voice hurries. */
+/** Words per minute in Russian. The Russian voice is too fast at the usual rate. */
 const RUSSIAN_RATE = 88;
 
-/** The voice of a young woman, smooth and a little breathy. */
+/** Definition of a voice for the engine: a young woman, smooth and a little breathy. */
 const FRIENDLY = `
 language variant
 name friendly
@@ -36,11 +36,12 @@ stressAdd 0 0 -10 -10 0 0 20 50
 breath 0 2 3 3 3 3 3 2
 consonants 95 95
 `;
-/** Other spellings of what a voice misreads. */
+/** Replacements for spellings that a voice misreads, by voice. */
 const SPELLINGS: Record<string, [misread: RegExp, spelling: string][]> = {
-  // It has no rule for "xiong", the bear. Its "xong" in the second tone is that syllable too.
+  // The engine has no rule for the syllable "xiong" (bear), but it pronounces "xong2" in the same way.
   cmn: [[/熊/g, 'xong2']],
-  // It speaks the "u" of a long "o", and an "n" before "j" as a vowel. Behind the particle "no" another word may begin with "u".
+  // The engine pronounces the silent "u" of a long "o", and reads an "n" before "j" as a vowel. The list does not include "no", because
+  // this is usually a particle, and the next word may begin with "u".
   ja: [
     [/([おこごそぞとどほぼぽもよょろ])う/g, '$1ー'],
     [/んじ/g, 'んぢ'],
@@ -54,7 +55,10 @@ const readable = (voice: string, text: string): string =>
 const DATA = '/usr/share/espeak-ng-data';
 const BUCKETS = 1024;
 
-/** Its noise starts from the clock when it is loaded; here the clock stands still meanwhile. */
+/**
+ * Loads the engine while the clock is stopped. The engine takes the seed of its noise from the clock, so each start would otherwise give
+ * other sounds.
+ */
 async function loadSteadily() {
   const { now } = Date;
   Date.now = () => 0;
@@ -68,13 +72,14 @@ async function loadSteadily() {
 
 export async function espeak(): Promise<(voice: string) => Engine> {
   const { speech, worker } = await loadSteadily();
-  // Makes room for texts (no voice is called so) before the first moment is kept: a return to it would else free the text being read.
+  // Makes the engine allocate its memory for texts, by asking for voices with long names that do not exist. This must be done before the
+  // memory is copied, because restoring the copy would otherwise free the text that is being read.
   for (const text of [' '.repeat(4000), ' ']) worker.set_voice(text);
   const fresh = speech.HEAPU8.slice();
   speech.FS.writeFile(`${DATA}/voices/!v/friendly`, FRIENDLY.trimStart());
   const dictionaries = new Map<string, Buffer>();
 
-  /** Makes the engine stress words as marked, and gives the text as it wants it. */
+  /** Adds the marked words to the engine's dictionary with their stresses, and returns the text as the engine expects it. */
   const stress = (voice: string, text: string): string => {
     const marked = (text.match(/[\p{L}\p{M}ˈ]*ˈ[\p{L}\p{M}ˈ]*/gu) ?? []).map(stressed);
     const file = `${DATA}/${voice.replace(/-.*/, '')}_dict`;
@@ -87,11 +92,11 @@ export async function espeak(): Promise<(voice: string) => Engine> {
     return marked.reduce((plain, { marked, word }) => plain.replace(marked, word), text);
   };
 
-  /** Puts the engine back to its first moment, since each phrase leaves traces in the next. */
+  /** Resets the engine's memory, because each phrase would otherwise affect the next one, and selects the voice. */
   const prepare = (voice: string) => {
     speech.HEAPU8.set(fresh);
-    // An unknown voice is no error to the engine: it goes on with the one before.
-    if (worker.set_voice(`${voice}+friendly`) !== 0) throw new Error(`no voice ${voice}`);
+    // If the voice is unknown, the engine does not fail, but continues with the previous one.
+    if (worker.set_voice(`${voice}+friendly`) !== 0) throw new Error(`eSpeak has no voice "${voice}"`);
     worker.set_rate(voice === 'ru' ? RUSSIAN_RATE : MANNER.rate);
     worker.set_pitch(MANNER.pitch);
     worker.set_range(MANNER.range);
@@ -116,7 +121,7 @@ export async function espeak(): Promise<(voice: string) => Engine> {
   });
 }
 
-/** Lifts the chest tones and lowers the buzz above 4 kHz, both by about 3 dB. */
+/** Makes a voice warmer: amplifies low tones and weakens those above 4 kHz, both by about 3 dB. */
 function warm(samples: Float32Array): Float32Array {
   const step = (frequency: number) => 1 - Math.exp((-2 * Math.PI * frequency) / RATE);
   const chest = step(280);
@@ -139,13 +144,13 @@ interface Stressed {
 function stressed(marked: string): Stressed {
   const [before, after] = marked.split('ˈ') as [string, string];
   const syllable = (before.match(/[аеєиіїоуюяёыэ]|[aeiouyı]+/giu)?.length ?? 0) + 1;
-  // With an accent in it, a Cyrillic word is not packed.
+  // The accent prevents the engine from packing a Cyrillic word.
   return { marked, word: before + after.replace(/[аеєиіїоуюяёыэ]/iu, '$&\u0301'), syllable };
 }
 
 /**
- * Adds words to a dictionary of the engine. It has 1024 buckets of entries
- * [length, length of the word + 128, word, 64 + stressed syllable], each bucket closed by a 0.
+ * Adds words to a dictionary of the engine. A dictionary has 1024 buckets, each of which ends with a 0. An entry consists of its length,
+ * the length of the word + 128, the word, and the number of the stressed syllable + 64.
  */
 function withStresses(dictionary: Buffer, words: readonly Stressed[]): Buffer {
   const entries = new Map<number, Buffer>();
@@ -154,7 +159,7 @@ function withStresses(dictionary: Buffer, words: readonly Stressed[]): Buffer {
     const isLatin = /^[a-z]+$/i.test(word);
     const key = isLatin ? packed(word.toLowerCase()) : letters;
     const entry = Buffer.from([key.length + 3, key.length + (isLatin ? 192 : 128), ...key, 64 + syllable]);
-    // The engine packs a word in its place, where the last letters then still stand.
+    // The engine packs a word in place, so the last letters of the original word are still behind the packed one, and are part of the hash.
     const bucket = bucketOf(Buffer.concat([key, letters.subarray(key.length)]));
     entries.set(bucket, Buffer.concat([entries.get(bucket) ?? Buffer.alloc(0), entry]));
   }
@@ -175,7 +180,7 @@ function withStresses(dictionary: Buffer, words: readonly Stressed[]): Buffer {
   return Buffer.concat([head, ...parts, dictionary.subarray(at)]);
 }
 
-/** Latin words stand in the dictionary with 6 bits a letter. */
+/** Packs a Latin word into 6 bits per letter, as in the dictionary. */
 function packed(word: string): Buffer {
   const bits = [...word].map((letter) => (letter.charCodeAt(0) - 96).toString(2).padStart(6, '0')).join('');
   return Buffer.from(bits.match(/.{1,8}/g)!.map((byte) => Number.parseInt(byte.padEnd(8, '0'), 2)));

@@ -1,19 +1,21 @@
-/** Makes spoken phrases alike: no silence around them, and all equally loud. */
+/** Makes all spoken phrases equally loud, and removes the silence around them. */
 import { RATE } from '../sound/samples.ts';
 
-/** Parts of a second. */
+/** Length of the windows in which the loudness is measured, and of the fades before and after the speech, in seconds. */
 const WINDOW = 0.01;
 const BEFORE = 0.012;
 const AFTER = 0.06;
 
-/** Levels as parts of the loudest window: soft consonants, clear sounds, and what counts for the loudness. */
+/**
+ * Lowest levels of soft consonants, of clear sounds, and of sounds that count for the mean loudness, as fractions of the loudest window.
+ */
 const AUDIBLE = 0.01;
 const CLEAR = 0.03;
 const SPEECH = 0.1;
 /** Maximum length of a soft start, in windows. */
 const SOFT_START = 3;
 
-/** Mean loudness of the speech; peaks above `KNEE` are rounded off. */
+/** Mean loudness of each phrase. Peaks above `KNEE` are compressed. */
 const LOUDNESS = 0.16;
 const KNEE = 0.6;
 
@@ -36,7 +38,7 @@ function trim(samples: Float32Array): Float32Array {
   return cut.map((sample, i) => sample * Math.min(1, i / (BEFORE * RATE), (cut.length - i) / (AFTER * RATE)));
 }
 
-/** The loudness of each window. */
+/** Returns the loudness of each window. */
 function loudness(samples: Float32Array): number[] {
   const size = Math.round(WINDOW * RATE);
   return Array.from({ length: Math.ceil(samples.length / size) }, (_, i) => {

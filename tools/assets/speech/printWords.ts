@@ -1,4 +1,7 @@
-/** `npm run words -- <folder>` prints the words in that folder's `art.ts`, how each is read, and whether it has been recorded. */
+/**
+ * `npm run words -- <folder>` prints the words in that folder's `art.ts`, how each is read, and whether it has been recorded. Words that
+ * cannot be read are repeated at the end.
+ */
 import { existsSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { VOICES, type VoiceLanguage } from '#engine/languages';
@@ -18,6 +21,7 @@ if (!file) {
 const { words = {} } = await readArt(file, ROOT);
 const voices = await speaker();
 const unrecorded = new Set<string>();
+const unreadable = new Set<string>();
 for (const [path, phrases] of Object.entries(words)) {
   console.log(`\n${path}`);
   for (const language of VOICES) {
@@ -29,11 +33,14 @@ for (const [path, phrases] of Object.entries(words)) {
   }
 }
 if (unrecorded.size) console.log(`\n${unrecorded.size} phrases have no recording: eSpeak speaks them until "npm run record" does.`);
+if (unreadable.size) console.error(`\nThese words cannot be read:\n${[...unreadable].join('\n')}`);
 
 function soundsOf(phrase: string, language: VoiceLanguage): string {
   try {
     return voices.read(phrase, language).replaceAll('\n', ', ');
   } catch (error) {
-    return (error as Error).message;
+    const { message } = error as Error;
+    unreadable.add(message);
+    return message;
   }
 }

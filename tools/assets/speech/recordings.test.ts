@@ -9,14 +9,14 @@ test.each<[VoiceLanguage, string, RegExp]>([
   ['en', 'Too many! Take some out!', /^too many! take some out!$/],
   ['fr', 'c’est pareil', /^c'est pareil$/],
   ['ko', '사과'.normalize('NFD'), /^사과$/],
-  // A code tells what the name leaves out, or that the phrase is read in another way.
+  // A hash is added if the name does not contain the whole phrase, or if the phrase is read in another way.
   ['de', 'Wer fehlt?', /^wer fehlt \w{6}$/],
   ['de', 'Karotte', /^karotte \w{6}$/],
   ['en', 'Wait...', /^wait \w{6}$/],
   ['en', '1/2: "half"', /^12 half \w{6}$/],
   ['es', 'con', /^con \w{6}$/],
   ['hi', 'बहुत '.repeat(40), /^.{60} \w{6}$/],
-])('a recording bears a name that every disk takes (%s: %s)', (language, phrase, name) => {
+])('the name of a recording is valid on every file system (%s: %s)', (language, phrase, name) => {
   expect(nameOf(phrase, language)).toMatch(name);
   expect(basename(dirname(recordingOf(phrase, language)))).toBe(language);
 });

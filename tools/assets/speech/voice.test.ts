@@ -14,15 +14,15 @@ beforeAll(async () => {
 test.each<[string, VoiceLanguage, string]>([
   ['an abbreviation', 'en', 'TV'],
   ['an abbreviation', 'ru', 'ТВ'],
-  ['Chinese signs in a Japanese word', 'ja', '林檎'],
+  ['Chinese characters in a Japanese word', 'ja', '林檎'],
   ['a word of another language', 'uk', 'apple'],
-  ['a sign that the engine does not know', 'ch', '穷'],
-  ['nothing', 'fr', ''],
-])('%s stops the build, and the message names word and language (%s)', (_, language, word) => {
+  ['a character that the engine does not know', 'ch', '穷'],
+  ['an empty phrase', 'fr', ''],
+])('%s is an error, and the message has the word and the language (%s)', (_, language, word) => {
   expect(() => voices.say(word, language)).toThrow(`the voice for "${language}" cannot read "${word}"`);
 });
 
-test('short words, letters that are words, and marked stresses are read as they should be', () => {
+test('short words, words of one letter and marked stresses are read correctly', () => {
   for (const [language, word] of [
     ['en', "That's it"],
     ['uk', "п'ять"],
@@ -45,16 +45,16 @@ test.each<[VoiceLanguage, string, string]>([
   ['uk', 'до п’яти', 'до пйатˈи'],
   ['ja', 'たりないのは だれ？', 'たりないのわ だれ？'],
   ['ja', 'まほうのはたけ', 'まほうのはたけ'],
-])('a misread word has its reading, and only where it is that word (%s: %s)', (language, phrase, reading) => {
+])('a word that would be misread is respelled, but not inside other words (%s: %s)', (language, phrase, reading) => {
   expect(readingOf(phrase, language)).toBe(reading);
 });
 
-test('what stands behind a comma, a colon or a full stop is read like the rest', () => {
+test('a phrase with several clauses is read completely', () => {
   const clauses = ['Uno,', 'due,', 'tre:', 'via!', 'Togline qualcuno!'];
   expect(voices.read(clauses.join(' '), 'it').split('\n')).toEqual(clauses.map((clause) => voices.read(clause, 'it')));
 });
 
-test('a word always sounds the same, begins at once and is as loud as others', () => {
+test('a word always sounds the same, begins without silence and is as loud as other words', () => {
   const first = voices.say('яблоко', 'ru');
   voices.say('Kartoffel', 'de');
   expect(voices.say('яблоко', 'ru')).toEqual(first);

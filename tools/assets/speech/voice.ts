@@ -1,4 +1,4 @@
-/** Speaks phrases in all voice languages, and refuses those that a voice would misread. */
+/** Speaks phrases in all voice languages, and rejects those that a voice would misread. */
 import type { VoiceLanguage } from '../art.ts';
 import { espeak } from './espeak.ts';
 import { polish } from './polish.ts';
@@ -8,8 +8,8 @@ const latin = { letters: /\p{Script=Latin}/u, spells: true };
 const cyrillic = { letters: /\p{Script=Cyrillic}/u, spells: true };
 
 /**
- * The engine's name of each voice, the letters that it reads, and whether it spells out what it takes for an abbreviation.
- * Chinese signs in a Japanese text are not read: Japanese is given in kana.
+ * The engine's name for each voice, the letters that the voice can read, and whether it spells out words that look like abbreviations.
+ * Japanese must be written in kana, because the voice cannot read Chinese characters.
  */
 const VOICES: Record<VoiceLanguage, { voice: string; letters: RegExp; spells: boolean }> = {
   en: { voice: 'en-us', ...latin },
@@ -29,7 +29,10 @@ const VOICES: Record<VoiceLanguage, { voice: string; letters: RegExp; spells: bo
   id: { voice: 'id', ...latin },
 };
 
-/** Longer words are not taken for abbreviations, nor are single letters: "é", the "c" of "c'est". */
+/**
+ * Maximum length of a word that could be mistaken for an abbreviation. Single letters never are: they are words such as "é", or parts of
+ * words such as the "c" of "c'est".
+ */
 const ABBREVIATION = 4;
 
 export interface Speaker {
@@ -47,11 +50,11 @@ export async function speaker(): Promise<Speaker> {
     const refuse = (why: string) => {
       throw new Error(`the voice for "${language}" cannot read "${phrase}": ${why}`);
     };
-    for (const letter of phrase) if (/\p{L}/u.test(letter) && !letters.test(letter)) refuse(`"${letter}" is not of its script`);
+    for (const letter of phrase) if (/\p{L}/u.test(letter) && !letters.test(letter)) refuse(`"${letter}" belongs to another script`);
     const reading = readingOf(phrase, language);
     const sounds = engine.sounds(reading);
-    if (!sounds) refuse('it stays silent');
-    if (sounds.includes('(en)')) refuse('it changes to English');
+    if (!sounds) refuse('it says nothing');
+    if (sounds.includes('(en)')) refuse('it switches to English');
     if (spells) {
       for (const word of reading.replaceAll('ˈ', '').match(/[\p{L}\p{M}]+/gu) ?? []) {
         const letters = word.match(/\p{L}\p{M}*/gu)!;
@@ -72,5 +75,5 @@ export async function speaker(): Promise<Speaker> {
   };
 }
 
-/** Sounds without stress, length and pauses, which differ between a word and its letters. */
+/** Removes stress, length and pauses. A word and its spelled letters differ in these even if their sounds are the same. */
 const plain = (sounds: string) => sounds.replace(/[\sˈˌː]/g, '');

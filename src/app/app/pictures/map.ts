@@ -144,7 +144,7 @@ const SOFT = 0.7;
 
 export const map: Sheet = {
   zestrel_map_background: { size: [WIDTH, HEIGHT], scale: SOFT, shapes: land },
-  // It is a little wider than its place, so that there is no gap between stretches.
+  // The picture is a little wider than a stretch, so that there is no gap between two of them.
   zestrel_map_stretch: { size: [STRETCH.width + 4, HEIGHT], scale: SOFT, shapes: stretch },
   zestrel_map_on: { size: [136, 136], shapes: button(130, 130, '#5cc84c', arrow) },
   zestrel_map_back: { size: [136, 136], shapes: button(130, 130, '#5cc84c', (ink) => placed(arrow(ink), { mirrored: true })) },

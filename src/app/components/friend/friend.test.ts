@@ -12,7 +12,7 @@ function open(options?: FriendOptions) {
   return { ear, cat: new Friend(Cat, 0, root, options), root };
 }
 
-test('a tap on a friend at rest is answered with its name and an idle animation', () => {
+test('a resting friend that is tapped says its name and plays an idle animation', () => {
   const answers: string[] = [];
   const { cat, ear } = open({ sayNameOnTap: true, idleAnimations: [Laugh], onClick: () => answers.push('clicked') });
   cat.emit('tap', undefined as never);
@@ -42,7 +42,7 @@ test('the eyes follow the finger until the friend rests', () => {
   expect([eyes.x, eyes.y]).toEqual([0, 5]);
 });
 
-test('hidden parts stay hidden on every friend of the kind, and come back', () => {
+test('parts are hidden and shown on all friends of the same kind', () => {
   const { cat, root } = open();
   const isShown = (friend: Friend) => {
     friend.getAnimation().update();

@@ -2,7 +2,7 @@ import type { Art } from '#workshop/art';
 import { inFolder, spokenWords } from '#workshop/speech/words';
 import { friendCries } from './cries.ts';
 
-/** What the animals are called. */
+/** Names of the animals. */
 const names = spokenWords(`
   cat | cat | котик | 小猫 | Katze | बिल्ली | kucing | котик | ねこ | gato | chat | gato | kedi | gatto | 고양이 | kucing
   dog | dog | собака | 小狗 | Hund | कुत्ता | anjing | собака | いぬ | perro | chien | cachorro | köpek | cane | 강아지 | anjing

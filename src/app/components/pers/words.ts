@@ -1,8 +1,7 @@
 /**
- * What the food characters are called, how big they are and which colour they have.
- *
- * A character says two words in a row: "red", "apple". So each colour and size has a form for every gender of its language, and the
- * nouns here have the genders that `genders.ts` gives them. Malay and Indonesian put the noun first and say "of red colour" after it.
+ * Spoken names, sizes and colours of the food characters. A character says two words in a row, such as "red" and "apple". So each colour
+ * and size has a form for every gender of its language, and `genders.ts` must list the genders of the nouns in this file. In Malay and
+ * Indonesian, the noun comes first, followed by "of red colour".
  */
 import type { Art, VoiceLanguage } from '#workshop/art';
 import { inFolder, spokenWords } from '#workshop/speech/words';
@@ -56,13 +55,13 @@ const names = spokenWords(`
   yogurt | yogurt | йогурт | 酸奶 | Joghurt | दही | yogurt | йогурт | ヨーグルト | yogur | yaourt | iogurte | yoğurt | yogurt | 요구르트 | yogurt
 `);
 
-/** The gender of the noun that a word goes with, or "alone" for a colour without a noun, as a wagon says it. */
+/** Gender of the noun to which a word belongs, or "alone" for a colour without a noun. */
 type Form = 'he' | 'she' | 'it' | 'alone';
 
-/** For each language, and each form that it tells apart, the words of a list. */
+/** Lists of words by language and form. A language has only the forms that differ in it. */
 type Forms = Record<VoiceLanguage, Partial<Record<Form, string>>>;
 
-/** With a noun, Malay and Indonesian say "of red colour". */
+/** Returns the forms for Malay and Indonesian, which say "of red colour" after a noun. */
 const ofColour = (words: string) => ({ it: words.replace(/[^, ][^,]*/g, 'berwarna $&'), alone: words });
 
 const colours: Forms = {
@@ -136,12 +135,12 @@ const sizes: Forms = {
   id: { it: 'kecil, sedang, besar' },
 };
 
-/** Where a language has no word of its own for a colour alone, the form of "he" or "it" is right. */
+/** Adds the form "alone" to languages that have no special word for it. They use the form of "he" or "it". */
 const withAlone = Object.fromEntries(
   Object.entries(colours).map(([language, forms]) => [language, { alone: forms.he ?? forms.it, ...forms }]),
 ) as Forms;
 
-/** The words under "<folder><form>_<member>"; a language is there only where it has that form. */
+/** Returns the words with the keys "<folder><form>_<member>". Languages that do not have a form are left out. */
 function inForms(folder: string, members: string, forms: Forms): NonNullable<Art['words']> {
   const words: Record<string, Partial<Record<VoiceLanguage, string>>> = {};
   for (const [language, lists] of Object.entries(forms) as [VoiceLanguage, Forms[VoiceLanguage]][]) {

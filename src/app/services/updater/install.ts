@@ -27,7 +27,7 @@ export async function install(version: string, base: string): Promise<boolean> {
 
   const signature = await step('download', signatureOf(source));
   if (storedUpdate.isLeftAlone(signature)) {
-    Logger.log(`Updater: ${version} has failed here and is left alone`);
+    Logger.log(`Updater: ${version} has failed on this device and is not installed`);
     return false;
   }
   Logger.log(`Updater: download ${source} to ${archive}`);

@@ -47,7 +47,9 @@ async function openWith(version: string, options?: AppOptions): Promise<App> {
 }
 
 const lastWord = (app: App) =>
-  expect.poll(() => app.log.join(), { timeout: 60_000 }).toMatch(/Updater: (waiting|.* failed!|.* is no version|.* left alone)/);
+  expect
+    .poll(() => app.log.join(), { timeout: 60_000 })
+    .toMatch(/Updater: (waiting|.* failed!|.* is not a valid version|.* is not installed)/);
 
 const resume = ({ page }: App) => page.evaluate(() => window.game.broadcast.publish('application.resume'));
 
@@ -149,7 +151,7 @@ test.for<[version: string, publish: (version: string) => void, line: string]>([
   ['brokenOff', signed(good), 'download brokenOff failed!'],
   ['pageless', signed(zipOf({ 'www/other.html': '' })), 'unpack pageless failed!'],
   ['astray', signed(zipOf({ ...FILES, 'www/../../1/www/index.html': '' })), 'unpack astray failed!'],
-  ['../5', () => {}, 'is no version'],
+  ['../5', () => {}, 'is not a valid version'],
 ])('the update "%s" is rejected: the old version keeps running, and nothing is stored', async ([version, publish, line]) => {
   publish(version);
   const app = await openWith(version, {

@@ -39,7 +39,7 @@ export class Updater {
     const base = await remotes.getString('app_base_url');
     if (!version || version === '0' || !base || version === OWN_VERSION) return;
     try {
-      if (!isSafeName(version)) throw new Error(`Updater: ${JSON.stringify(version)} is no version`);
+      if (!isSafeName(version)) throw new Error(`Updater: ${JSON.stringify(version)} is not a valid version`);
       await this.tidied;
       const { install } = await import('./install.ts');
       if (!(await install(version, base))) return;

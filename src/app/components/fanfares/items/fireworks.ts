@@ -112,7 +112,7 @@ export const firecrackers: Prop = {
   ],
   clips: {
     idle: clip(1.6, swing('cracker.turn', 0, 1.6, 1, 12)),
-    // The cracker is pulled at both ends until it tears in two.
+    // Both ends of the cracker are pulled until it tears in two.
     burning: clip(
       1.6,
       swing('cracker.turn', 0.1, BANG, 6, 7),

@@ -135,15 +135,12 @@ describe('item states', () => {
     expect([hat(1), hat(2), hat(3), 'yard_000'].map(stateOf)).toEqual([Available, Picked, Available, None]);
   });
 
-  test.each(['an invalid stored wardrobe (%s) is logged once', 'null', '[7]', `{"${hat(1)}":"on","${hat(2)}":3}`])(
-    'a stored wardrobe of %s costs one line',
-    (text) => {
-      Game.prefs.setString(KEY, text);
-      Inventory.readItemsState();
-      expect(lines()).toEqual([expect.stringContaining(KEY)]);
-      expect(allItems().map(({ state }) => state)).toEqual(fresh);
-    },
-  );
+  test.each(['{"a":', 'null', '[7]', `{"${hat(1)}":"on","${hat(2)}":3}`])('an invalid stored wardrobe (%s) is logged once', (text) => {
+    Game.prefs.setString(KEY, text);
+    Inventory.readItemsState();
+    expect(lines()).toEqual([expect.stringContaining(KEY)]);
+    expect(allItems().map(({ state }) => state)).toEqual(fresh);
+  });
 
   test('a change before the first read keeps all valid stored states, including unknown names', () => {
     Game.prefs.setObject(KEY, { [hat(1)]: Picked, [hat(2)]: {}, tie: New });
