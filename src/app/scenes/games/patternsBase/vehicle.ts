@@ -47,7 +47,7 @@ export abstract class Vehicle {
   }
 
   /**
-   * Puts the riders into their places. Places that stay empty lose their cabins, so that a child does not take them for the gap. Skeletons without
+   * Puts the riders into their places. Hides the cabins of places that stay empty, so that a child does not take them for the gap. Skeletons without
    * cabins are supported.
    */
   load(riders: readonly (Container | undefined)[], gap: number): void {
