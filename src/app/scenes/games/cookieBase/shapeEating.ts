@@ -29,7 +29,7 @@ const SQUEEZE: Squeeze = {
   scales: [[0.9, 1.1, 200], [1.1, 0.9, 250], [1, 1, 200]],
 };
 
-/** Three tubes and three guests arrive at once. A cookie can be served as soon as it is glazed. When it is taken, its colour and shape are spoken. */
+/** Three tubes and three guests arrive together. A cookie can be served as soon as it is glazed. When it is taken, its colour and shape are spoken. */
 export class ShapeEating implements Stage {
   private readonly row: Tubes;
   private readonly glazing: Glazing;
