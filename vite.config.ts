@@ -26,7 +26,7 @@ const SHARED = /components\/(pers|friend)\/|scenes\/games\/kit\/|engine\/touch\/
 /** Modules that only some games use, such as the characters of one edition. */
 const RARE = /components\/(\w+\/(zs3|crumbix)|mascot\/)|engine\/(filters\/colorFilter|draftBuilder\/emitter|physics\/physics)/;
 
-/** Whether a module belongs to the games that need it, because it is rare itself or imports something rare. */
+/** Returns whether only some games use a module, because it matches `RARE` or imports a module that does. */
 function isRare(id: string, modules: Rolldown.ChunkingContext, seen = new Set<string>()): boolean {
   if (RARE.test(id)) return true;
   seen.add(id);
@@ -53,7 +53,7 @@ export default defineConfig(({ mode }) => ({
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
       checks: { pluginTimings: false },
-      // With these modules, the renderer would load its parts itself. The app imports the parts that it needs.
+      // The renderer would use these modules to load its parts itself. They are left out, because the app imports the parts that it needs.
       external: [/\/(browser|webworker)All\.mjs$/],
       input: mode === 'test' ? ['index.html', 'dev.html', 'test/bench/index.html'] : ['index.html'],
       output: {

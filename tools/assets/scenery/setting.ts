@@ -1,4 +1,6 @@
-/** Converts drawings in screen units, with the origin at their foot, to the units and the origin of their node on the screen. */
+/**
+ * Games show each drawing in a node with its own position and scale. These functions convert drawings from screen units to the units of their node.
+ */
 import { extent, type Shape } from '../drawing/paint.ts';
 import type { Point } from '../drawing/path.ts';
 import type { Frame } from '../drawing/sheet.ts';
