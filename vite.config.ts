@@ -59,8 +59,8 @@ export default defineConfig(({ mode }) => ({
       output: {
         codeSplitting: {
           groups: [
-            // All code that the start needs is in one file. In the mode "test", several pages share it, so it must not contain their entry modules:
-            // each page would run all of them.
+            // All code that the start needs is in one file. In the mode "test", several pages share this file. It must not contain their entry
+            // modules, because each page would run all of them.
             { name: 'app', priority: 3, tags: ['$initial'], test: mode === 'test' ? /(?<!\.html|\/boot\.ts|\/page\.ts)$/ : undefined },
             // Code that nearly every game uses is loaded with the first game.
             { name: (id, modules) => (SHARED.test(id) && !isRare(id, modules) ? 'games' : null), priority: 2 },

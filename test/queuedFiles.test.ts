@@ -12,7 +12,7 @@ import { Scene } from '../src/engine/scene/index.ts';
 import { Broadcast } from '../src/engine/utils/broadcast.ts';
 import { Catalogue } from '../tools/assets/making/catalogue.ts';
 
-/** How often each game is started. Games choose their characters at random, and after 40 starts, nearly all characters have been chosen. */
+/** Number of times that each game is started. Games choose their characters at random, and this number is high enough to see nearly all of them. */
 const PLAYS = 40;
 const QUEUES = ['addJSON', 'addText', 'addBinary', 'addTexture', 'addSpriteSheet', 'addSpine', 'addSound', 'addFont', 'addPack'] as const;
 

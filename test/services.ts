@@ -10,8 +10,8 @@ import { memoryStore } from './memoryStore.ts';
 export const settled = (): Promise<void> => new Promise((done) => setTimeout(done));
 
 /**
- * Sets up the parts of the engine that services need if they display nothing. They run on the fake phone, or in a browser if there is none. Returns
- * an array that collects the logged errors.
+ * Sets up the parts of the engine that services need if they display nothing. The services run as on the given phone, or as in a browser if there is
+ * none. Returns an array that collects the logged errors.
  */
 export function setUpServices(phone?: FakePhone, prefs: Record<string, unknown> = {}): string[] {
   const errors: string[] = [];

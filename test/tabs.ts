@@ -1,6 +1,6 @@
 /**
- * Opens pages for the game tests. Each worker has its own browser, because all pages of a browser share a single graphics process, which would be too
- * slow.
+ * Opens pages for the game tests. Each worker has its own browser, because all pages of a browser share a single graphics process and would have to
+ * wait for each other.
  */
 import { type Browser, type BrowserContext, type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core';
 import { expect, inject, onTestFinished } from 'vitest';

@@ -2,8 +2,8 @@ import { resolve } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 
 /**
- * Returns a module that exports the app's import function under the two names that Vite uses. With the second name, the imported value is a function,
- * which is called.
+ * Returns a module that exports the app's import function under the two names that Vite uses. Under the second name, it also calls the function that
+ * the import returns.
  */
 const helper = (): string => `
   import { importCarefully } from ${JSON.stringify(normalizePath(resolve('src/engine/network/scripts.ts')))};

@@ -15,8 +15,8 @@ import { listFiles } from './assets/making/sources.ts';
 const FOR_START = /^static\/(localizations|fonts|audio\/zs2\/map)\//;
 
 /**
- * Date of last change for all files of the build, whose content never changes. If the server sets no rule, browsers cache a file for a tenth of its
- * age, and therefore keep an old file for a long time.
+ * Modification date for all files of the build. If the server sets no rule, browsers cache a file for a tenth of its age. The old date makes them
+ * keep the files for years.
  */
 const LONG_AGO = new Date('2000-01-01');
 

@@ -76,7 +76,7 @@ export function posed(rig: Rig, animation?: string, time = 0, drawn = (_slot: st
     });
 }
 
-/** Returns the transformation of a bone relative to its parent, about its resting position. */
+/** Returns the transformation that moves a bone from its resting position to its position at `time`, relative to its parent. */
 function moved(bone: Bone, rig: Rig, clip: Clip | undefined, time: number): Matrix {
   const at = (channel: string, rest: number) => valueAt(clip?.move?.[`${bone.name}.${channel}`], time, rest);
   const [dx, dy] = aimed(bone, rig);

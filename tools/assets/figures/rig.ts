@@ -5,7 +5,7 @@ import { encode } from '../drawing/imageFile.ts';
 import { type Box, extent, render, type Shape } from '../drawing/paint.ts';
 import type { Clip, Key } from './motion.ts';
 
-/** A bone at rest, in skeleton units with y pointing down. Only bones without children may be scaled or turned at rest, for use as sockets. */
+/** A bone at rest, in skeleton units with y pointing down. `scale` and `turn` are meant for sockets, and allowed only for bones without children. */
 export interface Bone {
   name: string;
   parent?: string;

@@ -58,7 +58,7 @@ const turned = (d: string, color: string, ink: string, line = 7): Shape => ({
   lineColor: ink,
 });
 
-/** Functions that draw the parts of a rolling pin. The handle is the left one. */
+/** Functions that draw the parts of a rolling pin. `handle` draws the left handle. */
 export const pinParts = ({ wood = '#e9b06a', paint = '#f0574d', ink = '#6b3f2a' } = {}) => ({
   barrel: (w: number, h: number): Shape[] => [turned(box(0, 0, w, h, 16), wood, ink)],
   collar: (w: number, h: number): Shape[] => [turned(box(0, 0, w, h, w / 3), darker(wood, 0.08), ink)],
@@ -99,7 +99,10 @@ interface TubeOptions {
   end?: number;
 }
 
-/** A tube in two layers: the parts in its colour, and those on top of them. `badge` is 150 in size and shown near the nozzle. */
+/**
+ * Returns a tube in two layers. `body` has the parts in the colour of the tube, and `trim` the parts on top of them. `badge` is 150 wide and is shown
+ * near the nozzle.
+ */
 export function tubeParts(color: string, badge: Shape[] = [], { ink = inkOf(color), end = LONG }: TubeOptions = {}) {
   const white = (d: string) => turned(d, '#f4f1fa', ink, 8);
   const crimp = end + 22;

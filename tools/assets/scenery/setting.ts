@@ -19,7 +19,7 @@ const mapValues = <A, B>(record: Record<string, A>, change: (value: A, key: stri
 
 const spotIn = ({ pos, scale = 1 }: Node, [x, y]: Point) => ({ x: (x - pos[0]) / scale, y: (y - pos[1]) / scale, scale: 1 / scale });
 
-/** Converts a prop to the units of its node, so that its origin appears at `foot` on the screen. */
+/** Converts a prop to the units of its node. The origin of the prop then appears at `foot` on the screen. */
 export function setProp(node: Node, foot: Point, prop: Prop): Prop {
   const spot = spotIn(node, foot);
   const put = (shapes: Shape[]) => placed(shapes, spot);

@@ -6,9 +6,7 @@ const WINDOW = 0.01;
 const BEFORE = 0.012;
 const AFTER = 0.06;
 
-/**
- * Lowest levels of soft consonants, of clear sounds, and of sounds that count for the mean loudness, as fractions of the loudest window.
- */
+/** Lowest loudness of soft consonants, of clear sounds, and of the sounds from which the mean loudness is calculated. The loudest window is 1. */
 const AUDIBLE = 0.01;
 const CLEAR = 0.03;
 const SPEECH = 0.1;
