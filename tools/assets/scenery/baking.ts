@@ -187,7 +187,7 @@ export const flourParticle: Frame = {
 export const smokeParticle: Frame = {
   size: [1000, 1000],
   scale: 0.12,
-  shapes: [{ d: blob(300, 90, { points: 9 }), fill: '#ffffff', line: 0, alpha: 0.11, blur: 50 }],
+  shapes: [{ d: blob(300, 90, { points: 9 }), fill: '#ffffff', line: 0, alpha: 0.07, blur: 50 }],
 };
 
 export const trailParticle: Frame = { size: [40, 40], shapes: [{ d: ellipse(0, 0, 11), fill: '#ffffff', line: 0, blur: 4 }] };

@@ -163,9 +163,12 @@ const sketched = (shapes: readonly Shape[]): Shape[] =>
     ...sketched(inside.filter((it) => !it.fill)),
   ]);
 
+/** Thinner lines, like the feelers of a shrimp, are left out of an outline, because its dots would merge. */
+const THIN = 5;
+
 /** An empty place for a topping: white with a dotted outline, so that the game can tint it. */
 function place(shapes: readonly Shape[]): Shape[] {
-  const outline = join(...shapes.map(({ d, fill, line = 0 }) => (fill ? d : thick(d, line))));
+  const outline = join(...shapes.flatMap(({ d, fill, line = 0 }) => (fill ? d : line < THIN ? [] : thick(d, line))));
   return [
     { d: outline, line: 15, lineColor: '#ffffff', fill: '#ffffff', shade: 0, inside: sketched(shapes) },
     { d: dots(4.5, ...along(outline, 15)), fill: '#6b4a3c', line: 0 },

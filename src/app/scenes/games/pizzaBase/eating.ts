@@ -16,7 +16,7 @@ export interface Seated {
   guest: Guest;
   /** Point on the screen at which the guest takes food, once the guest has come up. */
   goal: Point;
-  /** What the guest does after it has eaten its slice. */
+  /** Called when the guest has eaten its slice. */
   farewell?(sliceNumber: number): Promise<void>;
 }
 

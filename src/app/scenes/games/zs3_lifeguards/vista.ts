@@ -3,11 +3,11 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { BackgroundController } from './island.ts';
 
-/** The search covers a grid of this spacing, this far to either side and up and down. */
+/** Grid of movements that the search tries: its spacing, and how far it extends to either side, and up and down, in pixels. */
 const SEARCH = { step: 70, aside: 3300, above: 1200 };
 /** Margins of the screen. A group inside them can be counted, and tapped without hitting a button. The ground below its feet may be cut off. */
 const VIEW = { aside: 10, above: 75, below: -30 };
-/** The hint steers until a group is this far inside the margins. */
+/** Distance inside the margins at which the hint stops steering towards a group. */
 const INSIDE = 150;
 /** Room for the helper hand below the group that is asked for. */
 const HAND = 130;
@@ -18,7 +18,7 @@ const MOST = 3;
 
 export interface Waiting {
   count: number;
-  /** Areas of the screen covered by the group, and by what it stands on. */
+  /** Areas of the screen covered by the group, and by the object on which it stands. */
   area: Rectangle;
   body: Rectangle;
 }
