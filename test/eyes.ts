@@ -12,7 +12,7 @@ export interface Sign {
   on: string | RegExp;
   /**
    * What the sign and the right object have in common:
-   * - `number`: a number, shown in digits or as that many things. If there are several numbers in digits, the first is for the first object, and so on.
+   * - `number`: a number, shown in digits or as that many things. If there are several in digits, the first is for the first object, and so on.
    * - `picture`: the picture.
    * - `shape`: the picture, but not its colour.
    * - `amount`: the picture. The number next to it says how many objects to take.
