@@ -48,7 +48,7 @@ export const storedUpdate = {
       return true;
     }
     console.warn(`Version ${this.version} failed to start ${tries} times and is no longer used.`);
-    // An update that has worked before was damaged on the device, and may be downloaded again.
+    // Gives up the update only if it has never worked. An update that has worked before was damaged on the device, and may be downloaded again.
     const signature = pageStore.getItem(UNPROVEN);
     if (signature) pageStore.setItem(GIVEN_UP, signature);
     forget();
@@ -76,8 +76,8 @@ export const storedUpdate = {
   },
 
   /**
-   * Notes that unpacking begins. If it was interrupted once, the child may just have closed the app. After a second time the
-   * update is put off, because the device may be too weak for it.
+   * Must be called before an update is unpacked. If unpacking was interrupted once, it is repeated, because the child may just have closed the app.
+   * After a second interruption, the update is put off, because the device may be too weak for it.
    */
   beginUnpacking(signature: string): void {
     if (pageStore.getItem(UNPACKING) === signature) this.putOff(signature);

@@ -21,7 +21,7 @@ export class Compartment extends Crowd {
     super();
   }
 
-  /** Drops the pair from the lift, then the other pieces. */
+  /** Drops the two pieces from the lift into the compartment, and then more pieces. */
   async fill(pair: readonly Pers[]): Promise<void> {
     for (const piece of pair) {
       Utils.changeParent(piece, this.inside);

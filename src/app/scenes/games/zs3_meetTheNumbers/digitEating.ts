@@ -16,7 +16,8 @@ import { GUEST } from './config.ts';
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Cat, FriendTypes.Panda];
 
 /**
- * Each of five friends wants a number, and there are three seats. A guest that has eaten all cookies with its number makes room for one that waits.
+ * Five friends eat the cookies, and each wants another number. There are only three seats. A friend who has eaten all cookies with its number leaves,
+ * and the next one takes the seat.
  */
 export class DigitEating implements Stage {
   private readonly feeding: Feeding;

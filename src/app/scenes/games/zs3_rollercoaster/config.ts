@@ -48,8 +48,8 @@ export const hintMs = 2500;
 
 const numberFont = { fontFamily: 'luckiest_guy', fill: '#52007f' };
 /**
- * The plate with a passenger's number. Its position is relative to the centre of the character that holds it. The number is drawn in the size in
- * which it is visible, and then enlarged.
+ * The plate with a passenger's number. Its position is relative to the centre of the character that holds it. The number is drawn at about its size
+ * on the screen and then enlarged, because the character is scaled down.
  */
 export const plate = { x: -350, y: -200, radius: 200, vanishMs: 600, style: { ...numberFont, fontSize: 94 }, numberScale: 3.3 };
 export const carNumber = {
