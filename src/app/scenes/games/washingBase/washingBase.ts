@@ -127,8 +127,12 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
   private pickUp(bather: Bather): void {
     bather.enablePhysics({ useOffset: false, isStatic: true });
     this.scope.restart(sounds.cling);
-    if (!bather.isClean) this.faucet.open();
-    bather.sayColorName();
+    if (bather.isClean) bather.sayColorName();
+    else {
+      // Its colour is spoken when the mud is off and the child can see it.
+      this.faucet.open();
+      bather.sayName();
+    }
     this.scope.restart(sounds.lifted);
   }
 

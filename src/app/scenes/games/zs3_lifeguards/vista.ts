@@ -29,7 +29,10 @@ export interface Waiting {
 export interface Vista {
   /** Movement of the world on the screen that leads to this view. */
   way: Point;
-  /** Numbers that the game can ask for: groups that the hand can point at, with a number that no other visible group has. */
+  /**
+   * Numbers that the game can ask for: groups that the hand can point at, with a number that no other visible group has. A larger group that is
+   * cut off by the edge also rules a number out, because the visible part of that group could have this number.
+   */
   counts: number[];
 }
 
@@ -73,11 +76,13 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
     for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
       const y = world.lift(wish);
       // Moving the three windows up takes less time than moving all groups down.
-      const { seen, whole, free, cut, hidden } = look(
+      const { seen, whole, free, cut, hidden, mostCut } = look(
         near,
         windows.map((window) => moved(window, 0, -y)) as [Rectangle, Rectangle, Rectangle],
       );
-      const counts = free.filter((count) => unused.includes(count) && seen.filter((other) => other === count).length === 1);
+      const counts = free.filter(
+        (count) => count > mostCut && unused.includes(count) && seen.filter((other) => other === count).length === 1,
+      );
       const price =
         Math.hypot(x, y) +
         PRICE.hidden * hidden +
@@ -95,17 +100,18 @@ const moved = ({ x, y, width, height }: Rectangle, right: number, down: number) 
 
 /**
  * Returns the numbers of all visible groups (`seen`) and of the groups with room for the helper hand (`free`). Also returns how many groups are fully
- * in view (`whole`), cut off (`cut`) and covered by the helicopter (`hidden`).
+ * in view (`whole`), cut off (`cut`) and covered by the helicopter (`hidden`), and the largest number of a group that is cut off (`mostCut`).
  */
 function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly [Rectangle, Rectangle, Rectangle]) {
   const seen: number[] = [];
   const free: number[] = [];
-  let [whole, cut, hidden] = [0, 0, 0];
+  let [whole, cut, hidden, mostCut] = [0, 0, 0, 0];
   for (const { count, area, body } of groups) {
     if (!body.intersects(screen)) continue;
     if (!screen.containsRect(body)) cut++;
     if (!area.intersects(screen)) continue;
     seen.push(count);
+    if (!screen.containsRect(area)) mostCut = Math.max(mostCut, count);
     if (area.intersects(helicopter)) hidden++;
     else if (!frame.containsRect(area)) cut++;
     else {
@@ -113,5 +119,5 @@ function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly 
       if (area.bottom < frame.bottom - HAND) free.push(count);
     }
   }
-  return { seen, free, whole, cut, hidden };
+  return { seen, free, whole, cut, hidden, mostCut };
 }
