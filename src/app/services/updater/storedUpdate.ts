@@ -1,10 +1,10 @@
 /**
  * Stores which update is installed on this device, and whether it works.
  *
- * If the map of an update does not appear in three starts, the update is dropped and the installed app runs instead. The update
- * itself may be too broken to count its starts. So the code that opens it counts each start as failed in advance (`mayStart`), and
- * the update corrects the count (`watchStart`): it sets it to 0 when the map appears, or takes back one start if the child leaves
- * the app before the map had time to appear.
+ * If the map, which is the first screen, does not appear in three starts of an update, the update is dropped and the installed
+ * app runs instead. The update itself may be too broken to count its starts. So the code that opens the update counts each start
+ * as failed in advance (`mayStart`), and the running update corrects the count (`watchStart`). It sets the count to 0 when the
+ * map appears, or takes back one start if the child leaves the app before the map had time to appear.
  */
 import { pageStore } from '#engine/prefs/store';
 import { OWN_VERSION } from '#engine/version';

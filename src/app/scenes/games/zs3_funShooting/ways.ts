@@ -17,13 +17,13 @@ const { top, left, right } = skyObjBorder;
 const lowest = () => Math.floor(ScreenUtils.toY() - skyObjBorder.bottom);
 const from = (direction: number, y: number): Way => ({ direction, x: direction > 0 ? -left : ScreenUtils.toX() + right, y });
 
-/** Returns a path from a random side at a random height. */
+/** Returns a way into the sky from a random side, at a random height. */
 export const anyWay = (): Way => from(randomOf([-1, 1])!, randomInt(top, lowest()));
 
 /** Balloons stay within this distance of the top or the bottom of the sky, so that a low balloon never hides the number of a high one. */
 const LANE = 24;
 
-/** Returns a high and a low path from each side, in random order. */
+/** Returns four ways into the sky in random order: a high one and a low one from each side. */
 export const lanes = (): Way[] =>
   shuffled(
     [-1, 1].flatMap((direction) => [from(direction, randomInt(top, top + LANE)), from(direction, randomInt(lowest() - LANE, lowest()))]),
@@ -36,7 +36,7 @@ export const lanes = (): Way[] =>
 const BALLOON = { w: 190, h: 160 };
 const RIDER_SHARE = 0.2;
 
-/** Returns the times at which something at `x` enters and leaves the range between two points. */
+/** Returns in how many milliseconds something at `x` enters and leaves the range between two points. */
 const timeWithin = (x: number, speed: number, from: number, to: number): [number, number] => {
   if (!speed) return x > from && x < to ? [0, Infinity] : [0, 0];
   const [a, b] = [(from - x) / speed, (to - x) / speed];

@@ -10,7 +10,7 @@ import { boxes, drops, physicsData } from './config.ts';
 
 /** The pieces of food that fall into the machine's compartment and pile up there. */
 export class Compartment extends Crowd {
-  /** The x positions at which pieces fall in, used in turn. */
+  /** The x positions from which pieces fall into the compartment. They are used in turn. */
   private chutes: number[] = [];
 
   constructor(

@@ -39,7 +39,7 @@ export const turnCount = 3;
 export const EFFECT_VOLUME = 0.6;
 /** Time in which the island moves to the next stop, while the next helicopter arrives. */
 export const ONWARD_MS = 3000;
-/** Delay between the spoken verdict and the group's reaction. */
+/** Delay between the spoken praise or "try again" and the group's reaction. */
 export const VERDICT_MS = 1000;
 /** Duration of each leap into the helicopter, and the distance climbed on the ladder. */
 export const CLIMB = { ms: 300, height: 400 };
@@ -71,11 +71,11 @@ export const heliAnim = { move: [0, 'Vertolyot'], ladder: [1, 'Lestnica_drop'], 
 
 /** Position of the hovering helicopter relative to the group. */
 export const distanceToPerses = { x: 370, y: -470 };
-/** The helicopter has reached a group when it is within this distance of that position on each axis. */
+/** The helicopter has reached a group when its position differs from `distanceToPerses` by less than this on each axis. */
 export const NEAR = 25;
 export const CLOSE_UP = { zoom: 1.3, lift: 150, aside: 200, backMs: 700 };
 
-/** Highest speed of the world, in pixels per millisecond. */
+/** Highest speed at which the world moves past the helicopter, in pixels per millisecond. */
 export const bgSpeed = 0.5;
 /** The background of sky and sea: its y at the start, the lowest and highest y, and the heights of both parts. */
 export const BAND = { start: 1000, least: 10, most: 1890, sea: 897, sky: 2085 };

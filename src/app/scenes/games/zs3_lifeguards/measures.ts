@@ -1,6 +1,6 @@
 /** Positions that the pictures and the game share, in the coordinates of the island's right piece. */
 
-/** Origin of the left piece. */
+/** Origin of the island's left piece. */
 export const LEFT_PIECE = { x: -1500, y: -200 };
 
 /** Factor by which the textures of sky and sea are enlarged. */

@@ -64,6 +64,6 @@ export const GUEST = {
   pauseMs: [6000, 10_000],
   goal: { x: 20, y: -30 },
   aim: { x: 0, y: -30 },
-  // The colour of the numbers on the tubes. No cookie has it, so a child matches the numbers and not the colours.
+  // The number that a guest wants is in the colour of the numbers on the tubes. No cookie has this colour, so the child has to compare the numbers.
   wish: { tint: 0xb703fb, scale: 1 },
 } as const;

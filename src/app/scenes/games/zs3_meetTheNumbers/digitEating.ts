@@ -25,7 +25,7 @@ export class DigitEating implements Stage {
   private readonly feeding: Feeding;
   /** Indices of the guests that have not been called yet. */
   private readonly waiting = Utils.fillArray(FRIENDS.length);
-  /** Kind that each friend wants. */
+  /** Kind of cookie that each friend wants. */
   private readonly wishes: readonly CookieKind[];
   private changes = 0;
 

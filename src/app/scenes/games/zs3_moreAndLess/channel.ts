@@ -33,7 +33,7 @@ class Float extends Container {
 /** The characters that float in the water. They bob and drift to the left until the channel is flushed. */
 export class Channel {
   private floats: Float[] = [];
-  /** Time for which the floats still do not drift, in milliseconds. */
+  /** Remaining time in which the floats do not drift, in milliseconds. */
   private calm = 0;
 
   constructor(

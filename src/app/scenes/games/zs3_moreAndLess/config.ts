@@ -59,7 +59,7 @@ export const pauses = { greetingMs: 1000, equalMs: 1000 };
 export const COUNT_MS = 600;
 
 /**
- * The order in which characters light up when the box has too many. The key is the number of places in the box. The places are counted from the lower
+ * The order in which characters light up when the box has too many. The keys are the number of places in the box. The first places are in the lower
  * row.
  */
 export const glowOrder: Record<number, readonly number[]> = {

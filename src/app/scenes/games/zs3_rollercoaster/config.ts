@@ -38,7 +38,7 @@ export const persesDragScale = 0.2;
 export const hop = { delay: 100, ms: 500, height: 100, volume: 0.6 };
 export const returnMs = 400;
 
-/** The path out of the tunnel, in units of its slot. */
+/** The path out of the tunnel, in the coordinates of the tunnel's slot for passengers. */
 export const linePath = { from: { x: 0, y: 100 }, to: { x: -3300, y: 300 }, stepWidth: 250 };
 
 /** A character within `reach` of its open car flies to the seat, and shrinks to `scale`. */

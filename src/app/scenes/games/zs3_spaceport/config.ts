@@ -38,7 +38,7 @@ export const TO_DISPATCHER: Pan = [-650, 0, 1000];
 interface Transport {
   sound: string;
   animation: string;
-  /** How the view follows the vehicle, and how it returns. */
+  /** Movements with which the view follows the vehicle, and the movement back. */
   flight: readonly Pan[];
   back: Pan;
 }

@@ -34,8 +34,8 @@ interface Garden {
 }
 
 /**
- * Water runs through pipes to a big number. The child writes the number, and the water follows the strokes and flows on to watering cans. Then as
- * many characters grow, and the child puts them into baskets and counts them. There are three levels with growing numbers.
+ * Water runs through pipes to a big number. The child writes the number, and the water follows the strokes and flows on to watering cans. Then this
+ * number of characters grows on plants. The child carries them into baskets and counts them. There are three levels with growing numbers.
  */
 export default class WriteAndCount extends GameBase<Nodes> {
   static override readonly typeName = typeName;
