@@ -3,15 +3,18 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { BackgroundController } from './island.ts';
 
-/** Grid of movements that the search tries: its spacing, and how far it extends to either side, and up and down, in pixels. */
+/** The search tries all movements on a grid. These are the distance between its points, and its reach to either side, and up and down, in pixels. */
 const SEARCH = { step: 70, aside: 3300, above: 1200 };
-/** Margins of the screen. A group inside them can be counted, and tapped without hitting a button. The ground below its feet may be cut off. */
+/**
+ * Margins of the screen, in pixels. Inside them, the child can count a group and tap it without hitting a button. The lower margin is negative,
+ * because the ground below the group's feet may be cut off.
+ */
 const VIEW = { aside: 10, above: 75, below: -30 };
-/** Distance inside the margins at which the hint stops steering towards a group. */
+/** The hint steers towards a group until the group is this far inside the margins, in pixels. */
 const INSIDE = 150;
 /** Room for the helper hand below the group that is asked for. */
 const HAND = 130;
-/** Penalties for the flaws of a view, in pixels: a view without the flaw may be this much farther away. */
+/** Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty. */
 const PRICE = { hidden: 50_000, lonely: 35_000, alone: 14_000, cut: 3000, crowded: 4000 };
 /** Difference below which the visible part of a group can be mistaken for another number. */
 const ALIKE = 1.5;
