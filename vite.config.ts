@@ -26,7 +26,7 @@ const SHARED = /components\/(pers|friend)\/|scenes\/games\/kit\/|engine\/touch\/
 /** Modules that only some games use, such as the characters of one edition. */
 const RARE = /components\/(\w+\/(zs3|crumbix)|mascot\/)|engine\/(filters\/colorFilter|draftBuilder\/emitter|physics\/physics)/;
 
-/** Whether a module belongs to the games that need it, because it is rare itself or imports something rare. */
+/** Returns whether only some games use a module, because it matches `RARE` or imports a module that does. */
 function isRare(id: string, modules: Rolldown.ChunkingContext, seen = new Set<string>()): boolean {
   if (RARE.test(id)) return true;
   seen.add(id);
@@ -53,14 +53,14 @@ export default defineConfig(({ mode }) => ({
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
       checks: { pluginTimings: false },
-      // With these modules, the renderer would load its parts itself. The app imports the parts that it needs.
+      // The renderer would use these modules to load its parts itself. They are left out, because the app imports the parts that it needs.
       external: [/\/(browser|webworker)All\.mjs$/],
       input: mode === 'test' ? ['index.html', 'dev.html', 'test/bench/index.html'] : ['index.html'],
       output: {
         codeSplitting: {
           groups: [
-            // All code that the start needs is in one file. In the mode "test", several pages share it, so it must not contain their entry modules:
-            // each page would run all of them.
+            // All code that the start needs is in one file. In the mode "test", several pages share this file. It must not contain their entry
+            // modules, because each page would run all of them.
             { name: 'app', priority: 3, tags: ['$initial'], test: mode === 'test' ? /(?<!\.html|\/boot\.ts|\/page\.ts)$/ : undefined },
             // Code that nearly every game uses is loaded with the first game.
             { name: (id, modules) => (SHARED.test(id) && !isRare(id, modules) ? 'games' : null), priority: 2 },

@@ -19,8 +19,8 @@ const noSpineMaps = {
 };
 
 /**
- * Order of the test files. The slowest ones come first, because they would otherwise run alone at the end. Vitest knows the durations only
- * after the first run. The test in Node comes before all games, because between them it would make a worker close its browser.
+ * Order of the test files. The slowest ones come first, because they would otherwise run alone at the end. Vitest knows the durations only after the
+ * first run. `queuedFiles` runs in Node and comes before all games, because a worker closes its browser when it changes from games to Node.
  */
 const TURNS = [
   /queuedFiles/,
@@ -84,7 +84,7 @@ export default defineConfig({
           name: 'page',
           include: [`{src,tools,test}/${page}`],
           setupFiles: ['test/pageSetup.ts'],
-          // All tabs share a single graphics process, so a touch may have to wait until the others have been drawn.
+          // All tabs share a single graphics process, so a touch may have to wait until the other tabs have been drawn.
           testTimeout: 300_000,
           hookTimeout: 300_000,
           browser: {
@@ -104,7 +104,7 @@ export default defineConfig({
           include: [`{src,test}/${game}`],
           globalSetup: ['test/gameSetup.ts'],
           testTimeout: 300_000,
-          // Workers keep their browser between files.
+          // Lets each worker keep its browser between test files.
           isolate: false,
           // Pages are too short-lived for the optimising compiler to pay off, and there are no free cores for more threads.
           provide: { browserFlags: ['--js-flags=--no-opt --single-threaded --min-semi-space-size=32'] },

@@ -12,7 +12,7 @@ import { Scene } from '../src/engine/scene/index.ts';
 import { Broadcast } from '../src/engine/utils/broadcast.ts';
 import { Catalogue } from '../tools/assets/making/catalogue.ts';
 
-/** Games choose their characters at random. After this number of plays, nearly all of them have been chosen. */
+/** Number of times that each game is started. Games choose their characters at random, and this number is high enough to see nearly all of them. */
 const PLAYS = 40;
 const QUEUES = ['addJSON', 'addText', 'addBinary', 'addTexture', 'addSpriteSheet', 'addSpine', 'addSound', 'addFont', 'addPack'] as const;
 
@@ -21,13 +21,13 @@ const shippedGames = byId(
   import.meta.glob('./*/entry.ts', { base: '../src/app/scenes/games', import: 'default' }) as never,
 );
 const queued = new Set<string>();
-/** URLs by queue and key. If several files are queued under the same key, only the first is loaded. */
+/** URLs that a game would load, by queue method and file key. If several files are queued under the same key, only the first is loaded. */
 const fetched = new Map<string, string[]>();
 let catalogue: Catalogue;
 
 beforeAll(async () => {
   catalogue = await Catalogue.read();
-  // Loaders only record which files are queued.
+  // Replaces the methods that queue files. They now record the URLs and load nothing.
   for (const queue of QUEUES)
     vi.spyOn(Loader.prototype, queue).mockImplementation(function (this: Loader, ...args: unknown[]) {
       const urls = args.flat().flatMap((it) => (String(it).startsWith('static/') ? [this.baseUrl + it] : []));
@@ -37,7 +37,7 @@ beforeAll(async () => {
     });
   vi.spyOn(Loader.prototype, 'start').mockImplementation(() => {});
   vi.spyOn(Scene.prototype, 'start').mockImplementation(() => {});
-  // A scene may create a filter, which reads the features of the graphics card from a canvas.
+  // Some scenes create a filter, which asks a canvas for the features of the graphics card. Node has no canvas, so the scenes get this fake one.
   DOMAdapter.set({ ...DOMAdapter.get(), createCanvas: () => ({ getContext: () => null }) as never });
   Object.assign(Game, {
     gameName: 'ZS2',
@@ -47,11 +47,11 @@ beforeAll(async () => {
     renderer: { width: 1920, height: 1080 },
   });
   Game.loader = new Loader(Game.cache);
-  // The map has already loaded the pictures of the menus.
+  // Games use the pictures of the menus without loading them, because the map has already loaded them.
   Game.cache.addSpriteSheet('zs2map_spritesheet', {} as never);
 }, 60_000);
 
-/** Expects that all queued files can be generated. If a single one were missing, the app would return the child to the map. */
+/** Expects that all queued files can be generated. In the app, a single missing file ends the game and returns the child to the map. */
 function expectAllMade(): void {
   expect(queued.size).toBeGreaterThan(0);
   expect(catalogue.missing(queued)).toEqual([]);
@@ -92,7 +92,7 @@ test("the map's packs contain no files of games that are not on the map by defau
 /** `npm run check -- <game>` sets the variable `GAME`, so that only this game is tested. */
 const checkedGames = [...shippedGames].filter(([id]) => [undefined, id].includes(process.env.GAME));
 
-/** Largest number of files outside of packs. On a phone, a request takes as long as many small files together. */
+/** Maximum number of files that a game loads without a pack. Each of them needs its own request, which is slow on a phone. */
 const FEW = 4;
 
 test.for(checkedGames)('all but a few of the files that %s loads at the start are in packs', async ([id, game]) => {

@@ -8,7 +8,7 @@ import type { App } from './openApp.ts';
 
 /** The movement of a finger from the press to the release. */
 export interface Move {
-  /** One point per frame. A tap has a single one. */
+  /** Position of the finger in each frame. A tap has only one position. */
   path: readonly Point[];
   /** How long the finger stays at the end of the path before it is lifted, in milliseconds. */
   holdMs?: number;
@@ -16,14 +16,14 @@ export interface Move {
 
 export interface Hint extends Move {
   kind: 'tap' | 'follow' | 'drag' | 'steer' | 'swipe' | 'draw';
-  /** Whether the hand drags a copy of an object, but nothing of it is visible. */
+  /** Whether the hand should show a copy of the object that it drags, but the copy is invisible. */
   isEmptyHanded?: boolean;
 }
 
 /**
- * The default export of a game's `play.moves.ts`, for moves that the hand cannot show: how long to hold an object, or strokes that the
- * game's own hand shows. It is called for each hint, and twice a second while there is none. If it returns undefined, the robot does what
- * the hand shows.
+ * The default export of a game's `play.moves.ts`. It returns moves that the robot cannot copy from the helper hand, for example because an object has
+ * to be held for a while. The robot calls it for each hint, and every half second while there is no hint. If it returns undefined, the robot copies
+ * the hint.
  */
 export type OwnMoves = (app: App, hint?: Hint) => Promise<Move | undefined>;
 
@@ -32,20 +32,20 @@ export interface Answer {
   move: Move;
   /** Sounds that have been played since the move. */
   sounds: readonly string[];
-  /** Whether a dragged object returned to its start immediately. */
+  /** Whether the dragged object returned to its start as soon as it was released. */
   flewHome: boolean;
 }
 
 interface PlayOptions {
-  /** Whether to make every kind of mistake at the start, and another one from time to time. */
+  /** Whether the robot also makes mistakes: first one of each kind, and later one in every four turns. */
   clumsy?: boolean;
-  /** How long the robot watches the hand before it moves, in milliseconds. */
+  /** Time for which the robot watches the helper hand before it copies the move, in milliseconds. */
   watchMs?: number;
-  /** Maximum number of moves. If the game is not won by then, the play fails. */
+  /** Maximum number of correct moves. If the game is still not won after them, `play` throws an error. */
   most?: number;
-  /** Called before each move, while the game waits for it. If it returns a fault, the play fails. */
+  /** Called before each move. If it returns a description of a fault, `play` throws an error. */
   inspect?(move: Move): Promise<string | undefined>;
-  /** Called with the result of each move. If it returns a fault, the play fails. */
+  /** Called with the result of each move. If it returns a description of a fault, `play` throws an error. */
   judge?(answer: Answer): string | undefined;
 }
 
@@ -55,7 +55,7 @@ const MISTAKE_EVERY = 4;
 
 const ownMoves = import.meta.glob<OwnMoves>('../src/app/scenes/games/*/play.moves.ts', { import: 'default' });
 
-/** Plays the running game until the celebration starts, and returns the number of moves without mistakes. */
+/** Plays the running game until the celebration starts. Returns the number of moves, without the robot's deliberate mistakes. */
 export async function play(app: App, { clumsy = false, watchMs = 0, most = 150, inspect, judge }: PlayOptions = {}): Promise<number> {
   let moves = 0;
   let mistakes = 0;
@@ -77,7 +77,7 @@ export async function play(app: App, { clumsy = false, watchMs = 0, most = 150, 
   }
 }
 
-/** Makes the next right moves, and returns as soon as the finger has been lifted after the last. */
+/** Makes the next `count` correct moves. Returns as soon as the finger has been lifted after the last one. */
 export async function makeMoves(app: App, count = 1): Promise<void> {
   for (let made = 0; made < count; made++) {
     const move = await waitForMove(app);
@@ -86,7 +86,7 @@ export async function makeMoves(app: App, count = 1): Promise<void> {
   }
 }
 
-/** Waits for the next right move and returns it without making it. */
+/** Waits for the next correct move, and returns it without making it. */
 export async function nextMove(app: App): Promise<Move> {
   const move = await waitForMove(app);
   if (!move) throw new Error('The game is won already.');
@@ -100,7 +100,7 @@ export async function make(app: App, { path, holdMs }: Move): Promise<void> {
   await app.hands.lift();
 }
 
-/** Returns the next right move, or undefined if the game is won. */
+/** Returns the next correct move, or undefined if the game is won. */
 export async function waitForMove(app: App, watchMs = 0): Promise<Move | undefined> {
   const id = await app.page.evaluate(watchHints);
   const own = await ownMoves[`../src/app/scenes/games/${id}/play.moves.ts`]?.();
@@ -120,7 +120,7 @@ export async function waitForMove(app: App, watchMs = 0): Promise<Move | undefin
   );
 }
 
-/** Returns an error that describes the state of the game, and saves a picture of it. */
+/** Saves a screenshot, and returns an error that describes the state of the game. */
 async function stuck(app: App, how: string): Promise<Error> {
   const { name, width, sounds, events } = await app.page.evaluate(() => {
     const { sceneManager, renderer } = window.game;
@@ -145,17 +145,18 @@ async function stuck(app: App, how: string): Promise<Error> {
 
 declare global {
   var robot: {
-    /** The hint that the hand has shown since the robot started to wait, and the object that the hand dragged. */
+    /** Returns the first hint that the hand has shown since the robot started to wait. */
     hint?: () => Hint;
+    /** Object that the hand dragged in this hint. */
     thing?: Container;
-    /** Scope of the play whose celebration has started. */
+    /** Scope of the scene whose celebration has started. After a replay, the scene has a new scope and is no longer won. */
     won?: object;
-    /** The number of sounds played before the last move, and the object that it dragged. */
+    /** State before the last move: the number of sounds played until then, and the object that the robot was about to drag. */
     stock: { sounds: number; carried?: Carried };
   };
 }
 
-/** An object that the robot drags as the hand has shown. */
+/** An object that the robot drags, and whether it has left its place and returned there. */
 interface Carried {
   isHome(): boolean;
   hasLeft: boolean;
@@ -171,7 +172,7 @@ export function watchHints(): string {
       !renderer.renderer.extract.pixels(texture).pixels.some((value, i) => i % 4 === 3 && value > 127);
     const show = (kind: Hint['kind'], way: () => Point[], { thing, holdMs }: { thing?: Container; holdMs?: number } = {}) => {
       if (robot.hint || !(helperHand as HelperHand).visible) return;
-      // Only the first test of a file draws the object in the hand.
+      // In later tests of the same file, the object in the hand is not drawn, so its pixels cannot be checked.
       const isEmptyHanded = !!thing && !globalThis.unsentPictures && isEmpty((helperHand as HelperHand)['pocket'].children[0] as Sprite);
       robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs, isEmptyHanded });
       robot.thing = thing;
@@ -194,7 +195,7 @@ export function watchHints(): string {
     );
     broadcast.subscribe('fanfares.show', () => (robot.won = sceneManager.active!.scope));
 
-    // An object that the game refuses is back at its start within this time. A tool that has been used returns later.
+    // Time after which an object that the game refuses is back at its start, in milliseconds. A tool that the child has used returns later.
     const HOMING_MS = 800;
     broadcast.subscribe('input.hold', () => {
       const { carried } = robot.stock;
@@ -209,7 +210,7 @@ export function watchHints(): string {
   return sceneManager.active!.name.replace('game_', '');
 }
 
-/** Runs in the page. Between `finish` and the celebration, there are no more moves. */
+/** Runs in the page. Waits for a hint or for the celebration. Ignores hints after the game has called `finish`, because no more moves are needed. */
 async function waitForHint({ ms, watchMs }: { ms: number; watchMs: number }) {
   const scene = window.game.sceneManager.active as GameBase;
   const isWon = () => robot.won === scene.scope;
@@ -221,7 +222,7 @@ async function waitForHint({ ms, watchMs }: { ms: number; watchMs: number }) {
   return { isWon: isWon(), isFinished: isFinished(), shown };
 }
 
-/** Runs in the page when the next move is known. Returns the result of the last one. */
+/** Runs in the page before each move. Returns the result of the previous move, and records the state before the next one. */
 function takeStock(): Omit<Answer, 'move'> {
   const { stock, thing } = robot;
   const { carried } = stock;
@@ -235,7 +236,7 @@ function takeStock(): Omit<Answer, 'move'> {
   return { sounds, flewHome: !!carried?.hasLeft && carried.flewHome };
 }
 
-/** Returns a point next to another one, but below the buttons at the top. */
+/** Returns the point moved by (dx, dy), but never so high that it touches the buttons at the top of the screen. */
 const beside = ({ x, y }: Point, dx: number, dy: number): Point => ({ x: x + dx, y: Math.max(200, y + dy) });
 
 /** Typical mistakes of small children. Those that are least likely to advance a game come first. */

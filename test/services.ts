@@ -9,7 +9,10 @@ import { memoryStore } from './memoryStore.ts';
 /** Waits until all pending promises have been handled. */
 export const settled = (): Promise<void> => new Promise((done) => setTimeout(done));
 
-/** Sets up the parts of the engine that services without a screen need, on a fake phone or in a browser. Returns the logged errors. */
+/**
+ * Sets up the parts of the engine that services need if they display nothing. The services run as on the given phone, or as in a browser if there is
+ * none. Returns an array that collects the logged errors.
+ */
 export function setUpServices(phone?: FakePhone, prefs: Record<string, unknown> = {}): string[] {
   const errors: string[] = [];
   vi.spyOn(console, 'error').mockImplementation((line) => errors.push(line));

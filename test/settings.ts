@@ -1,4 +1,4 @@
-/** Settings for the tests: the app's original defaults, so that changes by a publisher do not matter. */
+/** Settings for the tests: a copy of the app's original defaults. The tests therefore also pass if a publisher has changed the defaults. */
 export const settings = {
   app_core_version: 1,
   app_base_url: '',

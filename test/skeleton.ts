@@ -14,10 +14,7 @@ export const atlasText = [
 
 const square = (index: number, more: object = {}) => ({ path: `square${index}`, width: SIZE, height: SIZE, ...more });
 
-/**
- * A figure with a body (red; green in the skin "green") at the root, a head above it that turns, an empty socket, and an eye that
- * blinks. Units are pixels.
- */
+/** A figure with a red body, a head that turns, an empty socket, and an eye that blinks. In the skin "green", the body is green. Units are pixels. */
 export const skeletonFile = {
   skeleton: { spine: '4.0.64' },
   bones: [{ name: 'root' }, { name: 'neck', parent: 'root', x: 10, y: 40 }, { name: 'top', parent: 'neck', x: 5, y: 10 }],
@@ -61,7 +58,7 @@ function drawPage(): OffscreenCanvas {
 export const pageFile = async (): Promise<Uint8Array> =>
   new Uint8Array(await (await drawPage().convertToBlob({ type: 'image/png' })).arrayBuffer());
 
-/** Outside of a browser, the atlas has no pixels, which is enough for tests that draw nothing. */
+/** Reads the skeleton. Outside of a browser, its pictures are empty, which is enough for tests that draw nothing. */
 export function makeSkeleton(file: object = skeletonFile): SkeletonData {
   const inBrowser = typeof OffscreenCanvas !== 'undefined';
   const page = inBrowser ? Texture.from(drawPage()) : new Texture({ source: new TextureSource({ width: 80, height: 20 }) });

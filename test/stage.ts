@@ -12,7 +12,10 @@ import { TweenManager } from '../src/engine/utils/tween.ts';
 /** Scale at which the page shows the canvas. */
 const SCALE = 0.5;
 
-/** For tests in a page. Creates a canvas with real touches and the parts of the engine that display objects need, without the app. */
+/**
+ * Sets up a page for tests that do not need the whole app. It gets a canvas that receives real touches, and the parts of the engine that display
+ * objects need.
+ */
 export async function openStage(): Promise<void> {
   await page.viewport(1920 * SCALE, 1080 * SCALE);
   await cdp().send('Emulation.setTouchEmulationEnabled', { enabled: true, maxTouchPoints: 5 });
@@ -45,7 +48,7 @@ async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCance
   await cdp().send('Input.dispatchTouchEvent', { type, touchPoints });
 }
 
-/** Takes one point for each finger, always in the same order. */
+/** Puts one finger on each point. Later calls must name the points of the fingers in the same order. */
 export const press = (...at: Point[]): Promise<void> => touch('touchStart', ...at);
 export const move = (...to: Point[]): Promise<void> => touch('touchMove', ...to);
 export const lift = (): Promise<void> => touch('touchEnd');

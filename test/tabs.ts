@@ -1,4 +1,7 @@
-/** Pages for the game tests. Each worker has its own browser, because all pages of a browser share a single graphics process. */
+/**
+ * Opens pages for the game tests. Each worker has its own browser, because all pages of a browser share a single graphics process and would have to
+ * wait for each other.
+ */
 import { type Browser, type BrowserContext, type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core';
 import { expect, inject, onTestFinished } from 'vitest';
 import { launchOptions } from './browser.ts';
@@ -6,7 +9,7 @@ import { decodeFromShelf, installShelf } from './decoded.ts';
 
 type Viewport = { width: number; height: number };
 
-/** A page that belongs to the running test until it ends. */
+/** A browser page that the running test can use until the test ends. */
 export interface Tab {
   page: Page;
   devtools: CDPSession;
@@ -14,7 +17,7 @@ export interface Tab {
   addScript<Arg>(script: (arg: Arg) => unknown, arg?: Arg): Promise<void>;
 }
 
-/** Closed when the worker ends. */
+/** The browser of this worker. It closes when the worker ends. */
 let browser: Promise<Browser> | undefined;
 let spare: { page: Page; devtools: CDPSession; file: string } | undefined;
 
@@ -22,12 +25,12 @@ async function newContext(options: BrowserContextOptions): Promise<BrowserContex
   if (!(await browser)?.isConnected())
     browser = chromium.launch({ ...launchOptions, args: [...launchOptions.args, ...(inject('browserFlags') ?? [])] });
   const context = await (await browser!).newContext(options);
-  // Only the timeout of the test applies.
+  // Disables the timeouts of single actions, so that only the timeout of the test applies.
   context.setDefaultTimeout(0);
   return context;
 }
 
-/** Opens a page in a new browser context with an empty cache. The test may change this context. */
+/** Opens a page in a new browser context with an empty cache. The test may change the settings of this context, because no other test uses it. */
 export async function newTab(options: BrowserContextOptions): Promise<Tab> {
   const context = await newContext(options);
   onTestFinished(() => context.close());
@@ -37,8 +40,8 @@ export async function newTab(options: BrowserContextOptions): Promise<Tab> {
 }
 
 /**
- * Returns the page of the previous test in the same file, without stored data. The app starts again, but its code and its files need not be
- * decoded again. Each test file starts with a new page, so that files do not depend on each other.
+ * Returns the page of the previous test in the same file, without its stored data. This saves time, because the app's code and files are already
+ * decoded. The first test of each file gets a new page, so that test files do not affect each other.
  */
 export async function usedTab(viewport: Viewport): Promise<Tab> {
   const file = expect.getState().testPath!;
@@ -49,7 +52,7 @@ export async function usedTab(viewport: Viewport): Promise<Tab> {
   const devtools = last?.file === file ? last.devtools : await page.context().newCDPSession(page);
   const scripts: { dispose(): Promise<void> }[] = [];
   onTestFinished(async ({ task }) => {
-    // Code of a failed test may still be running.
+    // Closes the page after a failed test, because code of this test may still be running in it.
     if (spare || task.result?.state === 'fail' || page.isClosed()) return page.context().close();
     await Promise.all(scripts.map((script) => script.dispose()));
     await wipe(page, devtools);
@@ -65,7 +68,7 @@ export async function usedTab(viewport: Viewport): Promise<Tab> {
 
 const blankPage = (): string => `${inject('address')}blank.html`;
 
-/** Opens the page from another one that keeps the decoded files. A page can access only the memory of the page that has opened it. */
+/** Opens a page from a second page, which keeps the decoded files. A page can access the memory of another one only if that one has opened it. */
 async function openFromShelf(viewport: Viewport): Promise<Page> {
   const context = await newContext({ viewport, hasTouch: true });
   const keeper = await context.newPage();
@@ -79,7 +82,7 @@ async function openFromShelf(viewport: Viewport): Promise<Page> {
 async function wipe(page: Page, devtools: CDPSession): Promise<void> {
   for (const event of ['console', 'pageerror', 'request', 'response', 'requestfailed', 'requestfinished']) page.removeAllListeners(event);
   await Promise.all([page.unrouteAll(), page.context().unrouteAll()]);
-  // This fails if no finger is down.
+  // Lifts all fingers. The command fails if there are none on the screen, which does not matter.
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] }).catch(() => {});
   await page.goto(blankPage());
   await devtools.send('Page.resetNavigationHistory');

@@ -1,4 +1,4 @@
-/** Traces outlines with a simulated finger, without a page. */
+/** Traces outlines with a simulated finger. This needs no browser. */
 import { Container } from 'pixi.js';
 import { expect } from 'vitest';
 import { type DrawerOptions, PathDrawer } from '../src/app/scenes/games/tracing/pathDrawer.ts';
@@ -23,7 +23,7 @@ export function traceOn(config: PathDrawerConfig, { marks = new Container(), ...
   };
 }
 
-/** Expects that an inaccurate finger along the hint completes the outline, and that one that jumps from its start to its end does not. */
+/** Expects that a finger completes the outline if it roughly follows the hint, but not if it jumps from the start of the outline to its end. */
 export function expectTraceable(config: PathDrawerConfig, options: Partial<DrawerOptions> = {}): void {
   const { drawer, press, slide, told } = traceOn(config, options);
   const hint = drawer.hint(0);

@@ -16,7 +16,7 @@ export const emptyWardrobe = {
   app_sc_MainCharacter: { Sources: [], BaseItems: {} },
 };
 
-/** Adds the settings that the app needs for the mascot, so that a test need only give `app_sc_MainCharacter`. */
+/** If the settings include the mascot, adds everything else that the app needs for it. A test then only has to set `app_sc_MainCharacter`. */
 export function withWardrobe(remotes: { app_sc_MainCharacter?: object }): object {
   const { app_sc_MainCharacter: given } = remotes;
   return given ? { ...emptyWardrobe, ...remotes, app_sc_MainCharacter: { ...emptyWardrobe.app_sc_MainCharacter, ...given } } : remotes;

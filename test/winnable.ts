@@ -9,23 +9,30 @@ import { humming } from './witness.ts';
 type Key = string | RegExp;
 
 export interface Expected {
-  /** Number of moves that win the game without a mistake. If it depends on random numbers, the smallest and the largest one. */
+  /** Number of moves needed to win the game without a mistake. If the number is random, its minimum and maximum. */
   moves: number | readonly [least: number, most: number];
   /** Words that are always spoken before the game is won. */
   says: readonly Key[];
-  /** Sounds in the game's manifest that may remain unheard, for example answers to taps on the scenery, or sounds that are chosen at random. */
+  /**
+   * Sounds in the game's manifest that the test does not have to hear, for example answers to taps on the scenery, or sounds that are chosen at
+   * random.
+   */
   unheard?: readonly Key[];
   /**
-   * Sounds in the manifest that follow a mistake. They must not follow a move that the helper hand has shown. Those in `REFUSALS` need not be listed.
+   * Sounds in the manifest that the game plays after a mistake. The test fails if it hears one of them after a correct move. The sounds in `REFUSALS`
+   * need not be listed here.
    */
   refuses?: readonly Key[];
   /** Whether the game has music. The default is true. */
   music?: boolean;
   /** Sounds that may loop during the game, such as that of a motor. */
   loops?: readonly Key[];
-  /** Sounds that may loop during the game and the celebration, like the music. */
+  /** Sounds that may loop during the game and may continue during the celebration. */
   ambience?: readonly Key[];
-  /** Where the game shows what the child should take. Before each move, the test compares this sign with the object that the hand takes. */
+  /**
+   * The sign with which the game shows what the child should take. Before each move, the test checks that the helper hand takes an object that
+   * matches the sign.
+   */
   sign?: Sign;
 }
 
@@ -36,15 +43,15 @@ const REFUSALS = [/nedovolen/i, /^mascot_(cross|baby_no)$/, /^wrong_\d$/];
 const HOLD_MS = 5500;
 
 /**
- * Defines the tests that every game has to pass: it can be won by touch on screens of several widths, in spite of mistakes and interruptions, and
- * leaves nothing in memory.
+ * Defines the tests that every game has to pass. It must be possible to win the game by touch on screens of several widths, in spite of mistakes and
+ * interruptions. Afterwards, the game must leave nothing in memory.
  */
 export function winnable(id: string, expected: Expected): void {
   const [least, most] = typeof expected.moves === 'number' ? [expected.moves, expected.moves] : expected.moves;
   const open = (width: number) => openGame(id, { width, seed: width });
   /**
-   * Waits for the first hint, and makes the move. Games that can be won in two moves are left as they are, because the interrupted move after this
-   * one could win them.
+   * Makes the first move that the helper hand shows. Does nothing in games that can be won in two moves, because the tests start another move
+   * afterwards, which must not win the game.
    */
   const makeFirstMove = async (app: App) => {
     const move = await waitForMove(app);
@@ -57,7 +64,7 @@ export function winnable(id: string, expected: Expected): void {
     const inspect = async (move: Move | Hint) => {
       const strays = await straysBeside([...loops, ...ambience]);
       if (strays.length) return `plays loops that it should not, or music that is louder than words: ${strays.join(' ')}`;
-      // A finger that steers takes no object.
+      // Steering moves do not take an object, so there is nothing to compare with the sign.
       if (!sign || ('kind' in move && move.kind === 'steer')) return undefined;
       return app.page.evaluate(findMisleadingSign, { ...sign, way: move.path });
     };
@@ -105,10 +112,10 @@ export function winnable(id: string, expected: Expected): void {
 
 const isAmong = (sound: string, keys: readonly Key[]) => keys.some((key) => (typeof key === 'string' ? sound === key : key.test(sound)));
 
-/** Returns how the game has refused a move that the hand had shown, or undefined if the game has accepted the move. */
+/** Returns a description of how the game refused a correct move, or undefined if the game accepted it. */
 function refusalIn({ move, sounds, flewHome }: Answer, { refuses = [] }: Expected): string | undefined {
   const refusals = sounds.filter((sound) => isAmong(sound, [...refuses, ...REFUSALS]));
-  // An object that has to be held somewhere for a while, for example under water, returns to its place afterwards.
+  // Some objects return to their place even after a correct move, for example if they have to be held under water for a while.
   if (flewHome && !move.holdMs) refusals.push('what was carried flying home');
   if (!refusals.length) return undefined;
   const [from, to] = [move.path[0]!, move.path.at(-1)!].map(({ x, y }) => `(${Math.round(x)}, ${Math.round(y)})`);
@@ -126,14 +133,16 @@ async function expectSounds({ page }: App, { says, unheard = [], refuses = [], m
   expect.soft(unplayed, 'sounds of the manifest that were neither played nor named as `unheard`').toEqual([]);
 }
 
-/** Characters must not cry out during a word, nor within two seconds of another cry. */
+/** Expects that characters do not cry out while a word is spoken, nor within two seconds of another cry. */
 async function expectCalm({ page }: App): Promise<void> {
   const cries = await page.evaluate(() => witness.cries);
   const unruly = cries.filter(({ at, isOverWord }, i) => isOverWord || (i && at - cries[i - 1]!.at < 1900));
   expect.soft(unruly, 'cries during a word, or too soon after another cry').toEqual([]);
 }
 
-/** Starts the next move, and holds the finger still until the helper hand has reacted. Then calls `interrupt`, and lifts the finger afterwards. */
+/**
+ * Starts the next move, and then holds the finger still until the helper hand has given a hint. Then calls `interrupt`, and finally lifts the finger.
+ */
 async function whileHolding(app: App, interrupt: () => Promise<void>): Promise<void> {
   const { hands } = app;
   const move = await waitForMove(app);
@@ -151,8 +160,8 @@ async function whileHolding(app: App, interrupt: () => Promise<void>): Promise<v
 }
 
 /**
- * Some games show an arrow when the child holds an object for a while. It must point to the place to which the hand has dragged the object. `way` is
- * the vector from the finger to the end of the hand's path.
+ * Some games show an arrow when the child holds an object for a while. Expects that this arrow points to the place to which the helper hand has
+ * dragged the object. `way` is the vector from the finger to the end of the hand's path.
  */
 async function expectArrowToPoint({ page }: App, way: Point): Promise<void> {
   const distance = await page.evaluate((way) => {
@@ -164,7 +173,7 @@ async function expectArrowToPoint({ page }: App, way: Point): Promise<void> {
   expect.soft(distance, 'distance from the arrow to the place that the hand has shown').toBeLessThan(150);
 }
 
-/** Returns the number of objects that exist while the map is shown. Waits until the map's music has started and its icons stand still. */
+/** Returns how many objects of each kind exist while the map is shown. Waits until the map's music has started and its icons stand still. */
 async function burdenOfMap(app: App) {
   await app.run(5000);
   return app.page.evaluate(() => window.game.count());

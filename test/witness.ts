@@ -36,7 +36,7 @@ export async function playing({ page }: App, pattern = /./): Promise<string[]> {
   return keys.filter((key) => pattern.test(key));
 }
 
-/** Returns the key of each loop that can be heard at this moment. Music is included only if it is louder than the words allow. */
+/** Returns the key of each loop that can be heard at this moment. Music is included only if it is too loud for spoken words. */
 export function humming({ page }: App): Promise<string[]> {
   return page.evaluate(() => {
     const isHeard = ({ key, id }: (typeof witness.loops)[0]) => {
@@ -47,7 +47,10 @@ export function humming({ page }: App): Promise<string[]> {
   });
 }
 
-/** Returns the arguments of each publication of an event. Of a display object, only `label`, `x` and `y` are recorded. */
+/**
+ * Returns the arguments with which an event has been published, with one list for each time. Of display objects, only `label`, `x` and `y` are
+ * recorded.
+ */
 export function published<E extends keyof BusEvents>({ page }: App, event: E): Promise<BusEvents[E][]> {
   return page.evaluate((event) => witness.events.filter(({ name }) => name === event).map(({ args }) => args as any), event as string);
 }
@@ -59,7 +62,7 @@ export function forget({ page }: App): Promise<void> {
   });
 }
 
-/** Runs in the page when the app has a scene. */
+/** Runs in the page and starts the record. The app must already show a scene. */
 export function installWitness(): void {
   const { audio, broadcast, sceneManager } = window.game;
   type Manifest = typeof witness.manifest;
@@ -67,7 +70,7 @@ export function installWitness(): void {
   const begin = (manifest = newManifest()) => (globalThis.witness = { sounds: [], events: [], cries: [], loops: [], manifest });
   begin();
 
-  /** Keys of the sounds that count as cries. Sounds of eating, shooting and the like do not. */
+  /** Keys of the sounds that count as cries. Other sounds of characters, such as eating or shooting, do not. */
   const CRY = /^(low|midle|high)pers_|^PERS_|^HEAD_(?!EST)|^mascot_(?!shot|beep|baby_bite)|^laugh\d/;
   /** Time in which a cry fades out after a word has begun, in milliseconds. */
   const FADED_MS = 200;

@@ -1,7 +1,10 @@
 import { resolve } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 
-/** Exports the app's import function under the two names that Vite uses. The second one receives a function that returns the import. */
+/**
+ * Returns a module that exports the app's import function under the two names that Vite uses. Under the second name, it also calls the function that
+ * the import returns.
+ */
 const helper = (): string => `
   import { importCarefully } from ${JSON.stringify(normalizePath(resolve('src/engine/network/scripts.ts')))};
   export { importCarefully as __vitePreload };

@@ -6,7 +6,9 @@ import { build, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite
 const GAMES = 'src/app/scenes/games/';
 const entryOf = (id: string): string => resolve(GAMES, id, 'entry.ts');
 
-/** Excludes the app's modules, and gives them names that are the same on every machine: "pixi.js", "/src/engine/game/index.ts". */
+/**
+ * Leaves the app's modules out of the bundle. Imports from them get names that are the same on every machine: "pixi.js", "/src/engine/game/index.ts".
+ */
 const withoutApp: Plugin = {
   name: 'without-app',
   enforce: 'pre',
@@ -18,7 +20,7 @@ const withoutApp: Plugin = {
   },
 };
 
-/** Bundles the own code of these games. For a single game, the result is a single piece. */
+/** Bundles the code of these games without the app's modules. For a single game, the result is a single script. */
 export async function bundle(ids: readonly string[], format: 'es' | 'cjs'): Promise<string[]> {
   const { output } = (await build({
     configFile: false,

@@ -86,7 +86,7 @@ function record() {
     );
     process.exit(1);
   }
-  // The install scripts only download libraries for graphics cards.
+  // Skips the install scripts, which only download libraries for graphics cards.
   installPackages(recorder, '--ignore-scripts');
   run('node', ['--import', 'tsx', `${recorder}/record.ts`]);
 }

@@ -6,13 +6,13 @@ export type Key = string | Buffer;
 export const makeKey = (): string =>
   generateKeyPairSync('ec', { namedCurve: 'P-256' }).privateKey.export({ type: 'pkcs8', format: 'pem' }).toString();
 
-/** The value for `VITE_PUBLISHER_KEY`. */
+/** Returns the public key in the form that `VITE_PUBLISHER_KEY` needs. */
 export const publicKeyOf = (key: Key): string => createPublicKey(key).export({ type: 'spki', format: 'der' }).toString('base64');
 
 const withSubject = (subject: readonly string[], bytes: Uint8Array): Buffer =>
   Buffer.concat([Buffer.from(`${subject.join('\n')}\n`), bytes]);
 
-/** Signs the bytes together with the subject, so that the signature is not valid for anything else. */
+/** Signs the bytes together with the subject, for example a version and a path. The signature is then not valid for another version or path. */
 export const signatureOf = (subject: readonly string[], bytes: Uint8Array, key: Key): string =>
   sign('sha256', withSubject(subject, bytes), { key, dsaEncoding: 'ieee-p1363' }).toString('base64');
 

@@ -9,12 +9,15 @@ import { filesIn, packOf } from './assets/making/packFile.ts';
 import { listFiles } from './assets/making/sources.ts';
 
 /**
- * Texts, fonts and sounds of the map. Only those of one language are needed at the start, so the page requests them before the
- * list of all files has loaded.
+ * Texts, fonts and sounds of the map. The page contains the names of these files. It can therefore request those of its language before the list of
+ * all files has loaded.
  */
 const FOR_START = /^static\/(localizations|fonts|audio\/zs2\/map)\//;
 
-/** Date for files whose content never changes. If the server sets no rule, browsers cache a file for a tenth of its age. */
+/**
+ * Modification date for all files of the build. If the server sets no rule, browsers cache a file for a tenth of its age. The old date makes them
+ * keep the files for years.
+ */
 const LONG_AGO = new Date('2000-01-01');
 
 const markOf = (...contents: (string | Buffer)[]): string => {

@@ -25,7 +25,10 @@ const settings = (): Settings => JSON.parse(readFileSync(SETTINGS, 'utf8'));
 
 const isHigher = (version: string, than: string): boolean => version.localeCompare(than, 'en', { numeric: true }) > 0;
 
-/** Returns what would prevent this build from being updated. Returns undefined if there is nothing, or if it has neither a key nor a server. */
+/**
+ * Returns an error message if apps with this build could not find or accept an update. If the build has neither a key nor a server, it needs no
+ * updates, and there is no error.
+ */
 export function faultOfBuild(
   { VITE_APP_VERSION: version = '1', VITE_PUBLISHER_KEY: key }: BuildEnv,
   named = settings(),

@@ -10,15 +10,15 @@ import type { Voice } from './sound/synth.ts';
 export type { Locale, VoiceLanguage };
 
 /**
- * Describes the pictures, skeletons, sounds and texts of one folder of the app. Its `art.ts` exports such a record as default, and the
- * workshop makes the files from it. Each key is the path of a file under static/, without extension.
+ * Describes the pictures, skeletons, sounds and texts of one folder of the app. The folder's `art.ts` exports this record as default, and the
+ * workshop in `making/` generates the files from it. Each key is the path of a file under static/, without extension.
  */
 export interface Art {
   /** Animated things. Each has a .png, a .json and an .atlas file. */
   skeletons?: Record<string, Prop>;
   /**
-   * Animated things that share one .png and one .atlas file. Each has a .json file of its own in the same folder, with the name that it has
-   * here.
+   * Animated things that share one .png and one .atlas file. Each of them also has its own .json file, which is in the same folder and named after
+   * its key.
    */
   atlases?: Record<string, Record<string, Prop>>;
   /** Food characters and animal friends. Each has the same three files as a skeleton. */
@@ -28,10 +28,7 @@ export interface Art {
   sheets?: Record<string, Sheet>;
   /** Backgrounds and other single pictures. They are .png files, unless the key ends in ".jpg". */
   pictures?: Record<string, Scene>;
-  /**
-   * File names of the pages of sheets, skeletons and atlases, such as "fire-src.png". They are needed only if the name differs from the
-   * key.
-   */
+  /** Names of the .png files of sheets, skeletons and atlases, such as "fire-src.png". They are needed only if the name differs from the key. */
   pageNames?: Record<string, string>;
   music?: Record<string, Song>;
   effects?: Record<string, Voice[]>;
@@ -40,16 +37,16 @@ export interface Art {
   /** Data files, such as emitter configurations. */
   json?: Record<string, unknown>;
   /**
-   * Spoken words. If a voice misreads a word, speech/readings.ts has its correct reading. "<lang>" in the path stands for the language of
-   * the voice. If a language does not have a certain form of a word, it can be left out.
+   * Spoken words. "<lang>" in the path stands for the language of the voice. A language can be left out if it does not have this form of the word. If
+   * a voice mispronounces a word, add the correct reading to speech/readings.ts.
    */
   words?: Record<string, Partial<Record<VoiceLanguage, string>>>;
   /** Written texts by localisation key. They are added to the text table of every locale. */
   texts?: Record<string, Record<Locale, string>>;
   /**
-   * Packs, each of which contains copies of several files that are loaded together. The list has the paths of these files under static/,
-   * with extensions. A path may end in "*". If the key contains "<lang>" or "<locale>", one pack is made for each language, and the paths
-   * may contain both.
+   * Packs. Each pack contains copies of several files, which are then loaded with a single request. The list has the paths of these files under
+   * static/, with extensions. A path that ends in "*" stands for all files whose paths begin like it. If the key contains "<lang>" or "<locale>", one
+   * pack is made for each language, and the paths may contain these placeholders too.
    */
   packs?: Record<string, string[]>;
 }

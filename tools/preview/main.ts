@@ -10,7 +10,7 @@ const catalogue = await fetch('/catalogue.json');
 if (!catalogue.ok) stage.textContent = await catalogue.text();
 const paths = new Set((await catalogue.json()) as string[]);
 
-/** Returns a function that shows the file, depending on which other files have the same name. */
+/** Returns a function that shows the file. The other files with the same name tell whether a .png file is a picture, a sheet or a skeleton. */
 function viewOf(path: string): (() => unknown) | undefined {
   const [, name = '', extension] = /^(.*)\.(\w+)$/.exec(path) ?? [];
   const has = (other: string) => paths.has(`${name}.${other}`);

@@ -2,9 +2,9 @@
 import type { Canvas } from '@napi-rs/canvas';
 import sharp from 'sharp';
 
-/** If the opacity of two neighbouring pixels differs by more than this, they belong to a hard edge. */
+/** Largest difference in opacity (0 to 255) between neighbouring pixels of a soft edge. If the difference is larger, the edge is hard. */
 const GENTLE = 12;
-/** Step between the opacities that are used for hard edges. */
+/** The opacities of hard edges are rounded to multiples of this number. */
 const STEP = 25.5;
 
 export async function encode(canvas: Canvas): Promise<Buffer> {

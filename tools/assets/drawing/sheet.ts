@@ -10,7 +10,7 @@ export interface Frame {
   scale?: number;
   /** Shapes relative to the centre of the frame. */
   shapes: Shape[];
-  /** Set this if the game mirrors the frame. It is then drawn mirrored, so that signs and light are right on the screen. */
+  /** Whether the game mirrors the frame. The picture is then mirrored too, so that its signs and its light look right on the screen. */
   mirrored?: boolean;
 }
 

@@ -14,16 +14,16 @@ export interface Dancer {
   name: string;
   /** Start position of the feet. */
   at: Point;
-  /** Height above the feet of the point about which the dancer rolls. */
+  /** Distance from the feet up to the point about which the dancer rolls. */
   middle: number;
 }
 
-/** A movement of a dancer. It ends on its last beat. */
+/** A movement of a dancer. It lasts for `beats` beats. */
 export interface Step {
   beats: number;
-  /** Target position. */
+  /** Target position of the feet. By default, the dancer stays where it is. */
   to?: Point;
-  /** Height of the jump, measured from the higher end of the movement. */
+  /** Height of the jump above the start or the target, whichever is higher. */
   jump?: number;
   /** Distance by which the dancer swerves to the right, to let others pass. */
   swerve?: number;
@@ -42,7 +42,7 @@ export const bounce = (beats: number): Step => ({ beats });
 export const sway = (beats: number, first = 1): Step[] =>
   repeat(beats, (i) => ({ beats: 1, lean: i % 2 ? -13 * first : 13 * first, jump: 18 }));
 
-/** Creates the invisible prop. Each of the `dances` returns the steps of a dancer, given its index. */
+/** Creates the invisible prop. `dances` has a function for each dance, which returns the steps of the dancer with the given index. */
 export const danceStage = (name: string, dancers: readonly Dancer[], dances: Record<string, (dancer: number) => Step[]>): Prop => ({
   name,
   parts: dancers.flatMap(({ name, at: [x, y], middle }): Part[] => [
@@ -59,7 +59,7 @@ export const danceStage = (name: string, dancers: readonly Dancer[], dances: Rec
 
 const middleOf = (name: string): string => `middle_${name}`;
 
-/** Converts the steps of a dancer to movements of its two bones: the middle moves, spins and rolls, and the feet lean. */
+/** Converts the steps of a dancer to movements of its two bones. The bone in the middle moves, spins and rolls, and the bone at the feet leans. */
 function perform({ name: feet, at: home }: Dancer, steps: Step[]): Moves {
   const middle = middleOf(feet);
   const move: Record<string, Key[]> = {};

@@ -23,7 +23,7 @@ const EDITIONS: [edition: Edition, table: Table][] = [
   ['crumbix', crumbix],
 ];
 
-/** The low resolution makes drawing ten times as fast. */
+/** Creates a character. Its low resolution makes drawing ten times as fast. */
 const figureOf = (name: string, edition: Edition) => {
   const food = foods.find((it) => it.name === name)!;
   return new Figure(buildSkeleton(name, foodRig(food, edition, 0.15)));

@@ -9,7 +9,7 @@ import type { Edition, Food } from './foodRecord.ts';
 import { placed } from './pose.ts';
 import type { Bone, Rig, Slot } from './rig.ts';
 
-/** A food character as one edition shows it. */
+/** A food character in one edition of the app. The editions have different animations. */
 export interface Character {
   food: Food;
   edition: Edition;

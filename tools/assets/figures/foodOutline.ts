@@ -19,8 +19,8 @@ export function stance({ feet, body }: Food): number {
 }
 
 /**
- * Returns the outline for physics, which is symmetric and convex: the y coordinate of its top, the height of a row, and half the width at
- * the edge of each row. y points down.
+ * Returns a symmetric and convex outline for physics, which is divided into rows of equal height. The numbers are the y coordinate of its top (y
+ * points down), the height of a row, and half the width of the outline at the top and at the lower edge of each row.
  */
 export function halfOutline(food: Food): number[] {
   const rows = 14;

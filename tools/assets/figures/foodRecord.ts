@@ -8,7 +8,7 @@ export interface Food {
   color: string;
   /** Shapes of the body. The arms are attached to the outline of the first one. */
   body: Shape[];
-  /** Leaves, hair or a cap that swings about `topAt`. It is drawn behind the body, or with `topOver` in front of it. */
+  /** Leaves, hair or a cap that swings about `topAt`. It is drawn behind the body, or in front of it if `topOver` is set. */
   top?: Shape[];
   topAt?: Point;
   topOver?: boolean;

@@ -61,8 +61,8 @@ function limb(s: 1 | -1, [x1, y1]: Point, [x2, y2]: Point, thick: number, thin: 
   const length = Math.hypot(x2 - x1, y2 - y1);
   const [ux, uy] = [(x2 - x1) / length, (y2 - y1) / length];
   /**
-   * Returns a point at this distance along the limb, and at the distance `up` from its centre line. Positive values are on the side away from the
-   * body.
+   * Returns the point that is `along` away from the start of the limb and `up` away from its centre line. If `up` is positive, the point is on the
+   * side away from the body.
    */
   const at = (along: number, up: number): Point => [x1 + ux * along + s * uy * up, y1 + uy * along - s * ux * up];
   const end = [at(length, thin), at(length, thin), at(length, -thin), at(length, -thin)];

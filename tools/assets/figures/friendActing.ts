@@ -1,6 +1,6 @@
 import { breathe, type Clip, clip, event, hold, hop, type Moves, move, show, swing, together } from './motion.ts';
 
-/** Distance that a friend walks when it enters or leaves a game. */
+/** Distance that a friend walks when it enters or leaves a game, in skeleton units. */
 const TRAVEL = 1063.98;
 
 const sides = ['L', 'R'] as const;
@@ -103,7 +103,10 @@ export function friendClips(): Record<string, Clip> {
   };
 }
 
-/** Additional animations of the third edition. The friends operate machines on the right; games mirror them for the left. */
+/**
+ * Additional animations for the friends of the third edition. The machines that they operate are on their right. If a machine is on the left, the
+ * game mirrors the friend.
+ */
 export function skilledClips(): Record<string, Clip> {
   const talk = (length: number, ...gestures: Moves[]) => {
     const syllables = ['open', 'smile', 'round', 'open', 'smile', 'open', 'round', 'smile'];
@@ -157,7 +160,7 @@ export function skilledClips(): Record<string, Clip> {
       wag(0, 4.4),
       blink(1.8),
     ),
-    // This animation pulls the lever down and holds it. The next one pushes it up again and releases it.
+    // This animation pulls the lever down and holds it. `Richag_In` pushes it up again and releases it.
     Pers_Richag: clip(
       1,
       move({ 'arm_R.turn': '0 0, 0.35 -95, 0.5 -95, 0.9 -30', 'head.turn': '0 0, 0.5 -3, 0.9 7' }),

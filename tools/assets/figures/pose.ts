@@ -4,7 +4,7 @@ import { LINE, type Shape } from '../drawing/paint.ts';
 import type { Clip, Key } from './motion.ts';
 import type { Bone, Rig } from './rig.ts';
 
-/** Position of a drawing: its origin is moved to (x, y), about which it is scaled and turned, in degrees clockwise. */
+/** Position of a drawing. Its origin is moved to (x, y), and it is scaled and turned about this point. `turn` is in degrees clockwise. */
 export interface Spot {
   x?: number;
   y?: number;
@@ -46,8 +46,8 @@ function transformed(shapes: readonly Shape[], m: Matrix): Shape[] {
 }
 
 /**
- * Returns the shapes at another position. They are moved after they have been scaled and turned, so that a drawing has the same picture
- * at every position, and this is stored only once.
+ * Returns the shapes at another position. Moving them is a separate last step, so that a drawing has the same picture at every position. The same
+ * picture is stored only once.
  */
 export const placed = (shapes: readonly Shape[], { x = 0, y = 0, scale = 1, turn = 0, mirrored = false }: Spot): Shape[] =>
   transformed(transformed(shapes, matrix(0, 0, turn, mirrored ? -scale : scale, scale)), matrix(x, y, 0, 1, 1));
@@ -56,7 +56,7 @@ export const placed = (shapes: readonly Shape[], { x = 0, y = 0, scale = 1, turn
 export const shadowOf = (shapes: readonly Shape[], color: string): Shape[] =>
   shapes.map(({ d, line, fill }) => ({ d, line, lineColor: color, fill: fill && color, shade: 0 }));
 
-/** Returns the shapes of a figure at `time` seconds of an animation, or at rest if there is none. `drawn` selects the slots. */
+/** Returns the shapes of a figure at `time` seconds of an animation, or at rest if there is none. `drawn` returns whether a slot is included. */
 export function posed(rig: Rig, animation?: string, time = 0, drawn = (_slot: string) => true): Shape[] {
   const clip = animation === undefined ? undefined : rig.clips[animation];
   if (animation && !clip) throw new Error(`There is no animation "${animation}"`);
@@ -76,7 +76,7 @@ export function posed(rig: Rig, animation?: string, time = 0, drawn = (_slot: st
     });
 }
 
-/** Returns the transformation of a bone relative to its parent, about its resting position. */
+/** Returns the transformation that moves a bone from its resting position to its position at `time`, relative to its parent. */
 function moved(bone: Bone, rig: Rig, clip: Clip | undefined, time: number): Matrix {
   const at = (channel: string, rest: number) => valueAt(clip?.move?.[`${bone.name}.${channel}`], time, rest);
   const [dx, dy] = aimed(bone, rig);
@@ -110,14 +110,17 @@ function valueAt(keys: readonly Key[] | undefined, time: number, rest: number): 
   return from + (to - from) * k * k * (3 - 2 * k);
 }
 
-/** Shapes of a character that only rests or is happy: its body, its resting face and its happy face. */
+/** Shapes of a character for small pictures: its body, its face at rest, and its happy face. */
 export interface Portrait {
   body: Shape[];
   face: Shape[];
   joy: Shape[];
 }
 
-/** `joy` is the moment of an animation from which the happy face is taken. Only its pictures are used; the bones remain at rest. */
+/**
+ * `joy` is an animation, and the time in seconds at which it shows the happy face. Only the pictures of this moment are used, and the bones remain at
+ * rest.
+ */
 export function portrait(rig: Rig, face: RegExp, joy: [animation: string, time: number]): Portrait {
   const inFace = (slot: string) => face.test(slot),
     still = Object.fromEntries(Object.entries(rig.clips).map(([name, { length, show }]) => [name, { length, show }]));

@@ -5,7 +5,7 @@ import type { Point } from '../drawing/path.ts';
 import type { Clip, Moves } from './motion.ts';
 import type { Rig } from './rig.ts';
 
-/** A movable part. Its bone, its slot and its default picture have its name. */
+/** A movable part. Its bone, its slot and its default picture have the same name as the part. */
 export interface Part {
   name: string;
   /** Pivot about which the part turns and scales, in the coordinates of the prop. */

@@ -5,7 +5,7 @@ import { encode } from '../drawing/imageFile.ts';
 import { type Box, extent, render, type Shape } from '../drawing/paint.ts';
 import type { Clip, Key } from './motion.ts';
 
-/** A bone at rest, in skeleton units with y pointing down. Only bones without children may be scaled or turned at rest, for use as sockets. */
+/** A bone at rest, in skeleton units with y pointing down. `scale` and `turn` are meant for sockets, and allowed only for bones without children. */
 export interface Bone {
   name: string;
   parent?: string;
@@ -39,8 +39,8 @@ export interface Rig {
   /** Outline colour. By default, it is a dark tone of each shape's fill. */
   ink?: string;
   /**
-   * Colours by skin. A picture with fills such as "@body" is drawn once for each skin. A skin in which the colour is "" does not have these
-   * shapes. If the game sets no skin, the colours of the first one are used.
+   * Colours by skin. A picture with a fill such as "@body" is drawn once for each skin, with the colour "body" of the skin. If this colour is "", the
+   * shape is left out. If the game sets no skin, the colours of the first one are used.
    */
   skins?: Record<string, Record<string, string>>;
   /** Number of pixels per unit. */
@@ -177,7 +177,7 @@ function restBounds(rig: Rig): object {
 const TIMELINE = { x: 'translatex', y: 'translatey', turn: 'rotate', wide: 'scalex', high: 'scaley' } as const;
 type Channel = keyof typeof TIMELINE;
 
-/** Control points of one segment as fractions of its time and value span. */
+/** Control points of the curve between two keys, as fractions of the time and of the change in value between them. */
 const EASE = { smooth: [0.4, 0, 0.6, 1], rise: [0.2, 0.6, 0.6, 1], fall: [0.4, 0, 0.8, 0.4] } as const;
 
 function animation(clip: Clip, where: string, rig: Rig): object {

@@ -5,7 +5,7 @@ import { LOCALES, type Locale } from '#engine/languages';
 import { Catalogue } from '../making/catalogue.ts';
 import { buildFont, type FontRecord } from './fontFile.ts';
 
-/** The tests build nine fonts. */
+/** The tests build nine fonts, which takes longer than the default timeout. */
 vi.setConfig({ testTimeout: 120_000 });
 
 test('the common file of a font and that of the language together have every letter of the texts', async () => {

@@ -79,7 +79,7 @@ test('an error in a record is reported with its file, and everything else can st
     expect(catalogue.faults[0]).toContain(fault);
     expect(catalogue.missing(['static/a.json', 'static/splash.mp3'])).toEqual([]);
   }
-  // A new game starts as a copy of another one. Identical records are no error.
+  // Developers start a new game with a copy of another one, so identical records are no error.
   expect(new Catalogue({ farm, copy: farm }, '').faults).toEqual([]);
 });
 

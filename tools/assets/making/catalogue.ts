@@ -26,8 +26,8 @@ export class Catalogue {
   readonly #isComplete: boolean;
 
   /**
-   * `arts` has each record under the path of its file. `faults` has the errors of records that could not be read, and collects all later ones.
-   * Everything else can still be made.
+   * `arts` has the records by the path of their `art.ts`. `faults` has the errors of records that could not be read, and later errors are added to
+   * it. Files without errors can still be made.
    */
   constructor(
     arts: Readonly<Record<string, Art>>,
@@ -35,7 +35,8 @@ export class Catalogue {
     readonly faults: string[] = [],
   ) {
     this.handmade = new Map(listFiles(assets).map((file) => [file.slice(assets.length + 1).replaceAll('\\', '/'), file]));
-    // Packs often include files of another record. If that record cannot be read, its error is enough.
+    // Packs often include files of other records. If one of these records could not be read, its own error is enough, and its missing files are not
+    // reported.
     this.#isComplete = !faults.length;
     const texts: Texts = new Map();
     const each = <T>(record: (art: Art) => readonly T[], add: (item: T, file: string) => void) => {
@@ -94,7 +95,7 @@ export class Catalogue {
     return [...new Set([...this.jobs.keys(), ...this.handmade.keys(), ...this.packs.keys()])].sort();
   }
 
-  /** Returns the paths that are made from one record, with the packs that no other record adds to. */
+  /** Returns the paths of all files that are made from one record. Packs are included only if no other record adds files to them. */
   madeBy(art: Art): string[] {
     const packs = Object.keys(art.packs ?? {}).filter((key) => this.#fillers.get(key) === 1);
     const made = jobsOf(art).flatMap(filesOf);
@@ -112,7 +113,7 @@ export class Catalogue {
     return beside.filter((page) => this.handmade.has(page));
   }
 
-  /** Returns the addresses ("static/...") that nothing makes. */
+  /** Returns those addresses ("static/...") for which there is neither a record nor a handmade file. */
   missing(addresses: Iterable<string>): string[] {
     return [...new Set(addresses)].filter((address) => !address.startsWith('static/') || !this.has(address.slice('static/'.length)));
   }
@@ -151,7 +152,7 @@ export class Catalogue {
   }
 }
 
-/** Returns the line where an error was thrown: in the app if possible, or else in the workshop. */
+/** Returns the file and the line where an error was thrown: in src/app/ if possible, or else in tools/assets/. */
 function placeOf({ message, stack = '' }: Error): string {
   const calls = stack.slice(stack.indexOf(message) + message.length);
   const place = /[\\/](src[\\/]app[\\/].+?:\d+):\d+\)?$/m.exec(calls) ?? /[\\/](tools[\\/]assets[\\/].+?:\d+):\d+\)?$/m.exec(calls);
@@ -166,7 +167,7 @@ export function withoutRepeats(faults: readonly string[]): string[] {
 
 const fill = (path: string, lang: string, locale: string) => path.replaceAll('<lang>', lang).replaceAll('<locale>', locale);
 
-/** Returns the packs of a key. If the key contains a language, there is one pack for each. */
+/** Returns the packs that a key stands for. If the key contains "<lang>" or "<locale>", there is one pack for each language. */
 function packsFor(key: string): { pack: string; lang: string; locale: string }[] {
   const languages = key.includes('<locale>')
     ? LOCALES.map((locale) => [voiceOf(locale), locale] as const)
@@ -193,7 +194,7 @@ function checkPageNames(art: Art): void {
   if (stray) throw new Error(`pageNames has static/${stray}, but this record has no such picture`);
 }
 
-/** Adds to a job the paths of the files whose names do not follow from its key. */
+/** If some files of a job are not named after its key, adds their paths to the job. */
 function withNames(job: Job, page: string | undefined): Job {
   const { kind, to, record } = job;
   const beside = (file: string) => posix.join(to, '..', file);

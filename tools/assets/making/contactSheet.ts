@@ -10,7 +10,7 @@ import { Catalogue, ROOT } from './catalogue.ts';
 import { pathsOf } from './job.ts';
 import { Workshop } from './workshop.ts';
 
-/** A picture, a page of a sheet or a skeleton, with its paths. */
+/** A picture, a sheet or a skeleton, with the paths of its files. */
 interface Drawing {
   name: string;
   png: string;

@@ -19,16 +19,16 @@ export const KINDS = {
 } as const;
 export type Kind = keyof typeof KINDS;
 
-/** Creates files from a record of plain data. `to` is their path under static/, without extension. */
+/** Describes how to create files from a record of plain data. `to` is the path of these files under static/, without extension. */
 export interface Job {
   kind: Kind;
   to: string;
   record: unknown;
-  /** Paths of files that are not named `to` with an extension, by their key in the result of the kind's module. */
+  /** Paths of the files whose names are not `to` with an extension. The keys are the same as in the object that the kind's module returns. */
   named?: Record<string, string>;
 }
 
-/** Returns the paths of a job's files, by their key in the result of the kind's module. */
+/** Returns the paths of a job's files. The keys are the same as in the object that the kind's module returns. */
 export const pathsOf = (job: Job): Record<string, string> => ({
   ...Object.fromEntries(KINDS[job.kind].map((extension) => [extension, `${job.to}.${extension}`])),
   ...job.named,

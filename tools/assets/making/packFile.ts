@@ -1,6 +1,6 @@
 /**
- * Writes packs, which contain several files in one. A pack consists of the length of a list (4 bytes, lowest byte first), the gzipped list, and the
- * bytes of the files. For each address, the list has either the text of the file or the number of its bytes.
+ * Writes packs. A pack is a file that contains several others. It consists of the length of a list (4 bytes, lowest byte first), the gzipped list,
+ * and the bytes of the files. The list has an entry for each file: the content of a text file, or the number of bytes of any other file.
  */
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -10,7 +10,7 @@ const TEXT = /\.(json|atlas)$/;
 
 type List = Record<string, string | number>;
 
-/** `others` are the files for which the list has only the number of bytes, in the same order. */
+/** `others` are the contents of the files for which the list has only the number of bytes, in the same order. */
 export function packOf(list: List, others: readonly Buffer[] = []): Buffer {
   const zipped = gzipSync(JSON.stringify(list));
   const length = Buffer.alloc(4);

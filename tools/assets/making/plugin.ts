@@ -55,7 +55,7 @@ export function assets(): Plugin {
     for (const path of waiting.keys()) service.send(path);
   }
 
-  /** Makes files when they are requested. If this fails, `tell` is called with the error. */
+  /** Makes files when they are requested. If this fails, calls `tell` with the error, and with whether there is a record for the file. */
   function makeOnDemand({ middlewares, httpServer }: ViteDevServer | PreviewServer, tell: (fault: string, found: boolean) => void): void {
     service = start();
     httpServer?.on('close', () => service?.disconnect());
@@ -83,7 +83,7 @@ export function assets(): Plugin {
     },
     transformIndexHtml: (_html, { server }) => (server ? [{ tag: 'script', attrs: { type: 'module', src: COMPLAINTS } }] : []),
     configurePreviewServer(server) {
-      // Some tests request files that do not exist, which is not reported.
+      // Some tests request files that do not exist. These requests are not reported as errors.
       if (server.config.mode === 'test') makeOnDemand(server, (fault, found) => found && server.config.logger.error(fault));
     },
     configureServer(server) {

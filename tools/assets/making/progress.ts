@@ -1,4 +1,4 @@
-/** Shows a progress bar, or one line per tenth if the output is not a terminal. */
+/** Shows a progress bar. If the output is not a terminal, prints a line after every 10 % instead. */
 export function showProgress(what: string, done: number, of: number): void {
   const line = process.stdout;
   if (line.isTTY) {

@@ -4,11 +4,12 @@ import { Workshop } from './workshop.ts';
 
 export interface Answer {
   path: string;
-  /** False if nothing makes this file. */
+  /** Whether there is a record or a handmade file for this path. */
   found: boolean;
   error?: string;
-  /** All files that can be made, and the errors in the records. They are only in the answer to the path "". */
+  /** Paths of all files that can be made. They are sent only in the answer to the path "". */
   paths?: string[];
+  /** Errors in the records. They are sent only in the answer to the path "". */
   faults?: string[];
 }
 
@@ -30,7 +31,7 @@ process.on('message', async (path: string) => {
   process.send!(answer);
 });
 
-// Ctrl+C also reaches child processes, but this one has to end after the server.
+// Ignores Ctrl+C, which also reaches child processes. This process has to end after the server.
 process.on('SIGINT', () => {});
 process.on('disconnect', async () => {
   (await opened.catch(() => undefined))?.workshop.close();

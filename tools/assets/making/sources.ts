@@ -10,15 +10,15 @@ export const listFiles = (folder: string): string[] =>
         .map((entry) => join(entry.parentPath, entry.name))
     : [];
 
-/** Returns all `art.ts` files of the app. There is no other list of them. */
+/** Returns the paths of all `art.ts` files of the app. New ones are found without being listed anywhere. */
 export const artFiles = (root: string): string[] =>
   listFiles(join(root, 'src/app'))
     .filter((file) => /[\\/]art\.ts$/.test(file))
     .sort();
 
 /**
- * Returns the given modules and all files of the project that they import, except for types. Missing files are left out, because the error appears
- * when the module is run.
+ * Returns the given modules and all files of the project that they import, except for types. Missing files are left out, because running the module
+ * will report them.
  */
 export function withImports(files: readonly string[]): string[] {
   const found = new Set(files);
@@ -27,7 +27,7 @@ export function withImports(files: readonly string[]): string[] {
       /^(?:import|export)\s+(?!type\b)(?:[^;'"]*?\bfrom\s+)?['"]((?:\.\.?\/|#)[^'"]+)['"]/gm,
     )) {
       const source = path!.startsWith('#') ? resolved(path!, file) : resolve(file, '..', path!);
-      // An import may have no file ending until the linter has been run.
+      // The extension of the imported file may be missing until the linter adds it.
       const existing = [`${source}.ts`, source].find((it) => statSync(it, { throwIfNoEntry: false })?.isFile());
       if (existing) found.add(existing);
     }

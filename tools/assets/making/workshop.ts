@@ -11,11 +11,11 @@ import { writePack } from './packFile.ts';
 import { withImports } from './sources.ts';
 
 interface Memory {
-  /** Hash of everything from which the files of each job were made. Undefined for jobs that no longer exist. */
+  /** For each job, a hash of everything from which its files were made. It is undefined for jobs that no longer exist. */
   made: Record<string, string | undefined>;
   /** Files that were copied from assets/. */
   copied: string[];
-  /** Files whose names do not follow from the path of their job. */
+  /** Files that are not named after the path of their job. */
   named?: string[];
 }
 
@@ -27,7 +27,7 @@ export class Workshop {
   readonly #memoryFile: string;
   readonly #makers: Makers;
   readonly #memory: Memory;
-  /** Entries that this workshop has added to the memory. They are kept separately, because other processes may have changed the file. */
+  /** Entries of `made` that this process has changed. They are kept separately, because other processes may have changed the file in the meantime. */
   readonly #news: Memory['made'] = {};
   #savedAt = 0;
   readonly #tools: Record<Kind, string>;
@@ -161,7 +161,7 @@ export class Workshop {
   }
 }
 
-/** Returns the time of the phrase's recording, if the job is a phrase and has one. */
+/** If the job is a phrase with a recording, returns the time at which the recording was last changed. */
 function recordedAt({ kind, record }: Job): string[] {
   if (kind !== 'words') return [];
   const { text, lang } = record as Phrase;

@@ -58,7 +58,7 @@ const turned = (d: string, color: string, ink: string, line = 7): Shape => ({
   lineColor: ink,
 });
 
-/** Functions that draw the parts of a rolling pin. The handle is the left one. */
+/** Functions that draw the parts of a rolling pin. `handle` draws the left handle. */
 export const pinParts = ({ wood = '#e9b06a', paint = '#f0574d', ink = '#6b3f2a' } = {}) => ({
   barrel: (w: number, h: number): Shape[] => [turned(box(0, 0, w, h, 16), wood, ink)],
   collar: (w: number, h: number): Shape[] => [turned(box(0, 0, w, h, w / 3), darker(wood, 0.08), ink)],
@@ -91,7 +91,7 @@ export function rollingPin(w: number, h: number, colors?: Parameters<typeof pinP
 /** The outline of a tube that lies on its side. Its nozzle is at x = -320, and its wide end at x = `end`. */
 export const tubeBody = (end: number): string => `M-262 -40Q-250 -84 -200 -86L${end} -98L${end} 98L-200 86Q-250 84 -262 40Z`;
 const NOZZLE = 'M-320 -13L-276 -26L-276 26L-320 13Z';
-/** Position of the wide end by default. The tube is then 650 long. */
+/** Default x coordinate of a tube's wide end. The tube is then 650 long. */
 const LONG = 270;
 
 interface TubeOptions {
@@ -99,7 +99,10 @@ interface TubeOptions {
   end?: number;
 }
 
-/** A tube in two layers: the parts in its colour, and those on top of them. `badge` is 150 in size and shown near the nozzle. */
+/**
+ * Returns a tube in two layers. `body` has the parts in the colour of the tube, and `trim` the parts on top of them. `badge` is 150 wide and is shown
+ * near the nozzle.
+ */
 export function tubeParts(color: string, badge: Shape[] = [], { ink = inkOf(color), end = LONG }: TubeOptions = {}) {
   const white = (d: string) => turned(d, '#f4f1fa', ink, 8);
   const crimp = end + 22;
@@ -161,7 +164,7 @@ export function roundPlate(radius: number, rim: string, middle = '#fffdf8'): Sha
   ];
 }
 
-/** A wooden board with the outline `d`. `size` is at least its width and height. */
+/** A wooden board with the outline `d`. `size` must not be smaller than the board's width or height. */
 export function woodenBoard(d: string, size: number, wood = '#dfa566'): Shape[] {
   const grain = strewn(Math.round(size / 24), size, size).map(
     ({ x, y, size: long }): Shape => ({
@@ -174,7 +177,7 @@ export function woodenBoard(d: string, size: number, wood = '#dfa566'): Shape[] 
   return [...tableShadow(d), { d, fill: wood, line: 8, lineColor: '#7a4a2c', shade: 0.2, gloss: 0.4, inside: grain }];
 }
 
-/** Nearly transparent, because thousands of these particles overlap. */
+/** A particle of flour. It is nearly transparent, because thousands of these particles overlap. */
 export const flourParticle: Frame = {
   size: [360, 360],
   scale: 0.4,
@@ -187,7 +190,7 @@ export const flourParticle: Frame = {
 export const smokeParticle: Frame = {
   size: [1000, 1000],
   scale: 0.12,
-  shapes: [{ d: blob(300, 90, { points: 9 }), fill: '#ffffff', line: 0, alpha: 0.11, blur: 50 }],
+  shapes: [{ d: blob(300, 90, { points: 9 }), fill: '#ffffff', line: 0, alpha: 0.07, blur: 50 }],
 };
 
 export const trailParticle: Frame = { size: [40, 40], shapes: [{ d: ellipse(0, 0, 11), fill: '#ffffff', line: 0, blur: 4 }] };

@@ -1,4 +1,4 @@
-/** Buttons, and signs for them that children understand without reading. */
+/** Buttons, and signs for buttons that children understand without reading. */
 import { darker, inkOf, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, type Point, polygon, smooth, thick } from '../drawing/path.ts';
 import { placed } from '../figures/pose.ts';
@@ -33,10 +33,10 @@ export type Sign = (ink: string) => Shape[];
 
 const white = (d: string, lineColor: string): Shape => ({ d, fill: '#ffffff', line: 8, lineColor, shade: 0.25, gloss: 0 });
 
-/** "Next". */
+/** Sign for "next": an arrow to the right. */
 export const arrow: Sign = (ink) => [white(smooth('-48 -19!, -2 -19!, -2 -44, 6 -50, 52 -6, 52 6, 6 50, -2 44, -2 19!, -48 19!'), ink)];
 
-/** "Play again". */
+/** Sign for "play again". */
 export const again: Sign = (ink) => {
   const ring = (r: number, from: number, to: number): Point[] =>
     Array.from({ length: 15 }, (_, i) => {
@@ -63,14 +63,14 @@ export const tick: Sign = (ink) => {
   return [white(join(...arms.map(({ d, at }) => placed([{ d }], at)[0]!.d)), ink)];
 };
 
-/** "Back to the map". */
+/** Sign for "back to the map": a house. */
 export const home: Sign = (ink) => [
   { d: box(0, 20, 76, 62, 8), fill: '#ffffff', line: 8, lineColor: ink, shade: 0.25, gloss: 0 },
   { d: smooth('-60 -4, -58 -10, -6 -52, 6 -52, 58 -10, 60 -4, 50 4, -50 4'), fill: '#ff6b57', line: 8, lineColor: ink },
   { d: join(box(0, 36, 26, 32, 2), ellipse(0, 22, 13)), fill: '#ffb93f', line: 6, lineColor: ink },
 ];
 
-/** "Leave": an open door. */
+/** Sign for "leave": an open door. */
 export const door: Sign = (ink) => [
   { d: box(-14, 0, 66, 100, 8), fill: '#5b3a52', line: 8, lineColor: ink, shade: 0 },
   { d: polygon([-42, -45], [-10, -33], [-10, 56], [-42, 45]), fill: '#ffb93f', line: 8, lineColor: ink },

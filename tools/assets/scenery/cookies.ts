@@ -45,7 +45,7 @@ export const SHAPE_FORMS = {
   circle: around(ellipse(0, 0, 66)),
 } satisfies Record<string, Form>;
 
-/** The 10 has narrow digits, so that it is not wider than the other forms. */
+/** Line of the number 10. Its digits are narrow, so that it is not wider than the other forms. */
 const TEN = 'M-40.5 -25L-27 -40V40M20 -40C5 -40 -1 -22 -1 0S5 40 20 40S41 22 41 0S35 -40 20 -40Z';
 
 /** The form of a number from 0 to 10. Its lines are thin enough that it is readable when only its edge is visible. */

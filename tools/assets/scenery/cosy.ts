@@ -1,10 +1,10 @@
 /** Decorations for kitchens: containers that smile with closed eyes, and a sleeping pet. Each stands on (0, 0). */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
-import { box, ellipse, join, leaf, polygon, smooth, softStar } from '../drawing/path.ts';
+import { box, ellipse, join, leaf, polygon, smooth, softStar, thick } from '../drawing/path.ts';
 import { bothSides } from '../figures/arranged.ts';
 import { placed } from '../figures/pose.ts';
 import { heart } from './emblems.ts';
-import { groundShadow, soft } from './plain.ts';
+import { groundShadow, ovalShadow, soft } from './plain.ts';
 import { patch, rod, stroke, thing } from './setting.ts';
 
 const INK = '#6b4358';
@@ -101,8 +101,8 @@ export const herbPot = (color: string): Shape[] => [
 ];
 
 const TAILS = {
-  cat: (fur: string) => rod('M108 -62Q112 -30 50 -36', 22, fur, 5, INK),
-  dog: (fur: string) => [thing(smooth('96 -84!, 150 -112!, 144 -76, 108 -52!'), fur)],
+  cat: (fur: string) => [thing(thick('M108 -62Q112 -30 50 -36', 27), fur)],
+  dog: (fur: string) => [thing(thick('M106 -66Q146 -64 150 -98', 27), fur)],
   rabbit: () => [thing(ellipse(114, -58, 24), '#fffaf2')],
 };
 
@@ -126,7 +126,7 @@ export function sleepingPet(kind: keyof typeof EARS, fur: string, cushion: strin
     stroke('M-8 17q8 7 16 0', 4, INK),
   ];
   return [
-    groundShadow(0, -6, 300),
+    ovalShadow(10, -6, 150, 14),
     thing(join(ellipse(0, -26, 138, 30), box(0, -22, 250, 36, 18)), cushion, { shade: 0.4 }),
     soft(ellipse(0, -38, 112, 18), lighter(cushion, 0.4)),
     thing(ellipse(28, -76, 88, 52), fur, {

@@ -1,9 +1,9 @@
-/** Makes things paler that are behind the figures. */
+/** Makes the background paler, so that the figures in front of it stand out. */
 import { formatHex, interpolate } from 'culori';
 import { inkOf, type Shape } from '../drawing/paint.ts';
 import type { Prop } from '../figures/prop.ts';
 
-/** Mixes the colours of a drawing with `air`, by `share` from 0 to 1. The outlines are mixed most. */
+/** Mixes the colours of a drawing with the colour `air`. `share` is the proportion of `air`, from 0 to 1. Outlines get more of it than fills. */
 export function hazy(shapes: readonly Shape[], air: string, share: number): Shape[] {
   const pale = (color: string, more = 1) => formatHex(interpolate([color, air], 'oklab')(Math.min(1, share * more)));
   return shapes.map(({ fill, lineColor, inside, ...rest }) => ({

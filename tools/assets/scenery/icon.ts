@@ -64,7 +64,10 @@ export const laugh = (name: string, from: number, to: number): Moves => show(`${
 export const cheer = (name: string, from: number, to: number, height: number): Moves =>
   together(hop(name, name, from, to, height), laugh(name, from + (to - from) * 0.18, to));
 
-/** A character that is partly outside the window. Its `body` belongs to the icon's ground, which is clipped, and only its face is a part. */
+/**
+ * A character that is partly outside the window. Add its `body` to the icon's `ground`, which is clipped to the window, and its `face` to the
+ * `parts`.
+ */
 export const bust = (name: string, spot: Spot, portrait: Portrait): { body: Shape[]; face: Part[] } => ({
   body: placed(portrait.body, spot),
   face: actor(name, spot, { ...portrait, body: [] }),

@@ -42,7 +42,7 @@ export function house(x: number, y: number, k: number, roof: string, wall = '#ff
   ];
 }
 
-/** A windmill without its sails. These turn about a point that is 214 `k` above (x, y). */
+/** A windmill without its sails. Put the sails 214 `k` above (x, y). */
 export function windmill(x: number, y: number, k: number, roof: string): Shape[] {
   const at = pointsAt(x, y, k);
   return [

@@ -36,7 +36,7 @@ export const strewn = (count: number, w: number, h: number): { x: number; y: num
     return { x: Math.round(along(0.7549, 3.1) * w), y: Math.round(along(0.5698, 7.7) * h), size: +jitter(12.9).toFixed(2) };
   });
 
-/** A frame with a part of a larger drawing, whose top left corner is at (x, y). */
+/** A frame that shows a part of a larger drawing. The top left corner of this part is at (x, y). */
 export const cutOut = (x: number, y: number, w: number, h: number, shapes: Shape[]): Frame => ({
   size: [w, h],
   shapes: placed(shapes, { x: -x - w / 2, y: -y - h / 2 }),
@@ -54,7 +54,7 @@ export const ovalShadow = (x: number, y: number, rx: number, ry: number, color =
 /** A picture whose origin is in its centre. */
 export const centred = (w: number, h: number, shapes: Shape[]): Scene => ({ w, h, shapes: placed(shapes, { x: w / 2, y: h / 2 }) });
 
-/** A frame for a drawing that stands on (0, 0). This point is centred horizontally, 20 above the lower edge. */
+/** A frame for a drawing that stands on (0, 0). In the frame, this point is in the middle, 20 above the lower edge. */
 export function standingFrame(shapes: Shape[]): Frame {
   const { x, y, w } = extent(shapes);
   const [half, height] = [Math.ceil(Math.max(-x, x + w)) + 4, Math.ceil(-y) + 24];

@@ -17,11 +17,11 @@ const lit = pane('#d3f3ff', [patch(ellipse(0, 74, 68, 30), '#ffb6d0')]);
 export const porthole: Shape[] = [...rim, lit];
 
 /**
- * Ten round windows that the game moves to their places. They are dark, and show the shapes `free` while nobody is inside. `LIGHT_0` is
+ * Ten round windows that the game moves to their places. They are dark and show an empty armchair while nobody is inside. `LIGHT_0` is
  * the light in the first window, and `Pers_0` the socket for its passenger.
  */
-export function portholes(window: string, [x, y]: Point, on: string, free = armchair): Part[] {
-  const dark = pane('#43378a', free);
+export function portholes(window: string, [x, y]: Point, on: string): Part[] {
+  const dark = pane('#43378a', armchair);
   const ten = (part: (i: number) => Omit<Part, 'at'>) => Array.from({ length: 10 }, (_, i): Part => ({ at: [x, y], ...part(i) }));
   return [
     ...ten((i) => ({ name: `${window}_${i}`, on, shapes: placed([...rim, dark], { x, y }) })),

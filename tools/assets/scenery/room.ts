@@ -86,9 +86,15 @@ export const glassDoor = ({ frame = '#fffaf0', handle = '#ffc14d' } = {}): Shape
 ];
 
 /** One stripe of an awning, centred on (0, 0) and 190 wide. */
-export const awningStripe = (fill: string): Shape[] => [
-  { d: smooth('-94 -130!, 94 -130!, 94 60, 70 98, 0 108, -70 98, -94 60'), fill, line: 6, shade: 0.5, gloss: 0.5 },
-  { d: smooth('-92 44, 0 60, 92 44', false), line: 5, lineColor: lighter(fill, 0.5), alpha: 0.7 },
+export const awningStripe = (fill: string, line = 6): Shape[] => [
+  {
+    d: smooth('-94 -130!, 94 -130!, 94 60, 70 98, 0 108, -70 98, -94 60'),
+    fill,
+    line,
+    shade: 0.5,
+    gloss: 0.5,
+    inside: [{ d: smooth('-92 44, 0 60, 92 44', false), line: 5, lineColor: lighter(fill, 0.5), alpha: 0.7 }],
+  },
 ];
 
 /** A row of small flags that hang down from y = 0, one every 60 units. */

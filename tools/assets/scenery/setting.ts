@@ -1,4 +1,6 @@
-/** Converts drawings in screen units, with the origin at their foot, to the units and the origin of their node on the screen. */
+/**
+ * Games show each drawing in a node with its own position and scale. These functions convert drawings from screen units to the units of their node.
+ */
 import { extent, type Shape } from '../drawing/paint.ts';
 import type { Point } from '../drawing/path.ts';
 import type { Frame } from '../drawing/sheet.ts';
@@ -17,7 +19,7 @@ const mapValues = <A, B>(record: Record<string, A>, change: (value: A, key: stri
 
 const spotIn = ({ pos, scale = 1 }: Node, [x, y]: Point) => ({ x: (x - pos[0]) / scale, y: (y - pos[1]) / scale, scale: 1 / scale });
 
-/** Converts a prop to the units of its node, so that its origin appears at `foot` on the screen. */
+/** Converts a prop to the units of its node. The origin of the prop then appears at `foot` on the screen. */
 export function setProp(node: Node, foot: Point, prop: Prop): Prop {
   const spot = spotIn(node, foot);
   const put = (shapes: Shape[]) => placed(shapes, spot);

@@ -32,7 +32,7 @@ const blinkStar: Prop = {
   },
 };
 
-/** A comet that comes from the top right, passes above the origin and leaves at the top left, or with `side` = -1 the other way round. */
+/** A comet that flies from the top right over the origin to the top left. With `side` = -1, it flies the other way. */
 function comet(number: string, color: string, side: 1 | -1): Prop {
   const tail = (length: number, width: number, fill: string, alpha: number): Shape => ({
     d: smooth(`-20 0, 10 ${-width}, ${length * 0.4} ${-width * 0.6}, ${length} 0!, ${length * 0.4} ${width * 0.6}, 10 ${width}`),

@@ -153,7 +153,7 @@ const tomato: Shape[] = [
   body('M0 -68L10 -54L40 -56L20 -38L28 -18L0 -32L-28 -18L-20 -38L-40 -56L-10 -54Z', '#55b548', { line: 5 }),
 ];
 
-/** Badges for tubes of sauce: their ingredients. */
+/** Badges for tubes of sauce. Each shows the main ingredient. */
 export const sauceBadges = { carrot, tomato, basil: placed(basil, { turn: 50 }), cheese: toppings.cheese };
 
 /** Returns only the lines of a topping, which show how it is turned. */
@@ -163,9 +163,12 @@ const sketched = (shapes: readonly Shape[]): Shape[] =>
     ...sketched(inside.filter((it) => !it.fill)),
   ]);
 
+/** Lines that are thinner than this, such as the feelers of a shrimp, are left out of the dotted outline, because their dots would merge. */
+const THIN = 5;
+
 /** An empty place for a topping: white with a dotted outline, so that the game can tint it. */
 function place(shapes: readonly Shape[]): Shape[] {
-  const outline = join(...shapes.map(({ d, fill, line = 0 }) => (fill ? d : thick(d, line))));
+  const outline = join(...shapes.flatMap(({ d, fill, line = 0 }) => (fill ? d : line < THIN ? [] : thick(d, line))));
   return [
     { d: outline, line: 15, lineColor: '#ffffff', fill: '#ffffff', shade: 0, inside: sketched(shapes) },
     { d: dots(4.5, ...along(outline, 15)), fill: '#6b4a3c', line: 0 },

@@ -23,7 +23,7 @@ interface Tractor {
   hand: number;
 }
 
-/** Returns the parts of a tractor. Turn the part "frame" when it brakes or starts. */
+/** Returns the parts of a tractor. Tilt the part "frame" when the tractor brakes or starts. */
 export function tractorParts({ at: [x, y], paint, on, driver, hand }: Tractor): Part[] {
   const part = (name: string, [px, py]: Point, carrier: string | undefined, shapes?: Shape[]): Part => ({
     name,

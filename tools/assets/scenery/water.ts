@@ -42,7 +42,7 @@ export function seaBed(x: number, y: number, w: number, h: number, fill = '#f7e3
   return { d: `M${x} ${y}q${step / 2} -22 ${step} 0${`t${step} 0`.repeat(ripples - 1)}V${y + h}H${x}Z`, fill, line: 0 };
 }
 
-/** The outline of a drop, centred on (0, 0). `tip` is the distance of its tip from there. */
+/** The outline of a drop, centred on (0, 0). `tip` is the distance from the centre to the tip. */
 export const waterDrop = (tip: number): string =>
   placed([{ d: smooth('0 -20!, 11 2, 8 12, 0 15, -8 12, -11 2') }], { scale: tip / 20 })[0]!.d;
 

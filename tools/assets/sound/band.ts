@@ -18,7 +18,8 @@ export interface Part {
   /** Chords, one for each bar, for example "C Am F G7". A bar such as "Dm/G7" has two chords. */
   chords: string;
   /**
-   * Tune, with one sign for each eighth: a note such as "C5", "-" to hold the note before, or "." for a rest. Bar lines only make it easier to read.
+   * Tune, with one sign for each eighth note: a note such as "C5", "-" to hold the note before, or "." for a rest. Bar lines only make it easier to
+   * read.
    */
   tune: string;
   /** Whether the band's second instrument plays the tune in this part. */
@@ -29,7 +30,7 @@ export interface Part {
 const DRUMS = { shaker: 0.05, brush: 0.07, kick: 0.18, woodblock: 0.09, snap: 0.07 } satisfies Partial<Record<Instrument, number>>;
 type Drum = keyof typeof DRUMS;
 
-/** Instruments of a band, with the patterns that they repeat in every bar. Each character of a pattern is an eighth. */
+/** Instruments of a band, with the patterns that they repeat in every bar. Each character of a pattern lasts as long as an eighth note. */
 interface Band {
   /** Instrument that plays the tune. From the second part of a song on, the `second` instrument accompanies it with lower notes. */
   lead: Instrument;
@@ -43,7 +44,7 @@ interface Band {
   drums: Partial<Record<Drum, string>>;
   /** Instrument that holds soft chords, from the second part of a song on. */
   pad?: Instrument;
-  /** Delay of every second eighth, as a fraction of an eighth. */
+  /** Delay of every second eighth note, as a fraction of its length. */
   swing: number;
 }
 
@@ -107,7 +108,7 @@ const CHORDS: Record<string, number[]> = {
 };
 const semitones = (steps: number) => 2 ** (steps / 12);
 
-/** What the band plays in one eighth of a song. */
+/** What the band plays at the same time. Each step lasts as long as an eighth note. */
 interface Step {
   chord: { root: number; steps: number[] };
   /** Whether all instruments play. Some of them rest during the first part of a song. */

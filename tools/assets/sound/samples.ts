@@ -19,7 +19,7 @@ export function noise(seed: number): () => number {
   };
 }
 
-/** Adds a sound to a longer one, from `at` seconds on. In a loop, what is left at the end continues at the beginning. */
+/** Adds a sound to a longer one, from `at` seconds on. In a loop, the part that would reach beyond the end is added at the beginning. */
 export function mix(target: Sound, sound: Sound, at: number, gain: number, loop = false): void {
   const start = Math.round(at * RATE) + (at < 0 ? target.length : 0);
   const end = loop ? sound.length : Math.min(sound.length, target.length - start);

@@ -59,8 +59,8 @@ const ATTACK = 73;
 const TONE = 74;
 const VELOCITY = 64;
 /**
- * Sample rate at which notes are recorded. It is twice the final rate, because the recordings contain frequencies that are too high for that one and
- * would become wrong tones. They are removed afterwards.
+ * Sample rate at which notes are recorded. At the final rate, the highest frequencies of the instruments would turn into wrong tones. Notes are
+ * therefore recorded at twice this rate, and `halved` removes these frequencies.
  */
 const FINE_RATE = RATE * 2;
 /** Number of samples that the synthesiser generates at a time. */

@@ -62,7 +62,7 @@ export function effect(voices: Voice[]): Sound {
 
 /**
  * Creates an effect that can be looped without a gap. Layers without `at` are heard all the time, like a motor. The others are heard once in each
- * round.
+ * repetition.
  */
 export function loopedEffect(voices: Voice[]): Sound {
   const length = Math.max(...voices.map((voice) => (voice.at ?? 0) + voice.length));
@@ -124,7 +124,7 @@ function sing(voice: Voice, musicians: Musicians): Sound {
   return sound;
 }
 
-/** Returns the next sample of a wave. `phase` is measured in turns, `frequency` in Hz, and `index` is the number of the sample. */
+/** Returns the next sample of a wave. `phase` counts the periods of the wave, `frequency` is in Hz, and `index` is the number of the sample. */
 type Sample = (phase: number, frequency: number, index: number) => number;
 
 const turn = (turns: number) => Math.sin(2 * Math.PI * turns);

@@ -20,7 +20,7 @@ export const conveyorRuns = (length: number): Voice[] => [
   ...repeated(Math.floor(length / 0.18), 0.18, () => softer(0.3, knock(1.4))),
 ];
 
-/** Sound of one beat of a rotor's blades. Ten of them make a second. */
+/** Sound of one beat of a rotor's blades. It lasts a tenth of a second. */
 export const rotorBeat = (gain: number, high = 1): Voice[] => [
   { wave: 'noise', glide: [250 * high, 145 * high], length: 0.1, attack: 0.02, fall: 2, gain },
 ];

@@ -40,8 +40,8 @@ consonants 95 95
 const SPELLINGS: Record<string, [misread: RegExp, spelling: string][]> = {
   // The engine has no rule for the syllable "xiong" (bear), but it pronounces "xong2" in the same way.
   cmn: [[/熊/g, 'xong2']],
-  // The engine pronounces the silent "u" of a long "o", and reads an "n" before "j" as a vowel. The list does not include "no", because
-  // this is usually a particle, and the next word may begin with "u".
+  // The engine pronounces the "u" after an "o", although it only makes the "o" longer, and reads an "n" before "j" as a vowel. The list does not
+  // include "no", because this is usually a particle, and the next word may begin with "u".
   ja: [
     [/([おこごそぞとどほぼぽもよょろ])う/g, '$1ー'],
     [/んじ/g, 'んぢ'],
@@ -72,8 +72,8 @@ async function loadSteadily() {
 
 export async function espeak(): Promise<(voice: string) => Engine> {
   const { speech, worker } = await loadSteadily();
-  // Makes the engine allocate its memory for texts, by asking for voices with long names that do not exist. This must be done before the
-  // memory is copied, because restoring the copy would otherwise free the text that is being read.
+  // Asks for voices with long names that do not exist, which makes the engine allocate its memory for texts. This must be done before the memory is
+  // copied. Otherwise, restoring the copy would free the text that is being read.
   for (const text of [' '.repeat(4000), ' ']) worker.set_voice(text);
   const fresh = speech.HEAPU8.slice();
   speech.FS.writeFile(`${DATA}/voices/!v/friendly`, FRIENDLY.trimStart());
@@ -144,7 +144,7 @@ interface Stressed {
 function stressed(marked: string): Stressed {
   const [before, after] = marked.split('ˈ') as [string, string];
   const syllable = (before.match(/[аеєиіїоуюяёыэ]|[aeiouyı]+/giu)?.length ?? 0) + 1;
-  // The accent prevents the engine from packing a Cyrillic word.
+  // The engine compresses a Cyrillic word before it looks for it in the dictionary. The accent prevents this.
   return { marked, word: before + after.replace(/[аеєиіїоуюяёыэ]/iu, '$&\u0301'), syllable };
 }
 
@@ -159,7 +159,8 @@ function withStresses(dictionary: Buffer, words: readonly Stressed[]): Buffer {
     const isLatin = /^[a-z]+$/i.test(word);
     const key = isLatin ? packed(word.toLowerCase()) : letters;
     const entry = Buffer.from([key.length + 3, key.length + (isLatin ? 192 : 128), ...key, 64 + syllable]);
-    // The engine packs a word in place, so the last letters of the original word are still behind the packed one, and are part of the hash.
+    // The engine overwrites a word with its packed form, which is shorter. The last letters of the original word remain behind it, and are part of
+    // the hash.
     const bucket = bucketOf(Buffer.concat([key, letters.subarray(key.length)]));
     entries.set(bucket, Buffer.concat([entries.get(bucket) ?? Buffer.alloc(0), entry]));
   }

@@ -1,18 +1,16 @@
 /** Makes all spoken phrases equally loud, and removes the silence around them. */
 import { RATE } from '../sound/samples.ts';
 
-/** Length of the windows in which the loudness is measured, and of the fades before and after the speech, in seconds. */
+/** Length of the windows in which the loudness is measured, and lengths of the fade-in and of the fade-out, in seconds. */
 const WINDOW = 0.01;
 const BEFORE = 0.012;
 const AFTER = 0.06;
 
-/**
- * Lowest levels of soft consonants, of clear sounds, and of sounds that count for the mean loudness, as fractions of the loudest window.
- */
+/** Lowest loudness of soft consonants, of clear sounds, and of the sounds from which the mean loudness is calculated. The loudest window is 1. */
 const AUDIBLE = 0.01;
 const CLEAR = 0.03;
 const SPEECH = 0.1;
-/** Maximum length of a soft start, in windows. */
+/** Maximum length of a soft consonant at the start of a phrase, in windows. */
 const SOFT_START = 3;
 
 /** Mean loudness of each phrase. Peaks above `KNEE` are compressed. */

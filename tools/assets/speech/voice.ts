@@ -75,5 +75,5 @@ export async function speaker(): Promise<Speaker> {
   };
 }
 
-/** Removes stress, length and pauses. A word and its spelled letters differ in these even if their sounds are the same. */
+/** Removes stress, length and pauses from phonetic symbols. They differ between a word and its spelled letters, even if the sounds are the same. */
 const plain = (sounds: string) => sounds.replace(/[\sˈˌː]/g, '');

@@ -25,7 +25,7 @@ export const spokenWords = (table: string) => readTable(table, VOICES);
 /** Returns written texts by localisation key. The columns of the table are in the order of `LOCALES`. */
 export const writtenTexts = (table: string) => readTable(table, LOCALES);
 
-/** Converts a written text to a spoken one, by voice language. */
+/** Returns a written text by voice language instead of by locale, so that it can be spoken. */
 export const spoken = (text: Record<Locale, string>) =>
   Object.fromEntries(LOCALES.toReversed().map((locale) => [voiceOf(locale), text[locale]])) as Record<VoiceLanguage, string>;
 

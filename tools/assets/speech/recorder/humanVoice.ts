@@ -59,8 +59,18 @@ interface Pinyin {
   customPinyin(words: Record<string, string>): void;
 }
 
-/** Words with a toneless syllable that pinyin-pro gives a tone. */
-const LIGHT = { 椰子: 'yē zi', 橙子: 'chéng zi', 李子: 'lǐ zi', 做得好: 'zuò de hǎo' };
+/** Words with a syllable that pinyin-pro gives a wrong tone, or that is hard to understand without a tone. */
+const SYLLABLES = {
+  椰子: 'yē zi',
+  橙子: 'chéng zi',
+  李子: 'lǐ zi',
+  厉害: 'lì hai',
+  做得好: 'zuò de hǎo',
+  萝卜: 'luó bō',
+  胡萝卜: 'hú luó bō',
+  水萝卜: 'shuǐ luó bō',
+  蘑菇: 'mó gū',
+};
 
 export interface HumanVoice {
   /** Returns samples at `RATE`. */
@@ -71,7 +81,7 @@ export async function humanVoice(): Promise<HumanVoice> {
   const load = createRequire(import.meta.url);
   const { InferenceSession, Tensor }: Runtime = load('onnxruntime-node');
   const { pinyin, customPinyin }: Pinyin = load('pinyin-pro');
-  customPinyin(LIGHT);
+  customPinyin(SYLLABLES);
   const voiceFolder = join(dirname(load.resolve('kokoro-js')), '../voices');
 
   // There is one process per core.

@@ -6,6 +6,14 @@ type Replacements = readonly (readonly [found: string | RegExp, instead: string]
 const replaced = (text: string, replacements: Replacements): string =>
   replacements.reduce((rest, [found, instead]) => rest.replaceAll(found, instead), text);
 
+/** Replacements for both Malay and Indonesian. */
+const MALAY: Replacements = [
+  // In some readings, a prefix is a word of its own, because eSpeak would otherwise misread the vowel after it.
+  [/(?<!\S)kə (?=ə)/g, 'kə'],
+  ['pəɹ ', 'pər'],
+  [/ɛ(?!\s|$)/g, 'e'],
+];
+
 /** Differences from eSpeak's symbols. Those of the language are applied first, then the shared ones. */
 const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
   en: [
@@ -32,9 +40,20 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
   ],
   hi: [
     ['r.', 'ɽ'],
-    [/([aiu]\u0303)(?!ː)/g, '$1ː'],
+    // eSpeak shortens nasal vowels and unstressed "ई" and "ऊ". The short vowels have symbols of their own.
+    [/([aeiouɛ]\u0303|[iu](?!\u0303))(?!ː)/g, '$1ː'],
+    ['pːj', 'pj'],
   ],
-  ms: [[/ˈə([^aeiouɛɔə ]+)(?=[aeiouɛɔ])/g, 'ə$1ˈ']],
+  ms: [
+    ...MALAY,
+    [/ˈə([^aeiouɛɔə ]+)(?=[aeiouɛɔ])/g, 'ə$1ˈ'],
+    ['ɾr', 'r'],
+    ['ʔ', 'k'],
+    // eSpeak lowers "i" and "u" in the last syllable, which makes the words harder to understand.
+    [/(?<=[aiuəɪ][^aeiouəɔ\s]*)e(?=[^aeiouəɔ\s]+(\s|$))/g, 'i'],
+    [/(?<=[aiuəɪ][^aeiouəɔ\s]*)o(?=[^aeiouəɔ\s]+(\s|$))/g, 'u'],
+  ],
+  id: MALAY,
   de: [
     ['ɔø', 'ɔɪ'],
     ['ʏ', 'y'],
@@ -60,6 +79,12 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
     ['tʃʲ', 'ʨ'],
     [/ʑj?/g, 'zʲ'],
     ['ɵ', 'o'],
+    [/(?<=ˈ|(?<!\S)j)ɪ/g, 'i'],
+    ['ɕ', 'ɕɕ'],
+    ['jj', 'j'],
+    ['nj', 'ɲ'],
+    // Before "i" and at the end of a word, the model often speaks this sign as a syllable of its own.
+    [/(?<![pmt])ʲ(?=ˈ?[iɪ])|ʲ(?=\s|$)/g, ''],
   ],
   uk: [
     // eSpeak wrongly voices consonants before "v".
@@ -68,6 +93,12 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
     ['ʎ', 'lʲ'],
     ['β', 'v'],
     ['iː', 'i'],
+    // Some readings have "у" instead of "в", because eSpeak would voice or drop the consonant before it.
+    [/u(?=ˈ?[aɛiɪo])/g, 'v'],
+    [/(?<=[tdszr])j(?=ˈ?[aɛou])/g, 'ʲ'],
+    [/lʲ(?=ˈ?i)/g, 'l'],
+    // "г" is voiced, unlike the model's "h".
+    ['h', 'ɣ'],
   ],
   tr: [
     ['ø', 'y'],
@@ -90,6 +121,9 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
     ['q', 'ɡ'],
     ['ɐ', 'a'],
     ['ɫ', 'l'],
+    [/s-?(?=[ˈˌ]?[ij])/g, 'ɕ'],
+    // The particle "의" sounds like "에".
+    [/ɯj(?= )/g, 'e'],
   ],
   ja: [
     [/ũ(?=ˈ?[bpm])/g, 'm'],
@@ -98,6 +132,9 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
     [/[\u031eᵝ]/g, ''],
     ['ɽ', 'ɾ'],
     [/([aeiouɯ])(ˈ?)\1/g, '$2$1ː'],
+    // eSpeak stresses the nasal instead of the vowel before it.
+    [/([aeiouɯ])ˈ(?=ɴ|m[bpm])/g, 'ˈ$1'],
+    [/([kɡsɕtdpb])(?=ˈ?\1)/g, 'ʔ'],
   ],
 };
 const SHARED: Replacements = [
@@ -148,6 +185,8 @@ const IN_FULL: Replacements = [
   ['ui', 'uei'],
   ['iu', 'iou'],
   ['un', 'uen'],
+  // The usual vowel makes "se" sound like "suo".
+  [/^se(?=\d)/g, 'sə'],
 ];
 
 /** Symbols of the finals that the rules in `fromSyllable` do not cover. */
@@ -156,7 +195,7 @@ const FINALS: Record<string, string> = {
   e: 'ɤ',
   en: 'ən',
   eng: 'əŋ',
-  er: 'ɚ',
+  er: 'aɚ',
   ian: 'jɛn',
   iao: 'jau',
   iong: 'jʊŋ',
@@ -174,9 +213,9 @@ const TONES = ['', '→', '↗', '↓', '↘'];
 
 /** Converts Chinese in pinyin with numbered tones, such as "xiao3 gou3", syllable by syllable. */
 export const fromPinyin = (pinyin: string): string[] =>
-  // A third tone before another third tone is spoken as the second.
+  // A third tone before another third tone is spoken as the second. The model does this itself, but not in a doubled syllable.
   pinyin
-    .replace(/3(?= \D+3)/g, '2')
+    .replace(/([^\d ]+)3(?= \1[3])/g, (_, syllable) => `${syllable}2`)
     .split(' ')
     .map(fromSyllable);
 

@@ -13,7 +13,7 @@ const texts = writtenTexts(`
   minigame_aquarium | Big aquarium | Большой аквариум | 大鱼缸 | Großes Aquarium | बड़ा मछलीघर | Akuarium besar | 大魚缸 | Великий акваріум | おおきな すいそう | Acuario grande | Grand aquarium | Aquário grande | Büyük akvaryum | Grande acquario | 큰 어항 | Akuarium besar
 `);
 
-/** It rises and sinks like the swimmers. */
+/** The game's music. Its tune goes up and down in waves. */
 const ripples: Song = {
   bpm: 96,
   band: 'stroll',

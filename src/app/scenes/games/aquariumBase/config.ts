@@ -10,6 +10,6 @@ export const NEWCOMER_MS = 500;
 /** Kinds that look too similar to others that may be next to them. */
 // biome-ignore format: a list of names
 export const UNFIT = [
-  'AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'CornBlack', 'EggplantWhite', 'GrapesPink', 'GrapesPurple', 'IcecreamPink',
+  'AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'CornBlack', 'EggplantWhite', 'GrapesBlue', 'GrapesPink', 'GrapesPurple', 'IcecreamPink',
   'JellyPink', 'Mulberry', 'MushroomBrown', 'RadishBlack',
 ] as const;

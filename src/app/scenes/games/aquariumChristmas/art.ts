@@ -17,7 +17,7 @@ const texts = writtenTexts(`
   minigame_aquariumChristmas | Christmas ornaments | Ёлочные шары | 圣诞彩球 | Weihnachtskugeln | क्रिसमस की गेंदें | Bola Krismas | 聖誕彩球 | Ялинкові кульки | クリスマスの かざり | Esferas de Navidad | Boules de Noël | Bolas de Natal | Yılbaşı süsleri | Palline di Natale | 크리스마스 장식 | Bola Natal
 `);
 
-/** A trot through the snow. */
+/** The game's music. */
 const sleighRide: Song = {
   bpm: 118,
   band: 'lullaby',
@@ -37,7 +37,7 @@ const sleighRide: Song = {
   },
 };
 
-/** Bells shaken at a trot, over the hiss of the runners. */
+/** The sound of the sleigh: its bells, and the hiss of its runners on the snow. */
 const sleighBells: Voice[] = [
   { wave: 'noise', glide: [2400], length: 1.5, gain: 0.08 },
   ...repeated(10, 0.15, (i) => softer(i % 2 ? 0.25 : 0.45, recording('sleighBells', 0.15))),

@@ -40,10 +40,11 @@ export class Boxes {
     row.interactiveChildren = false;
   }
 
-  /** Point at which the child has to tap, or undefined while it cannot. It is at the right edge of the box, where the hand covers no candle. */
+  /** Point at which the child has to tap, or undefined while it cannot. */
   get answer() {
     const { row, right } = this;
-    return row.interactiveChildren ? right.toGlobal({ x: right.getLocalBounds().maxX - 20, y: 0 }) : undefined;
+    const { x, y } = boxes.tapAt;
+    return row.interactiveChildren ? right.toGlobal({ x: x / right.scale.x, y: y / right.scale.y }) : undefined;
   }
 
   /** Shows the boxes outside the screen, to the left of their final position `x`. */

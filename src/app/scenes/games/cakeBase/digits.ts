@@ -68,6 +68,10 @@ export interface Spot extends Point {
   angle: number;
 }
 
+/** Radius of the area inside the cake's piping, and of a decoration with a scale of 1. */
+export const ICING = 405;
+const DECORATION = 61;
+
 const onCake =
   (table: Spots, shift: Point) =>
   (number: number): Spot[] => {
@@ -79,4 +83,11 @@ const onCake =
   };
 
 export const candleSpots = onCake(CANDLES, { x: -10, y: 32 });
-export const pieceSpots = onCake(PIECES, { x: -13, y: -6 });
+const decorationSpots = onCake(PIECES, { x: -13, y: -6 });
+
+/** Returns the places of the decorations. Those that would lie on the piping are moved towards the centre. */
+export const pieceSpots = (number: number): Spot[] =>
+  decorationSpots(number).map((spot) => {
+    const share = Math.min(1, (ICING - DECORATION * spot.scale) / Math.hypot(spot.x, spot.y));
+    return { ...spot, x: share * spot.x, y: share * spot.y };
+  });

@@ -1,4 +1,4 @@
-/** Effects of both cakes, for their `art.ts`. */
+/** Sound effects that the `art.ts` of both cake games uses. */
 
 import { chime, knock, later, pop, slide, softer, sparkle } from '#workshop/sound/effects';
 import { repeated } from '#workshop/sound/rhythm';

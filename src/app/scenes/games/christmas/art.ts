@@ -15,7 +15,7 @@ const texts = writtenTexts(`
   minigame_christmas | Christmas tree | Ёлочка | 圣诞树 | Weihnachtsbaum | क्रिसमस ट्री | Pokok Krismas | 聖誕樹 | Ялинка | クリスマスツリー | Árbol de Navidad | Sapin de Noël | Árvore de Natal | Yılbaşı ağacı | Albero di Natale | 크리스마스 트리 | Pohon Natal
 `);
 
-/** A quiet evening while the snow falls. */
+/** Quiet music, which plays until the dance. */
 const carol: Song = {
   bpm: 96,
   band: 'lullaby',
@@ -35,7 +35,7 @@ const carol: Song = {
   },
 };
 
-/** The old sleighing song, as long as the dance. */
+/** The music of the dance. It is as long as the dance. */
 const jingleBells: Song = {
   bpm: 110,
   band: 'dance',

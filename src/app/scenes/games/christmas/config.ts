@@ -50,7 +50,7 @@ export const finale = { fadeMs: 1000, danceMs: 18_000, volume: 0.6 };
 
 const { Backflip, Excited, Goofy, Happy, Hooray, LookAround, Surprise } = PersAnimation;
 
-/** Animations of which the dance of each box's characters consists, in their order. */
+/** The dance of each box's characters, as a list of animations. */
 export const dances = [
   [Backflip, Excited, LookAround, Excited, Happy, Happy, Hooray, LookAround, Excited, LookAround],
   [Backflip, Surprise, Excited, Excited, Hooray, Hooray, Happy, Goofy, Excited, Surprise],

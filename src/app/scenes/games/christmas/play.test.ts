@@ -26,7 +26,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('a silhouette says whose it is, lights up for its own character, and takes no other', async () => {
+test('a silhouette says the name of its character, lights up when the child carries it, and accepts no other', async () => {
   const app = await openGame('christmas');
   const { hands, run } = app;
   const all = (await look(app)).boxes.flat();

@@ -12,7 +12,7 @@ const texts = writtenTexts(`
   minigame_compare | Just as many | Столько же | 一样多 | Gleich viele | बराबर बराबर | Sama banyak | 一樣多 | Стільки ж | おなじ かず | La misma cantidad | Autant de chaque côté | A mesma quantidade | Aynı sayıda | Tanti quanti | 똑같이 | Sama banyak
 `);
 
-/** Up on one side, down on the other, to the tick of the gears. */
+/** The game's music. Its tune goes up and down like a seesaw. */
 const seesaw: Song = {
   bpm: 108,
   band: 'workshop',

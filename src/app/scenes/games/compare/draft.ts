@@ -13,8 +13,8 @@ export interface Nodes extends WeighingNodes {
 }
 
 /**
- * A toymaker's workshop. A robot is the balance, shelves slide out of a doll's house on the right, and a duck on wheels drives in in front of
- * everything.
+ * Returns the scene: a toymaker's workshop. A robot is the balance, and shelves slide out of a doll's house on the right. A duck on wheels arrives in
+ * front of everything.
  */
 export const draft = (): DraftRoot => {
   const { centerX, centerY } = ScreenUtils;

@@ -12,7 +12,7 @@ import { Utils } from '#engine/utils/utils';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintArrow, noHint } from '#kit/touch/hints';
-import { cornerOf, isNear, onScreen } from '#kit/touch/near';
+import { feetOf, isNear, onScreen } from '#kit/touch/near';
 import { Balance } from './balance.ts';
 import type { Cart } from './cart.ts';
 import { COUNTS, GROWTH, IDLE_MS, REACH, SHELF_STAYS, SHELVES, STAGES, shelfTimes } from './config.ts';
@@ -175,7 +175,7 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
     if (this.hand.holds) hintArrow(pan, 70);
     else if (this.isOpen) {
       const { group } = this.shelves.find((shelf) => shelf.group.count === count)!;
-      const from = cornerOf(group);
+      const from = feetOf(group);
       this.showCarrying(from, onScreen(pan, Utils.vec2.subtract(from, onScreen(group))), group);
     } else noHint();
   }

@@ -9,7 +9,7 @@ import { Mover } from '#kit/motion/glide';
 import { onShelf } from './config.ts';
 
 /** Space for each character, in a single row and in two rows. */
-const BOX = { w: 120, h: 150 };
+const BOX = { w: 114, h: 150 };
 const SMALL_BOX = { w: 112, h: 112 };
 const ONE_ROW = 4;
 

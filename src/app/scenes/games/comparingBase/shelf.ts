@@ -7,7 +7,7 @@ import { Group } from './group.ts';
 import type { Variant } from './variant.ts';
 
 /** The x of the group on its shelf. */
-const MIDDLE = -100;
+const MIDDLE = -115;
 
 /** A shelf that slides out of the wall with a group of characters, and back when they have left. */
 export class Shelf {

@@ -11,7 +11,7 @@ import { closeDrawer, openDrawer } from './drawer.ts';
 import type { Spread } from './spread.ts';
 
 /** Area in which the pin stays: its centre, and half its height. */
-const BAND = { y: -30, reach: 374 };
+const BAND = { y: -10, reach: 354 };
 
 /** A lump of dough drops onto the table, the rolling pin comes out of the drawer, and the child rolls it up and down. */
 export class Dough implements Stage {

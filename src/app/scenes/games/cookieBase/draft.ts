@@ -27,7 +27,7 @@ export interface Nodes {
   metaRandomReward: Container;
 }
 
-/** What every stage of a cookie game needs. */
+/** Objects that every stage of a cookie game works with. */
 export interface Bakery {
   scope: Scope;
   nodes: Nodes;

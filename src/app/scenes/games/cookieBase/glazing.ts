@@ -26,7 +26,7 @@ export class Tube extends Container {
 
 export interface GlazingOptions {
   squeeze: Squeeze;
-  /** Where the helper hand takes a tube, relative to its nozzle. */
+  /** Point at which the helper hand takes a tube, relative to its nozzle. */
   grip: Point;
   onTake?(kind: CookieKind): void;
   /** Called when the glaze of a cookie has spread. */
@@ -57,7 +57,7 @@ export class Glazing {
     return this.cookies.filter(({ status }) => status === CookieStatus.Fill);
   }
 
-  /** Tubes can no longer be taken, and a tube that a finger holds returns. */
+  /** Makes all tubes untouchable. A tube that a finger holds returns to its place. */
   close(): void {
     this.isClosed = true;
     this.errands.find(({ isCarried }) => isCarried)?.goHome();

@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import type { Scope } from '#engine/scene';
 import { noHint } from '#kit/touch/hints';
 import type { Stage } from '../cookingBase/cookingBase.ts';
 import { Tubes } from '../cookingBase/tubes.ts';
@@ -29,11 +30,12 @@ const SQUEEZE: Squeeze = {
   scales: [[0.9, 1.1, 200], [1.1, 0.9, 250], [1, 1, 200]],
 };
 
-/** Three tubes and three guests arrive at once. A cookie can be served as soon as it is glazed. When it is taken, its colour and shape are spoken. */
+/** Three tubes and three guests arrive together. A cookie can be served as soon as it is glazed. When it is taken, its colour and shape are spoken. */
 export class ShapeEating implements Stage {
   private readonly row: Tubes;
   private readonly glazing: Glazing;
   private readonly feeding: Feeding;
+  private readonly scope: Scope;
 
   constructor(
     bakery: Bakery,
@@ -41,6 +43,7 @@ export class ShapeEating implements Stage {
     private readonly party: Party,
   ) {
     const { scope, nodes, kinds } = bakery;
+    this.scope = scope;
     const tubes = kinds.map((kind, i) => {
       const tube = nodes.tubesContainer.addChild(new Tube(kind, ...party.tube(kind)));
       return Object.assign(tube, { x: RACK.x, y: RACK.gap * i });
@@ -50,7 +53,10 @@ export class ShapeEating implements Stage {
     this.glazing = new Glazing(bakery, cookies, tubes, {
       squeeze: SQUEEZE,
       grip: GRIP,
-      onGlazed: (cookie) => this.feeding.offer(cookie),
+      onGlazed: (cookie) => {
+        this.feeding.offer(cookie);
+        this.fadeUnneeded(tubes);
+      },
     });
   }
 
@@ -64,6 +70,14 @@ export class ShapeEating implements Stage {
     }
     await feeding.allEaten;
     this.glazing.close();
+  }
+
+  /** Makes tubes pale whose cookies are all glazed, so that the guests attract more attention than these tubes. */
+  private fadeUnneeded(tubes: readonly Tube[]): void {
+    const needed = new Set(this.glazing.bare.map(({ kind }) => kind));
+    for (const tube of tubes) {
+      if (!needed.has(tube.kind)) void this.scope.move(tube, { alpha: 0.4 }, 400);
+    }
   }
 
   showHint(): void {

@@ -9,7 +9,7 @@ const texts = writtenTexts(`
   minigame_countToFive | Count to five | Считаем до пяти | 数到五 | Zähl bis fünf | पाँच तक गिनो | Kira hingga lima | 數到五 | Рахуємо до п’яти | 5まで かぞえよう | Cuenta hasta cinco | Compte jusqu’à cinq | Conte até cinco | Beşe kadar say | Conta fino a cinque | 다섯까지 세어요 | Hitung sampai lima
 `);
 
-/** Five steps up, and a little float down again. */
+/** A tune that begins with five rising notes. */
 const fiveSteps: Song = {
   bpm: 98,
   band: 'workshop',

@@ -32,6 +32,6 @@ export const ALIEN = {
   /** Distance of its seat below the lower edge of the screen. */
   below: 150,
   jumpMs: 400,
-  /** Pause between two pastimes. */
+  /** Pause between two idle animations. */
   idleMs: 2000,
 };

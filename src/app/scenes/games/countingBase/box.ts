@@ -56,7 +56,7 @@ export class Box {
     }
   }
 
-  /** Lets a random character on the plate fidget. */
+  /** Makes a random character on the plate play an idle animation. */
   playIdle(): void {
     if (this.isHome) fidget(randomOf(this.perses)!);
   }

@@ -1,4 +1,4 @@
-/** What the pairs games of Crumbix have in common. */
+/** Settings that the pairs games of Crumbix share. */
 import { filesIn } from '#kit/files';
 import type { CoverItemTracks } from './variant.ts';
 

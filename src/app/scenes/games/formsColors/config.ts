@@ -55,5 +55,5 @@ export const GUEST = {
   mouthY: 386,
   bibY: 450,
   pauseMs: [0, 2000],
-  wishScale: 0.8,
+  wishScale: 0.68,
 } as const;

@@ -25,7 +25,7 @@ export interface Nodes extends PizzaNodes {
   flyingToppings: Container;
 }
 
-/** What every stage of a fractions game needs. */
+/** Objects that every stage of a fractions game works with. */
 export interface Kitchen {
   scope: Scope;
   nodes: Nodes;

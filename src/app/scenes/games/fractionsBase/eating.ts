@@ -15,6 +15,8 @@ import { piecesScale } from './tables.ts';
 
 const REACH = 100;
 const SETTLE_MS = 200;
+/** Factor by which slices are smaller than in the tables, so that the rim of the plate stays visible. */
+const FIT = 0.8;
 /** Factor by which a carried slice moves farther than the finger. It is multiplied by the scale of the table, and the result is never less than 1. */
 const PACE = 1 / 0.9;
 
@@ -95,14 +97,16 @@ export class Pizza2Eating implements Stage {
 
   private async lay(slice: Slice, plate: Plate): Promise<void> {
     const { scope } = this.kitchen;
-    const scale = piecesScale[this.slices.length]!;
+    const scale = FIT * piecesScale[this.slices.length]!;
     const turn = (plate.piece.angle - slice.sector.from) % 360;
     this.empty.delete(plate);
     this.unserved.delete(slice);
     slice.eventMode = 'none';
     scope.play(SOUNDS.correct);
     Utils.changeParent(slice, plate.view);
-    await glide(scope, slice, { ...plate.piece.pos, angle: turn < -180 ? turn + 360 : turn, scale }, SETTLE_MS);
+    // Puts the slice under the thumb.
+    plate.view.setChildIndex(slice, plate.view.children.length - 2);
+    await glide(scope, slice, { ...Utils.vec2.multiply(plate.piece.pos, FIT), angle: turn < -180 ? turn + 360 : turn, scale }, SETTLE_MS);
   }
 
   private async takeAway({ view, exit }: Plate, delayMs: number): Promise<void> {

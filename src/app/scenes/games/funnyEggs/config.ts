@@ -94,7 +94,7 @@ export const EDGE = 90;
 
 export const egg = {
   size: 140,
-  /** Added to the egg's scale while it is carried. */
+  /** Amount by which an egg's scale increases while it is carried. */
   scaleOnSelect: 0.2,
   scaleMs: 300,
   eyesResetTime: 1000,

@@ -40,7 +40,7 @@ async function tapOn(app: App, node: string, slot: string): Promise<void> {
   await app.hands.tap(at);
 }
 
-test('no egg is taken before its bucket stands, another pattern flies back, and the last bucket brings no reward', async () => {
+test('an egg can be taken only when its bucket is there, eggs of other kinds fly back, and no reward is offered after the last bucket', async () => {
   const app = await openGame('funnyEggs');
   const before = await waiting(app);
   const stranger = before.find(({ isWanted }) => !isWanted)!;
@@ -60,7 +60,7 @@ test('no egg is taken before its bucket stands, another pattern flies back, and 
   expect(await published(app, 'meta.tryShowRandomReward')).toHaveLength(2);
 });
 
-test.each([1440, 2340])('each thing of the valley answers a tap where it is seen, on a surface of %i', async (width) => {
+test.each([1440, 2340])('at a screen width of %i, everything in the valley reacts to a tap where it is visible', async (width) => {
   const app = await openGame('funnyEggs', { width });
   const again = [
     ['vulcanoSpine', 'cone', 'vulcano-shake'],
@@ -85,7 +85,7 @@ test.each([1440, 2340])('each thing of the valley answers a tap where it is seen
   expect(await playing(app, /^bird/)).toEqual(['bird-singing']);
 });
 
-test.each([1440, 1750])('on a surface of %i the flying dinosaur lands clear of the buttons', async (width) => {
+test.each([1440, 1750])('at a screen width of %i, the flying dinosaur does not land behind the buttons', async (width) => {
   const app = await openGame('funnyEggs', { width });
   await tapOn(app, 'dino3LetunSpine', 'body');
   await app.run(5000);
@@ -97,7 +97,7 @@ test.each([1440, 1750])('on a surface of %i the flying dinosaur lands clear of t
   expect([x > 0, isFree]).toEqual([true, true]);
 });
 
-test('the flying dinosaur stays high in a scene that begins shifted', async () => {
+test('the flying dinosaur stays near the top of the screen if the scene is shifted down from the start', async () => {
   const app = await openGame('funnyEggs');
   expect((await placeOf(app, 'dinoLetunContainer')).y).toBe(0);
   await app.page.evaluate(() => {

@@ -112,7 +112,7 @@ export class Valley {
     return 'over';
   }
 
-  /** Cracks the bird's egg a little more with each tap. The bird comes out at the third one. */
+  /** Cracks the acorn with the bird a little more at each tap. The bird comes out at the third tap. */
   private async crackBirdEgg(): Promise<'over' | undefined> {
     const egg = this.nodes.eggChickenRight;
     const stage = ++this.birdTaps;

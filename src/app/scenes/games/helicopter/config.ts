@@ -24,8 +24,8 @@ export const variant: Variant = {
   },
   sizes: [
     { character: 200, heli: 0.85, x: -475, y: -250 },
-    { character: 170, heli: 0.75, x: 50, y: -200 },
-    { character: 140, heli: 0.65, x: 500, y: -200 },
+    { character: 170, heli: 0.72, x: 50, y: -200 },
+    { character: 140, heli: 0.58, x: 500, y: -200 },
   ],
   sounds: { music: 'ZS_Mini_game_music_3', rotors: 'helicopter_loop', seated: 'System_correct_short' },
   heli: { seats: ['food1', 'food2', 'food3'], reach: 200 },

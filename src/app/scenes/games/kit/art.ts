@@ -1,4 +1,4 @@
-/** What several games share: music, and words that voices say, numbers, shapes, praise. */
+/** Music and spoken words that several games share: numbers, shapes, praise and others. */
 import type { Art } from '#workshop/art';
 import { snowConfig } from '#workshop/scenery/snowfall';
 import { dances, songs } from '#workshop/sound/songs';
@@ -18,10 +18,10 @@ const numbers = spokenWords(`
   10 | ten | десять | 十 | zehn | दस | sepuluh | десять | じゅう | diez | dix | dez | on | dieci | 열 | sepuluh
 `);
 
-/** Korean reads a telephone number out with other words than those with which it counts. */
+/** Korean uses different words for counting and for the digits of a telephone number. */
 const koreanDigits = Object.fromEntries([...'공일이삼사오육칠팔구'].map((word, digit) => [`digit_${digit}`, { ko: word }]));
 
-/** The car of a train, a place in a row. */
+/** Ordinal numbers, for example for the cars of a train. */
 const ordinals = spokenWords(`
   1 | first | первый | 第一 | erster | पहला | pertama | перший | いちばんめ | primero | premier | primeiro | birinci | primo | 첫 번째 | pertama
   2 | second | второй | 第二 | zweiter | दूसरा | kedua | другий | にばんめ | segundo | deuxième | segundo | ikinci | secondo | 두 번째 | kedua
@@ -48,9 +48,9 @@ const fractions = spokenWords(`
 `);
 
 /**
- * The first three are spoken between two numbers, "three … is less than … five", and `equal_to` also before a single one. Hindi and
- * Japanese turn the sentence round, so that their word for `less_than` means "bigger": "bigger than three is five". Korean says the
- * first two without any number. The others always stand alone.
+ * The first three are spoken between two numbers, for example "three is less than five". `equal_to` is also spoken before a single number. In Hindi
+ * and Japanese the order of the sentence is different, so their word for `less_than` means "bigger": "bigger than three is five". In Korean, the first
+ * two are spoken without numbers. The last three are always spoken alone.
  */
 const comparisons = spokenWords(`
   less_than | is less than | меньше, чем | 小于 | ist kleiner als | से बड़ा है | kurang daripada | менше, ніж | より おおきいのは | es menor que | est plus petit que | é menor que | küçüktür | è minore di | 더 적어요 | kurang dari
@@ -61,7 +61,7 @@ const comparisons = spokenWords(`
   more | more | больше | 多了 | mehr | ज़्यादा | lebih | більше | おおい | más | plus | mais | daha çok | più | 더 많아요 | lebih banyak
 `);
 
-/** German, Russian and Ukrainian shapes have the genders that the cookie games give them. */
+/** The grammatical genders of the German, Russian and Ukrainian words are listed in `cookieBase/shapeWords.ts`. */
 const shapes = spokenWords(`
   semicircle | semicircle | полукруг | 半圆形 | Halbkreis | आधा गोला | separuh bulatan | півкруг | はんえん | semicírculo | demi-cercle | semicírculo | yarım daire | semicerchio | 반원 | setengah lingkaran
   rectangle | rectangle | прямоугольник | 长方形 | Rechteck | आयत | segi empat tepat | прямокутник | ながしかく | rectángulo | rectangle | retângulo | dikdörtgen | rettangolo | 직사각형 | persegi panjang
@@ -90,7 +90,7 @@ const praises = spokenWords(`
   correct_9 | Hooray! | Ура! | 好耶！ | Hurra! | हुर्रे! | Hore! | Ура! | ばんざい！ | ¡Hurra! | Hourra ! | Viva! | Yaşasın! | Evviva! | 만세! | Hore!
 `);
 
-/** After a mistake: kind, and an invitation. */
+/** Friendly words after a mistake, which invite the child to try again. */
 const retries = spokenWords(`
   wrong_0 | Try again! | Попробуй ещё! | 再试一次！ | Versuch es noch mal! | फिर से कोशिश करो! | Cuba lagi! | Спробуй ще! | もういちど！ | ¡Prueba otra vez! | Essaie encore ! | Tente de novo! | Tekrar dene! | Prova ancora! | 다시 해 봐요! | Coba lagi!
   wrong_1 | Not quite! | Не совсем! | 不太对！ | Nicht ganz! | ये नहीं! | Belum betul! | Не зовсім! | ちょっとちがうよ！ | ¡No del todo! | Pas tout à fait ! | Não é bem isso! | Tam olmadı! | Non proprio! | 조금 달라요! | Belum tepat!

@@ -11,7 +11,7 @@ const texts = writtenTexts(`
   minigame_matching | Who is in the dark? | Кто в темноте? | 黑黑的是谁？ | Wer ist im Dunkeln? | अँधेरे में कौन? | Siapa dalam gelap? | 黑黑的是誰？ | Хто в темряві? | くらやみに いるのは だれ？ | ¿Quién se esconde? | Qui est dans le noir ? | Quem está no escuro? | Karanlıkta kim var? | Chi c'è al buio? | 어둠 속에 누가 있을까? | Siapa di tempat gelap?
 `);
 
-/** They drift away from whoever stands in the light. */
+/** Stars that drift away from the uncovered character. */
 const stars = {
   alpha: { start: 1, end: 0 },
   scale: { start: 0.6, end: 1, minimumScaleMultiplier: 0.6 },

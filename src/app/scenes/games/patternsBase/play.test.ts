@@ -12,11 +12,11 @@ const atHome = ({ page }: App, homes: string) =>
     return [0, 1, 2, 3].filter((i) => content.get(homes + i)!.children.some(({ visible }) => visible)).length;
   }, homes);
 
-/** The places that are closed by a blind. */
-const closed = ({ page }: App) =>
+/** The places that have no cabin. */
+const withoutCabin = ({ page }: App) =>
   page.evaluate(() => {
     const figure = (window.game.sceneManager.active as PatternsBase<PatternNodes>)['vehicle']['figure'];
-    return [0, 1, 2, 3, 4, 5].filter((place) => figure.getSlot(`blind${place}`).children[0]!.visible);
+    return [0, 1, 2, 3, 4, 5].filter((place) => !figure.getSlot(`cabin${place}`).children[0]!.visible);
   });
 
 test.for([
@@ -27,7 +27,7 @@ test.for([
   const { hands, run } = app;
   const { path } = await nextMove(app);
   const [right, gap] = [path[0]!, path.at(-1)!];
-  expect(await closed(app)).toEqual([1, 4]);
+  expect(await withoutCabin(app)).toEqual([1, 4]);
   const places = await Promise.all([0, 1, 2, 3].map((i) => placeOf(app, homes + i)));
   const wrong = places.find(({ x }) => Math.abs(x - right.x) > 1)!;
   expect(await heard(app, /^tractor/)).toEqual(['tractorEnter', 'tractorKick', 'tractorIdleLoop']);

@@ -47,14 +47,14 @@ export abstract class Vehicle {
   }
 
   /**
-   * Puts the riders into their places. Places that stay empty are closed with a blind, so that a child does not take them for the gap. Skeletons
-   * without blinds are supported.
+   * Puts the riders into their places. Hides the cabins of places that stay empty, so that a child does not take them for the gap. Skeletons without
+   * cabins are supported.
    */
   load(riders: readonly (Container | undefined)[], gap: number): void {
     for (const [index, rider] of riders.entries()) {
       if (rider) seat(rider, this.place(index));
-      const blind = `blind${index}`;
-      if (this.figure.hasSlot(blind)) this.figure.getSlot(blind).children[0]!.visible = !rider && index !== gap;
+      const cabin = `cabin${index}`;
+      if (this.figure.hasSlot(cabin)) this.figure.getSlot(cabin).children[0]!.visible = !!rider || index === gap;
     }
     seat(this.marker, this.place(gap));
     this.marker.visible = true;

@@ -40,6 +40,8 @@ export const MOVE_ANIMATION_TARGET_POSITION = 600;
 export const MOVE_ANIMATION_TIME = 200;
 /** An item that is dragged further than this leaves, and its neighbour comes in. */
 export const PERS_MAX_SHIFT_POSITION = 100;
+/** An item fades while it is dragged. At this distance, it would be completely transparent. */
+export const ALPHA_ANIMATION_CALCULATED_POSITION = 150;
 export const TAP_MS = 200;
 
 /**

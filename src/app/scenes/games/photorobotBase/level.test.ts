@@ -10,7 +10,7 @@ const DARK = [PersColor.BLUE, PersColor.PURPLE, PersColor.BLACK];
 test.each([
   ['the whole table', cast],
   ['a table that often runs short', { ...cast, exceptPerses: [...cast.exceptPerses, PersTypes.Pear, PersTypes.Onion, PersTypes.Egg] }],
-])('levels from %s are full, and their decoys are allowed, unlike the target, and never there twice', (_, cast) => {
+])('levels from %s have no empty places, and every decoy is allowed, differs from its target, and appears only once', (_, cast) => {
   for (let i = 0; i < 500; i++) {
     const level = drawLevel(cast);
     expect(kindsOf(level).filter(Boolean)).toHaveLength(15);

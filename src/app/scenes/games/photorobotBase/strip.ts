@@ -4,8 +4,10 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Mover } from '#kit/motion/glide';
 import {
+  ALPHA_ANIMATION_CALCULATED_POSITION,
   MOVE_ANIMATION_TIME,
   MOVE_ANIMATION_TARGET_POSITION as PARKED,
+  PERS_MAX_SHIFT_POSITION,
   type Side,
   START_MOVE_ANIMATION_POSITION as SPINNING,
   STRIPS,
@@ -61,11 +63,12 @@ export class Strip {
     this.park(PARKED);
   }
 
-  /** Moves the visible item to this distance from its place, while a finger or the hand drags it. */
+  /** Moves the visible item to this distance from its place, while a finger or the hand drags it. The item fades on the way. */
   pullTo(x: number): void {
     const item = this.item(0);
     this.slides.get(item)!.stop();
     item.x = x;
+    item.alpha = 1 - Math.min(Math.abs(x), PERS_MAX_SHIFT_POSITION) / ALPHA_ANIMATION_CALCULATED_POSITION;
   }
 
   slideBack(): void {

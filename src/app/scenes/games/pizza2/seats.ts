@@ -28,7 +28,7 @@ const NARROWEST = 1440;
 const SPREAD = 0.14;
 const OUTSIDE = 200;
 /** Distance of the slice's tip above the centre of the plate, by the number of guests. The slice points at the guest's mouth. */
-const TIPS: Readonly<Record<number, number>> = { 2: 45, 3: 85 };
+const TIPS: Readonly<Record<number, number>> = { 2: 45, 3: 85, 4: 112 };
 const TIP = 128;
 
 export const tableFor = (count: number): { pizzaX: number; scale: number } => ({

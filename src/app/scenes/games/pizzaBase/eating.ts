@@ -16,7 +16,7 @@ export interface Seated {
   guest: Guest;
   /** Point on the screen at which the guest takes food, once the guest has come up. */
   goal: Point;
-  /** What the guest does after it has eaten its slice. */
+  /** Called when the guest has eaten its slice. */
   farewell?(sliceNumber: number): Promise<void>;
 }
 
@@ -91,14 +91,18 @@ export class PizzaEating implements Stage {
     const index = slices.length - this.unwanted.length - 1;
     const seated = party.invite(index, x, { temper, isTempted: () => hand.holds?.thing === slice });
     const { guest, goal } = seated;
-    guest.wear(Object.assign(slice.likeness(party.bibScale), { label: 'wish' }));
+    const wish = Object.assign(slice.likeness(party.bibScale), { label: 'wish' });
+    guest.wear(wish);
     this.seated.set(slice, seated);
     await served;
     guest.isFull = true;
     void this.vanish(slice, goal);
     void praise.say(this.kitchen.scope);
     await guest.eat();
-    if (!seated.farewell) return;
+    if (!seated.farewell) {
+      void this.kitchen.scope.move(wish, { alpha: 0 }, 400);
+      return;
+    }
     await seated.farewell(slices.indexOf(slice));
     this.seated.delete(slice);
   }

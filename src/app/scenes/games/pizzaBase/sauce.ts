@@ -13,7 +13,7 @@ import type { Kitchen } from './draft.ts';
 
 /** A dragged tube snaps to the dough's centre within this distance. */
 const REACH = 150;
-/** Where the helper hand takes a tube, relative to its nozzle. */
+/** Point at which the helper hand takes a tube, relative to its nozzle. */
 const GRIP = { x: 100, y: 0 };
 
 /**

@@ -12,7 +12,7 @@ export interface Variant {
   toppingScale: number;
   /** Position of the plate of toppings relative to the centre of the screen, as a fraction of the screen's width. */
   toppingPlateX: number;
-  /** How much lighter than the sauce a mark is, from 0 to 1 (white). */
+  /** Lightness of a mark, from 0 (the colour of the sauce) to 1 (white). */
   markLight: number;
   /** The mark of a topping flashes when the topping is held for long. `ms` is half the duration of a flash. */
   flash: { color: number; ms: number };

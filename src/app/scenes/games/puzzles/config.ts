@@ -30,7 +30,7 @@ export const PLATES = [-450, 0, 450].map((x) => ({ x, y: -226 }));
  * Positions to which the pieces fly, relative to the centre of the screen. They form two rows on the sand below the plates. The lower right corner is
  * left free for the crab.
  */
-export const SPOTS = [...[-560, -280, 0, 280, 560].map((x) => ({ x, y: 150 })), ...[-550, -280, -10, 260].map((x) => ({ x, y: 396 }))];
+export const SPOTS = [...[-560, -280, 0, 280, 560].map((x) => ({ x, y: 150 })), ...[-550, -280, -10, 260].map((x) => ({ x, y: 380 }))];
 
 export const PIECE_SHADOW = { x: 7, y: 11, tint: 0x201000, alpha: 0.22, visible: false };
 

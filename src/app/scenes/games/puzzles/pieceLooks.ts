@@ -2,8 +2,8 @@
 import type { Point } from '#engine/utils/busEvents';
 import type { Painted } from '#engine/utils/imageUtils';
 
-/** Widths in pixels: the outline, the pale flesh along a cut, a dash of a seam, and the shade under the upper rim of a hollow. */
-const WIDTH = { line: 6, flesh: 11, dash: 15, shade: 20 };
+/** Widths in pixels of the outline, of the pale flesh along a cut, and of the shadow under the upper edge of a hollow. */
+const WIDTH = { line: 6, flesh: 11, shade: 20 };
 /** Minimum number of pixels of a scrap. Smaller scraps are removed, such as the tip of a leaf that a cut has separated from the rest. */
 const CRUMB = 700;
 /** Half the minimum thickness of a connection, in pixels. Areas that are connected only by a thinner thread count as separate scraps. */
@@ -94,15 +94,13 @@ export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: P
       const within = withinOutline(x, y);
       const fleshy = within * clamped(line + WIDTH.flesh - depth);
       const inked = clamped(line + 1 - depth);
-      const isDash = Math.floor(Math.hypot(x - width / 2, y - height / 2) / WIDTH.dash) % 2 === 0;
-      const rim = Math.max(1 - within, isDash ? clamped(line + 1 - depth) : 0);
       const lit = alphaAt(x - WIDTH.shade / 2, y - WIDTH.shade);
       for (let c = 0; c < 3; c++) {
         const own = pixels[at + c]! / alpha;
         const cutOpen = own + (flesh[c]! - own) * fleshy;
         const sunk = shade[c]! + (floor[c]! - shade[c]!) * lit;
         piece.pixels[at + c] = (cutOpen + (ink[c]! - cutOpen) * inked) * cover;
-        hollow.pixels[at + c] = (sunk + (INK[c]! - sunk) * rim) * cover;
+        hollow.pixels[at + c] = (sunk + (INK[c]! - sunk) * (1 - within)) * cover;
       }
       piece.pixels[at + 3] = hollow.pixels[at + 3] = 255 * cover;
       seen.left = Math.min(seen.left, x);

@@ -22,7 +22,7 @@ const platesOf = ({ page }: App) =>
     }));
   });
 
-test('a piece blinks on its place while it is held; let go near a stranger it is grumbled at and returns, and near its place it snaps', async () => {
+test('the place of a held piece blinks; the piece snaps in near its place, but returns from another character, which complains', async () => {
   const app = await openGame('puzzles');
   const { hands, run } = app;
   for (const plate of await platesOf(app)) await hands.tap(plate.at);
@@ -60,7 +60,7 @@ test('a piece blinks on its place while it is held; let go near a stranger it is
   expect(await published(app, 'meta.tryShowRandomReward')).toHaveLength(plates.flatMap(({ pieces }) => pieces).length - 1);
 });
 
-test('joined, the pieces cover what their character does without its limbs; a piece is touched only within its outline', async () => {
+test('the joined pieces cover the same area as the character without its limbs, and a piece can be touched only within its outline', async () => {
   const app = await openGame('puzzles');
   const results = await app.page.evaluate(() => {
     const { sceneManager, renderer } = window.game;

@@ -16,7 +16,7 @@ const texts = writtenTexts(`
   minigame_shop | Shop | Магазин | 商店 | Kaufladen | दुकान | Kedai | 商店 | Крамниця | おみせやさん | La tienda | Le magasin | A loja | Dükkân | Il negozio | 가게 | Toko
 `);
 
-/** A barrel organ's tune at the fair. */
+/** A tune as from a barrel organ at a fair. */
 const fair: Song = {
   bpm: 116,
   band: 'picnic',
@@ -40,14 +40,14 @@ const stage = shopDance(
   COLUMNS.map((x) => x + MACHINE.x - STAGE.x),
   SHELVES.map((y) => y + MACHINE.y - STAGE.y),
 );
-/** At these seconds of every dance the dancers show how they feel. */
+/** Events in each dance, at which the dancers show an emotion. */
 const jumps = [0.5, 3.5, 6.5, 9.5].map((time) => event(time, 'jump'));
 const dance: Prop = {
   ...stage,
   clips: Object.fromEntries(Object.entries(stage.clips).map(([name, steps]) => [name, clip(steps.length, steps, ...jumps)])),
 };
 
-/** A whinny that tumbles down, and a little magic. */
+/** A whinny that falls in pitch, with a sparkle. */
 const unicorn = [
   syllable('ie', [620, 1050, 980], 0.3, {}, { vibrato: 0.05 }),
   ...[900, 810, 720, 620].flatMap((pitch, i) => later(0.3 + i * 0.11, [syllable('e', [pitch, pitch * 0.88], 0.1)])),

@@ -8,7 +8,7 @@ import { fly } from '#kit/motion/fly';
 import { stopNear } from '#kit/touch/arrival';
 import type { Place } from './place.ts';
 
-/** Distance between a dragged character and its place in the machine at which it snaps into this place. */
+/** Maximum distance from its place in the machine at which a dragged character snaps into place. */
 const REACH = 60;
 
 /** A character that tumbles about in the basket until a finger carries it close to its place in the machine. It then emits "there". */

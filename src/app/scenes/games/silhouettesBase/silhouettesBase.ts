@@ -94,6 +94,9 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
   private async play(): Promise<void> {
     const { spawnPoints, scooterContainer } = this.content;
     this.waiting.addMany(shuffled(this.places).map((place, i) => this.addPassenger(place, spawnPoints.children[i]!)));
+    // Small characters are in front, because big ones would hide them.
+    const bigFirst = [...this.waiting.perses].sort((a, b) => b.getIndex() - a.getIndex());
+    spawnPoints.addChild(...bigFirst.map(({ parent }) => parent!));
     this.waiting.startIdleAnimation(...CROWD_IDLE.waiting);
     this.placed.startIdleAnimation(...CROWD_IDLE.placed);
     const all = Promise.all(this.waiting.perses.map((passenger) => this.settle(passenger)));

@@ -14,7 +14,7 @@ import { inFolder, spoken, spokenWords, writtenTexts } from '#workshop/speech/wo
 const INK = '#5a2430';
 const COLORS = { red: '#ff5d5d', yellow: '#ffd53d', blue: '#2f78f0' };
 
-/** Around the middle of its face; the string ends 360 below. */
+/** Returns a balloon with its string. The origin is the centre of its face, and the string ends 360 px below. */
 const balloon = (fill: string): Shape[] => [
   { d: 'M0 130q22 58 0 115t0 115', line: 6, lineColor: '#8a6a7a' },
   ...placed(toyBalloon(fill, 13), { scale: 0.8 }),
@@ -39,7 +39,7 @@ const things: Sheet = {
   shadow: { size: [320, 60], shapes: [groundShadow(0, 0, 150)] },
 };
 
-/** The three sway on the map. */
+/** The icon on the map: three swaying balloons. */
 const plate = icon({
   sky: ['#7fd2fa', '#d8f5ff'],
   ground: [flat(0, 130, 280, 70, '#8fd35e'), bush(-80, 120, 0.7, '#6cc455')],

@@ -16,7 +16,7 @@ const texts = writtenTexts(`
 const IMG = 'img/crumbix/games/tractor/';
 const AUDIO = 'audio/crumbix/games/tractor/';
 
-/** Flames rush, and the engine sings. */
+/** Returns the noise of the flames with the tone of the engine. `note` is the frequency of the tone in hertz. */
 const thrust = (note: number, gain: number): Voice[] => [
   { wave: 'noise', glide: [note * 3], length: 2, attack: 0.1, fall: 0, gain },
   { wave: 'soft', glide: [note], length: 2, attack: 0.1, fall: 0, vibrato: 0.04, gain: gain * 0.6 },

@@ -62,6 +62,7 @@ export class Bather extends Pers {
       .delay(this.settings.soakMs)
       .once('complete', () => {
         dirt.amount = 0;
+        this.sayColorName();
         onClean();
       })
       .start();

@@ -23,7 +23,7 @@ export const washLoops: Record<string, Voice[]> = {
   ],
 };
 
-/** Water splashes, and a character comes out shining. */
+/** Returns the sound of an icon: running water, and then `shine` when the character is clean. */
 export const iconSound = (shine: Voice[]): Voice[] => [
   { wave: 'noise', glide: [2600, 3400], length: 0.9, attack: 0.15, fall: 1, gain: 0.4 },
   ...later(0.2, softer(0.6, bubbles(7))),

@@ -41,7 +41,7 @@ export interface FaucetSettings {
 }
 
 export interface WagonSettings {
-  /** Clean characters are taken aboard near a point this far below the middle seat. */
+  /** Distance from the middle seat down to the point near which the wagon takes clean characters. */
   targetBelow: number;
   /** Scale of a character in its seat, relative to the basket, and height of its centre above the slot's origin. */
   growth: number;

@@ -9,6 +9,7 @@ import { startPhysics } from '#engine/physics/physics';
 import { randomOf, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { Music } from '#kit/sound/loop';
 import { stopNear } from '#kit/touch/arrival';
@@ -47,7 +48,11 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     const { excludedColors, excludedKinds } = this.variant;
     const kinds = PersHelper.get(this.variant.kinds, { except: { color: excludedColors, type: excludedKinds } });
     const colors = someOf([...new Set(kinds.map(({ color }) => color))], config.tractorsCount);
-    this.kinds = colors.map((color) => PersHelper.get(kinds, { only: { color: [color] }, count: 3, unique: true, shuffle: true }));
+    this.kinds = colors.map((color) => {
+      const fitting = PersHelper.get(kinds, { only: { color: [color] }, shuffle: true });
+      // Some colours have so few kinds that similar ones are needed too.
+      return [...new Set([...unlikeLooks(fitting, 3), ...fitting])].slice(0, 3);
+    });
     super.start();
   }
 
@@ -122,8 +127,12 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
   private pickUp(bather: Bather): void {
     bather.enablePhysics({ useOffset: false, isStatic: true });
     this.scope.restart(sounds.cling);
-    if (!bather.isClean) this.faucet.open();
-    bather.sayColorName();
+    if (bather.isClean) bather.sayColorName();
+    else {
+      // Its colour is spoken when the mud is off and the child can see it.
+      this.faucet.open();
+      bather.sayName();
+    }
     this.scope.restart(sounds.lifted);
   }
 

@@ -12,7 +12,7 @@ const texts = writtenTexts(`
   minigame_zs2_aquarium | Aquarium | Аквариум | 水族馆 | Aquarium | मछलीघर | Akuarium | 水族館 | Акваріум | すいぞくかん | Acuario | Aquarium | Aquário | Akvaryum | Acquario | 수족관 | Akuarium
 `);
 
-/** Bubbles rise. */
+/** The sound of rising bubbles. */
 const iconSound: Voice[] = [0, 0.16, 0.34].map((at, i) => ({ glide: [420 + i * 160, 980 + i * 220], length: 0.12, at, fall: 2 }));
 
 const sounds: Record<string, Voice[]> = {

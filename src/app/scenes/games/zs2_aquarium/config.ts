@@ -36,7 +36,7 @@ const resources: ResourceManifest = {
 
 export const variant: Variant = {
   kinds: allBut(PersTypes, UNFIT),
-  places: spread({ rows: [0.52, 0.67, 0.82], scales: [0.221, 0.242, 0.225], wave: 0.01 }),
+  places: spread({ rows: [0.515, 0.662, 0.807], scales: [0.221, 0.242, 0.225], wave: 0.01 }),
   resources,
   sounds,
   track: 0,

@@ -13,13 +13,13 @@ const texts = writtenTexts(`
   minigame_zs2_colors | Colors | Цвета | 颜色 | Farben | रंग | Warna | 顏色 | Кольори | いろ | Colores | Les couleurs | Cores | Renkler | I colori | 색깔 | Warna
 `);
 
-/** The tap squeaks round. */
+/** The sound of the tap when it is turned. */
 const crane_open: Voice[] = [
   ...softer(0.5, knock(1.6)),
   { wave: 'soft', glide: [900, 1300, 1100], length: 0.18, at: 0.05, attack: 0.03, fall: 1.5, gain: 0.3 },
 ];
 
-/** Rub, rub, and it bubbles. */
+/** The sound of scrubbing, with bubbles. */
 const washing_dirt: Voice[] = [
   ...[0, 1, 2, 3, 4, 5].map(
     (i): Voice => ({

@@ -40,7 +40,7 @@ test('a group has to be released near the pan, and a wrong one comes back a litt
   const { weights, counts } = await look(app);
   const wrong = counts.findIndex((count) => count !== weights);
   const shelf = await placeOf(app, `shelf_${wrong}`);
-  const group = { x: shelf.x - 100, y: shelf.y - 60 };
+  const group = { x: shelf.x - 115, y: shelf.y - 60 };
   const pan = await placeOf(app, 'pers_position');
   /** Returns the position of the finger when the group is at this distance to the right of the pan. */
   const besidePan = (distance: number) => ({ x: pan.x + distance, y: pan.y - 60 });
@@ -84,7 +84,7 @@ test('groups that are too small or too large are thrown off', async () => {
   const { pan, weights, counts } = await begin();
   for (const sign of [-1, 1]) {
     const shelf = await placeOf(app, `shelf_${counts.findIndex((count) => Math.sign(count! - weights) === sign)}`);
-    await app.hands.drag({ x: shelf.x - 100, y: shelf.y - 60 }, pan);
+    await app.hands.drag({ x: shelf.x - 115, y: shelf.y - 60 }, pan);
     await app.run(4600);
   }
   expect(await heard(app, /^weight_(equals|few|too_much)/)).toEqual(['weight_too_much', 'weight_few']);

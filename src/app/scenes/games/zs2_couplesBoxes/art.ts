@@ -13,7 +13,7 @@ const texts = writtenTexts(`
   minigame_zs2_couplesBoxes | Find the pairs | Найди пару | 配对找朋友 | Finde die Paare | जोड़ी ढूँढो | Cari pasangan | 配對找朋友 | Знайди пару | おなじのは どれ？ | Busca los pares | Trouve les paires | Ache os pares | Eşini bul | Trova le coppie | 짝 찾기 | Cari pasangan
 `);
 
-/** Two at once jump out of their boxes. */
+/** Sound of the icon, in which two characters jump out of their boxes. */
 const iconSound: Voice[] = [0, 0.07].map((at, i) => ({
   wave: 'soft',
   glide: [220 + i * 110, 640 + i * 320, 520 + i * 260],

@@ -16,7 +16,7 @@ import { Mannequin } from './mannequin.ts';
 import { Wardrobe } from './wardrobe.ts';
 
 /**
- * The child dresses a character from two wardrobes, just as it likes. When the character wears something, a button appears. When the child presses it, the
+ * The child dresses a character in any clothes from two wardrobes. When the character wears something, a button appears. When the child presses it, the
  * wardrobes leave, the room becomes a dance floor, and the character dances in its clothes.
  */
 export default class Creation extends GameBase<Nodes> {

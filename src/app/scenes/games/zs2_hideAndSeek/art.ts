@@ -16,7 +16,7 @@ const clink = (pitch: number, at: number): Voice => ({ instrument: 'glockenspiel
 const squeak = (at: number): Voice => ({ glide: [2100, 2900, 2400], length: 0.11, at, attack: 0.02, fall: 1, gain: 0.4 });
 
 const sounds: Record<string, Voice[]> = {
-  /** "Cuckoo!" */
+  /** Sound of the icon: somebody calls "Cuckoo!" */
   egg_chicken: [
     ...softer(0.5, whistle(900, 400)),
     syllable('u', [620, 640], 0.2, {}, { at: 0.7 }),

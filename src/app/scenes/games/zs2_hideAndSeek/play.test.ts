@@ -111,7 +111,7 @@ test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen
   expect(await tapAllTwice()).toEqual(Object.keys(things).filter((sound) => sound !== 'spider-tap'));
 });
 
-test('whoever is in the hand when a trolley gets full slips away, and is not lost for its own', async () => {
+test('a character that is held when a trolley gets full slips away, and can still be brought to its own trolley', async () => {
   const app = await openGame('zs2_hideAndSeek');
   const { hands } = app;
   const { path } = await nextMove(app);
@@ -132,7 +132,7 @@ test('whoever is in the hand when a trolley gets full slips away, and is not los
   expect(await play(app)).toBeGreaterThanOrEqual(6);
 });
 
-test('one who is caught while another gets in lights the next shadow', async () => {
+test('a character that is caught while another one gets in lights up the next silhouette', async () => {
   const app = await openGame('zs2_hideAndSeek');
   const { hands, page } = app;
   await makeMoves(app, 1);

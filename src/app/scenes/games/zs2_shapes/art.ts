@@ -22,7 +22,7 @@ const texts = writtenTexts(`
 
 const grown = shapeRows.map((row) => ({ name: row.name, ...plantOf(row) }));
 
-/** Five giggles, each of its own vowel, pitch and length. */
+/** Returns one of five giggles, which differ in vowel, pitch and length. */
 const laugh = (kind: number) => giggle(516 + kind * 54, { vowel: 'ieaie'[kind], count: 3 + (kind % 3) });
 
 export default {

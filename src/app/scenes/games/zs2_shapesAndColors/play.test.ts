@@ -11,7 +11,7 @@ winnable('zs2_shapesAndColors', {
   sign: { on: 'wish', tells: 'picture', wants: /^cookie_/ },
 });
 
-test('the dough waits for the pin, and a cookie takes only its own cutter, its own tube and its own guest, and is named', async () => {
+test('only the rolling pin spreads the dough; a cookie accepts only its own cutter, tube and guest, and its shape and colour are spoken', async () => {
   const app = await openGame('zs2_shapesAndColors', { language: 'fr' });
   const { hands, run } = app;
   const [pin] = (await nextMove(app)).path;

@@ -6,7 +6,7 @@ import { Utils } from '#engine/utils/utils';
 import { groupScale } from '#kit/counting/formation';
 import { sayNumber } from '#kit/counting/numbers';
 import { hintArrow, noHint } from '#kit/touch/hints';
-import { cornerOf, onScreen } from '#kit/touch/near';
+import { feetOf, onScreen } from '#kit/touch/near';
 import { CARRIED, hint, pauses } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { Lift } from './lift.ts';
@@ -67,9 +67,9 @@ export class Tower {
     if (this.hand.holds) hintArrow(pan, hint.arrowAbove);
     else if (right?.carry.enabled) {
       const { stack } = right;
-      const from = cornerOf(stack);
+      const from = feetOf(stack);
       const { x, y } = Utils.vec2.subtract(from, onScreen(stack));
-      Game.broadcast.publish('helperHand.swipe', from, onScreen(pan, { x, y: y - hint.above }), hint.ms, stack, 1);
+      Game.broadcast.publish('helperHand.swipe', from, onScreen(pan, { x, y: y - hint.above }), hint.ms, stack);
     } else {
       noHint();
       return false;

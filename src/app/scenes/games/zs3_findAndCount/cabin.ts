@@ -45,7 +45,10 @@ export class Cabin {
     await Promise.all(labels.map((label, i) => this.bounce(label, i % 2 ? [1.5, 0.5] : [0.5, 1.5])));
   }
 
-  /** One character jumps into each window. If there are too few, the other windows show an alarm; if there are too many, the others stay. */
+  /**
+   * One character jumps into each window. If there are too few, the empty windows show an alarm. If there are too many, the remaining characters
+   * stay on the planet.
+   */
   async board({ perses }: CountedGroup): Promise<void> {
     const { scope, air } = this;
     const jumps = this.windows.map(async (window, i) => {

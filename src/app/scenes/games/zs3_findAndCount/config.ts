@@ -69,7 +69,7 @@ export const WINDOW_POP_MS = 300;
 
 /** `apartMs` is the delay from one character's jump to the next. */
 export const JUMP = { apartMs: 200, ms: 1000, height: 450 };
-/** How far below the saucer's home a planet stops while the saucer visits it, in pixels. */
+/** Distance from the saucer's home down to a planet that the saucer visits, in pixels. */
 export const PLANET_BELOW_SHIP = 55;
 
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);

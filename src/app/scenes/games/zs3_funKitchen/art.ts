@@ -22,7 +22,7 @@ const images = 'img/zs3/games/funKitchen/';
 const audio = 'audio/zs3/games/funKitchen/';
 const { system_cling_single, system_correct_long, system_single_click } = systemSounds;
 
-/** A small motor hums for so many seconds. */
+/** Returns the hum of a small motor. `length` is in seconds. */
 const whirr = (length: number): Voice[] => [
   { wave: 'soft', glide: [190, 215, 190], length, attack: 0.02, fall: 0.1, vibrato: 0.08, gain: 0.35 },
   { wave: 'noise', glide: [900, 1200, 900], length, attack: 0.02, fall: 0.1, gain: 0.22 },

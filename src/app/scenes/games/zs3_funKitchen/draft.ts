@@ -55,7 +55,7 @@ export const draft = (): DraftRoot => {
             standing('Kettle', -980, 130),
             standing('Herbs', 830, 120),
           ),
-          layer('board', centred('Board_2_Shadow', 0, 218), centred('Board_2', 0, 218), centred('Knife', 146, 394, 0.8, -6)),
+          layer('board', centred('Board_2_Shadow', 0, 218), centred('Board_2', 0, 218), centred('Knife', -268, 218, 0.8, -90)),
           layer('dishesContainer'),
           layer('persesContainer'),
           layer('pointerEmitterContainer'),

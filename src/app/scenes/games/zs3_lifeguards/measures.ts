@@ -52,7 +52,7 @@ export const STANDS = {
 /** Distance between neighbours in a row, and height of the back row above the front row. */
 export const ROWS = { step: 100, rise: 132 };
 
-/** What the back row stands on, for each place. */
+/** The object that the back row stands on, for each place. */
 export const STOREYS = {
   ufo: 'Bench',
   ballon: 'Wicker',
@@ -77,7 +77,7 @@ export const STOREYS = {
 export type Place = keyof typeof STOREYS;
 export type Storey = (typeof STOREYS)[Place];
 /** Area that the frame of a storey shows. The feet of the front row are at (0, 0). */
-export const STOREY_VIEW = { w: 636, top: -150, h: 176 };
+export const STOREY_VIEW = { w: 636, top: -160, h: 190 };
 
 /** Height of floating carriers above the origin of their wave. */
 export const ABOVE_WAVE = 250;

@@ -3,11 +3,11 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { BackgroundController } from './island.ts';
 
-/** The search covers a grid of this spacing, this far to either side and up and down. */
+/** Grid of movements that the search tries: its spacing, and how far it extends to either side, and up and down, in pixels. */
 const SEARCH = { step: 70, aside: 3300, above: 1200 };
 /** Margins of the screen. A group inside them can be counted, and tapped without hitting a button. The ground below its feet may be cut off. */
 const VIEW = { aside: 10, above: 75, below: -30 };
-/** The hint steers until a group is this far inside the margins. */
+/** Distance inside the margins at which the hint stops steering towards a group. */
 const INSIDE = 150;
 /** Room for the helper hand below the group that is asked for. */
 const HAND = 130;
@@ -18,7 +18,7 @@ const MOST = 3;
 
 export interface Waiting {
   count: number;
-  /** Areas of the screen covered by the group, and by what it stands on. */
+  /** Areas of the screen covered by the group, and by the object on which it stands. */
   area: Rectangle;
   body: Rectangle;
 }
@@ -26,7 +26,10 @@ export interface Waiting {
 export interface Vista {
   /** Movement of the world on the screen that leads to this view. */
   way: Point;
-  /** Numbers that the game can ask for: groups that the hand can point at, with a number that no other visible group has. */
+  /**
+   * Numbers that the game can ask for: groups that the hand can point at, with a number that no other visible group has. A larger group that is
+   * cut off by the edge also rules a number out, because the visible part of that group could have this number.
+   */
   counts: number[];
 }
 
@@ -70,11 +73,13 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
     for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
       const y = world.lift(wish);
       // Moving the three windows up takes less time than moving all groups down.
-      const { seen, whole, free, cut, hidden } = look(
+      const { seen, whole, free, cut, hidden, mostCut } = look(
         near,
         windows.map((window) => moved(window, 0, -y)) as [Rectangle, Rectangle, Rectangle],
       );
-      const counts = free.filter((count) => unused.includes(count) && seen.filter((other) => other === count).length === 1);
+      const counts = free.filter(
+        (count) => count > mostCut && unused.includes(count) && seen.filter((other) => other === count).length === 1,
+      );
       const price =
         Math.hypot(x, y) +
         PRICE.hidden * hidden +
@@ -92,17 +97,18 @@ const moved = ({ x, y, width, height }: Rectangle, right: number, down: number) 
 
 /**
  * Returns the numbers of all visible groups (`seen`) and of those with room for the helper hand (`free`), how many groups are fully in view
- * (`whole`), and how many are cut off or hidden.
+ * (`whole`), and how many are cut off or hidden. `mostCut` is the largest number of a group that is cut off.
  */
 function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly [Rectangle, Rectangle, Rectangle]) {
   const seen: number[] = [];
   const free: number[] = [];
-  let [whole, cut, hidden] = [0, 0, 0];
+  let [whole, cut, hidden, mostCut] = [0, 0, 0, 0];
   for (const { count, area, body } of groups) {
     if (!body.intersects(screen)) continue;
     if (!screen.containsRect(body)) cut++;
     if (!area.intersects(screen)) continue;
     seen.push(count);
+    if (!screen.containsRect(area)) mostCut = Math.max(mostCut, count);
     if (area.intersects(helicopter)) hidden++;
     else if (!frame.containsRect(area)) cut++;
     else {
@@ -110,5 +116,5 @@ function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly 
       if (area.bottom < frame.bottom - HAND) free.push(count);
     }
   }
-  return { seen, free, whole, cut, hidden };
+  return { seen, free, whole, cut, hidden, mostCut };
 }

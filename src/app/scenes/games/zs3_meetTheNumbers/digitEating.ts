@@ -14,6 +14,8 @@ import type { Guest } from '../cookingBase/guest.ts';
 import { GUEST } from './config.ts';
 
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Cat, FriendTypes.Panda];
+/** Colour of the cookies that each friend wants. It is the colour of the shirt, except for the tiger, whose shirt has no cookie's colour. */
+const WISHED_COLORS = [2, 1, 3, 0, 4];
 
 /**
  * Each of five friends wants a number, and there are three seats. A guest that has eaten all cookies with its number makes room for one that waits.
@@ -22,12 +24,15 @@ export class DigitEating implements Stage {
   private readonly feeding: Feeding;
   /** Indices of the guests that have not been called yet. */
   private readonly waiting = Utils.fillArray(FRIENDS.length);
+  /** Kind that each friend wants. */
+  private readonly wishes: readonly CookieKind[];
   private changes = 0;
 
   constructor(
     private readonly bakery: Bakery,
     private readonly cookies: readonly Cookie[],
   ) {
+    this.wishes = WISHED_COLORS.map((wished) => bakery.kinds.find(({ color }) => color === wished)!);
     this.feeding = new Feeding(bakery, cookies, { mayTake: () => !this.changes, onFull: (kind) => void this.makeRoom(kind) });
   }
 
@@ -48,7 +53,7 @@ export class DigitEating implements Stage {
   private invite(index: number, x: number): { guest: Guest; y: number } {
     const { bakery, feeding } = this;
     const { scale, pauseMs } = GUEST;
-    const kind = bakery.kinds[index]!;
+    const kind = this.wishes[index]!;
     const wish = Object.assign(spriteOf(`${kind.type}_glaze`), { label: 'wish', ...GUEST.wish });
     const isTempted = () => feeding.held === kind;
     return inviteToCookies(bakery, { type: FRIENDS[index]!, index, scale, x, wish, pauseMs, isTempted });
@@ -56,7 +61,7 @@ export class DigitEating implements Stage {
 
   private seat(index: number, guest: Guest): void {
     const beside = (way: Point) => () => onScreen(guest.figure, way);
-    this.feeding.seats.set(this.bakery.kinds[index]!, { guest, goal: beside(GUEST.goal), aim: beside(GUEST.aim) });
+    this.feeding.seats.set(this.wishes[index]!, { guest, goal: beside(GUEST.goal), aim: beside(GUEST.aim) });
   }
 
   private async makeRoom(kind: CookieKind): Promise<void> {

@@ -10,7 +10,7 @@ import { countStyle } from '#kit/counting/digits';
 import { fly } from '#kit/motion/fly';
 import { popIn } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
-import { boxPlaces, COUNT_MS, glowOrder, PERS_BOX } from './config.ts';
+import { boxPlaces, COUNT_MS, glowOrder, lights, PERS_BOX } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
 
@@ -54,12 +54,17 @@ export class Box extends Container {
     this.showSurplus();
   }
 
-  /** Lights up as many characters as there are too many, in the same way as empty places. The child may take out any of the others as well. */
+  /**
+   * Lights up the empty places, and as many characters as there are too many, in another colour. The child may take out any of the others as well.
+   */
   showSurplus(isShown = true): void {
     const { places, emptyPlaces } = this;
     const tooMany = isShown ? Math.max(0, places.length - this.turn.wanted) : 0;
     this.surplus = glowOrder[places.length]!.slice(0, tooMany).map((i) => places[i]!);
-    for (const place of places) place.children[0]!.visible = this.surplus.includes(place) || emptyPlaces.includes(place);
+    for (const place of places) {
+      const [isSurplus, isEmpty] = [this.surplus.includes(place), emptyPlaces.includes(place)];
+      Object.assign(place.children[0]!, { visible: isSurplus || isEmpty, tint: isSurplus ? lights.surplus : lights.empty });
+    }
   }
 
   /** Makes the surplus characters jump for joy. */

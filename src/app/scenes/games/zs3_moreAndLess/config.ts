@@ -46,6 +46,9 @@ export const boards = {
   onBox: { x: BOX.x, y: BOX.y - 219, scale: 0.9 },
 };
 
+/** Colours of the light behind an empty place, and behind a surplus character, which belongs in the water. */
+export const lights = { empty: 0xffdf7e, surplus: 0x8fdcff };
+
 /** Space for a character in the box, and the factor by which it is smaller in the water. */
 export const PERS_BOX = { w: 158, h: 174 };
 export const AFLOAT = 0.86;

@@ -75,8 +75,11 @@ export const tray = {
 export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, growMs: 100 };
 /** Position and scale of a served plate on its table, behind the number. */
 export const served = { at: { x: 0, y: -152 }, scale: 0.64 };
-/** The hand holds the plate by its rim and leaves it a little above the table, where the plate does not cover the table's number. */
-export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 200, y: 15 }, to: { x: 200, y: -60 } };
+/**
+ * The hand takes the plate at `from`, relative to the plate's centre, and leaves it at `to`, relative to the table's drop point. There, neither the
+ * hand nor the plate covers the table's number.
+ */
+export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 40, y: 25 }, to: { x: 40, y: -65 } };
 
 /** Position of the arrow, which is to the left or right of the table and bobs towards it. */
 export const arrow = { x: 200, y: -350, bob: 40 };

@@ -65,6 +65,8 @@ export const persHidePlaces = inTwoColumns(800, [-800, 70, 940]);
 
 /** Point at which the hand taps a contact, relative to its feet. */
 export const TAP_ON_CONTACT = { y: -50 };
+/** Point at which the hand taps a key or the call button, relative to its centre. There the hand does not cover the digit. */
+export const TAP_ON_KEY = { x: 34, y: 20 };
 
 /** Scale and y of a character: in its circle, next to the number, and during the call. */
 export const poses = { contact: { scale: 0.37, y: 26 }, avatar: { scale: 0.25, y: 70 }, call: { scale: 0.8, y: 200 } };

@@ -11,7 +11,17 @@ import { Music } from '#kit/sound/loop';
 import { Hints, hintTap } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
 import { Caller } from './caller.ts';
-import { call, clouds, friendTypes, numbersInLevels, persesExceptTypes, persPlaces, resources, TAP_ON_CONTACT } from './config.ts';
+import {
+  call,
+  clouds,
+  friendTypes,
+  numbersInLevels,
+  persesExceptTypes,
+  persPlaces,
+  resources,
+  TAP_ON_CONTACT,
+  TAP_ON_KEY,
+} from './config.ts';
 import { Dialling } from './dialling.ts';
 import { DialogController } from './dialog.ts';
 import { draft, type Nodes } from './draft.ts';
@@ -109,6 +119,7 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
   /** Points at a character to call, or at the next key. */
   private showNext(): void {
     const { suggestion } = this.phone.contacts;
-    hintTap(suggestion ? onScreen(suggestion, TAP_ON_CONTACT) : this.dialling.next);
+    const { next } = this.dialling;
+    hintTap(suggestion ? onScreen(suggestion, TAP_ON_CONTACT) : next && onScreen(next, TAP_ON_KEY));
   }
 }

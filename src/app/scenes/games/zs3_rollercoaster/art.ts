@@ -14,7 +14,7 @@ const texts = writtenTexts(`
   minigame_zs3_rollercoaster | Roller coaster | Горки | 过山车 | Achterbahn | रोलर कोस्टर | Roller coaster | 雲霄飛車 | Гірки | ジェットコースター | Montaña rusa | Le grand huit | Montanha-russa | Hız treni | Ottovolante | 롤러코스터 | Roller coaster
 `);
 
-/** Wheels pass over a joint of the rails at each of these moments. */
+/** Sound of wheels that pass over the joints of the rails at these times, in seconds. */
 const clatter = (moments: number[]): Voice[] =>
   moments.flatMap((at) => [...later(at, softer(0.45, knock(0.6))), ...later(at + 0.08, softer(0.3, knock(0.5)))]);
 const rolling = (glide: number[], length: number, fall: number): Voice => ({ wave: 'noise', glide, length, attack: 0.02, fall, gain: 0.2 });

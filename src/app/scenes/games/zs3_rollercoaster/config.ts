@@ -41,7 +41,7 @@ export const returnMs = 400;
 /** The path out of the tunnel, in units of its slot. */
 export const linePath = { from: { x: 0, y: 100 }, to: { x: -3300, y: 300 }, stepWidth: 250 };
 
-/** A character that comes within `reach` of its open car flies in. `scale` is its scale there. */
+/** A character within `reach` of its open car flies to the seat, and shrinks to `scale`. */
 export const seating = { reach: 100, scale: 0.15, ms: 300, height: 200, respaceDelay: 100 };
 export const arrow = { from: -150, to: -80 };
 export const hintMs = 2500;

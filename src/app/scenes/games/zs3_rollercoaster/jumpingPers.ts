@@ -96,7 +96,7 @@ export class JumpingPers extends Container {
 
   /** Draws the front row in front of the back row. Within a row, no character covers the plate that its neighbour holds out to the left. */
   private sort(): void {
-    // In the tunnel, the order is right already, and each change of it would make the renderer rebuild the whole park.
+    // In the tunnel, the characters are already in the right order. A change of this order would make the renderer rebuild the whole park.
     if (this.isOnLawn) this.zIndex = this.x + (this.y > oval.y ? 4 * oval.width : 0);
   }
 }

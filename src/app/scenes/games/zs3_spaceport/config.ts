@@ -68,10 +68,10 @@ export type TransportName = keyof typeof transports;
 
 /** The y at which vehicles stand. */
 export const PLATFORM_Y = 365;
-/** Row of the characters for whom there is no window. It begins this far to the left of the vehicle's centre, and ends before the station. */
+/** Row on the ground for characters who find no free window. `left` is the distance from the vehicle's centre to its left end. */
 export const GROUND = { left: 355, width: 840, y: 515 };
 
-/** How much higher a window of the saucer is because of the curved rim, by its distance from the centre. */
+/** Additional height of the saucer's windows, by their distance from the centre. It follows the curve of the rim. */
 const RIM: Record<number, number> = { 180: 20, 240: 20, 270: 40, 360: 60 };
 
 /** Returns the positions of the windows in the cabin. Here y points up. */
@@ -80,11 +80,11 @@ export function windowPlaces(count: number, name: TransportName): Point[] {
   return name === 'ufo' ? places.map(({ x, y }) => ({ x, y: y + (RIM[Math.abs(x)] ?? 0) })) : places;
 }
 
-/** A crowd that is carried this close to the windows boards. */
+/** Distance from the centre of the windows within which a carried crowd boards. */
 export const REACH = 300;
 export const HOP = { ms: 400, height: 200 };
 
-/** `gap` is how much further apart than in the station the characters without a window stand, if there is room. */
+/** `gap` is the additional distance between characters who stand on the ground, if there is room. */
 export const boarding = { enterAfterMs: 2000, apartMs: 500, gap: 2, sulkMs: 1500, backMs: 800 };
 export const departure = { pauseMs: 500, followAfterMs: 1500 };
 export const hint = { firstAfterMs: 6000, delay: 7000, ms: 1000 };

@@ -7,7 +7,7 @@ import { Utils } from '#engine/utils/utils';
 import { keepTurning } from '#kit/backdrop/turning';
 import { stars } from './config.ts';
 
-/** Turning stars, so high above the airfield that only the flying saucer reaches them. */
+/** Turning stars. They are so high above the airfield that only the flying saucer reaches them. */
 export class StarsController {
   private readonly stop: () => void;
 

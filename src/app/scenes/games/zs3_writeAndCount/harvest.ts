@@ -15,7 +15,7 @@ import type { Basket } from './basket.ts';
 import { baskets, carrying, flyNumber } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** Where the hand takes a character, relative to its feet. */
+/** Point at which the hand takes a character, relative to its feet. */
 const BELLY = { y: -50 };
 
 /** The child carries the characters from their plants into the baskets, which fill from left to right. Each character is counted. */

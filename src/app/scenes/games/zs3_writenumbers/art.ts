@@ -17,7 +17,7 @@ const texts = writtenTexts(`
 `);
 
 const look: CakeLook = {
-  dish: [shadowUnder(ellipse(0, 4, 474)), { d: ellipse(0, 4, 474), fill: '#ffffff', line: 6, lineColor: '#8fb4c8', shade: 0.25 }],
+  dish: [shadowUnder(ellipse(0, 4, 488)), { d: ellipse(0, 4, 488), fill: '#ffffff', line: 6, lineColor: '#8fb4c8', shade: 0.25 }],
   sponge: '#f6c878',
   icing: '#ffd0de',
   piping: '#fffaf2',

@@ -10,7 +10,7 @@ import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { groove } from '../../tracing/pictures/groove.ts';
 import { creamKey } from '../config.ts';
-import { HINTS, NumberCakePaths } from '../digits.ts';
+import { HINTS, ICING, NumberCakePaths } from '../digits.ts';
 import type { Variant } from '../variant.ts';
 import { cream } from './toppings.ts';
 
@@ -43,11 +43,13 @@ export const shadowUnder = (d: string): Shape => placed([{ d, fill: '#4b2a3f', l
 
 const cake = ({ dish, sponge, icing, piping }: CakeLook): Shape[] => [
   ...dish,
-  shadowUnder(ellipse(0, 6, 432)),
-  { d: ellipse(0, 6, 432), fill: sponge, line: 6, shade: 0.4 },
-  { d: ellipse(0, -4, 420), fill: icing, line: 0, shade: 0.16, gloss: 0.5 },
+  shadowUnder(ellipse(0, 6, ICING + 49)),
+  { d: ellipse(0, 6, ICING + 49), fill: sponge, line: 6, shade: 0.4 },
+  { d: ellipse(0, -4, ICING + 37), fill: icing, line: 0, shade: 0.16, gloss: 0.5 },
   ...placed(
-    around(52, () => placed([{ d: softStar(6, 25, 20), fill: piping, line: 3, lineColor: darker(piping, 0.25), shade: 0 }], { y: -408 })),
+    around(55, () =>
+      placed([{ d: softStar(6, 25, 20), fill: piping, line: 3, lineColor: darker(piping, 0.25), shade: 0 }], { y: -ICING - 25 }),
+    ),
     { y: -4 },
   ),
 ];

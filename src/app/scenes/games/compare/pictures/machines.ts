@@ -6,6 +6,7 @@ import { clip, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { gear } from '#workshop/scenery/gear';
+import { hazyProp } from '#workshop/scenery/haze';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { eye, patch, stroke } from '#workshop/scenery/setting';
 import { roll, wheel } from '#workshop/scenery/vehicle';
@@ -51,11 +52,11 @@ const SEATS = [
 
 const YELLOW = '#ffd23f';
 const BEAK = '#ff8a3d';
+const RIM = '#a0522d';
 
 /** A duck on wheels with a handle, by which it can be pushed. */
 const duck: Prop = {
   name: 'compare_wheelbarrow',
-  ink: INK,
   parts: [
     { name: 'shadow', at: [MIDDLE, 280], shapes: [ovalShadow(MIDDLE, 282, 420, 20, INK)] },
     ...SEATS.map(([x, y], i): Part => ({ name: `pers_position_${i}`, at: [MIDDLE + x, y] })),
@@ -70,12 +71,15 @@ const duck: Prop = {
             '-420 -40!, -372 34, -280 76, -100 86, 150 86, 300 74, 352 20, 366 -80, 430 -110, 494 -70, 494 40, 478 130, 430 190, 340 218, 200 224, -170 224, -290 214, -364 172, -402 90',
           ),
           fill: YELLOW,
-          shine: 0.8,
+          lineColor: RIM,
+          shade: 0.5,
         },
         {
           d: smooth('130 136, 90 110, -30 112, -176 96!, -166 126, -138 138!, -142 158, -104 166!, -84 188, 20 194, 104 176'),
           fill: '#ffb930',
           line: 8,
+          lineColor: RIM,
+          shade: 0.5,
         },
       ],
     },
@@ -83,9 +87,9 @@ const duck: Prop = {
       name: 'head',
       at: [430, -70],
       shapes: [
-        { d: smooth('490 -146!, 530 -142, 572 -146, 594 -128, 580 -104, 530 -88, 490 -84!'), fill: BEAK, line: 8, shine: 0.7 },
-        { d: smooth('400 -226!, 392 -262, 420 -272, 430 -246, 452 -264, 468 -240, 452 -216!'), fill: YELLOW, line: 8 },
-        { d: ellipse(430, -136, 92, 90), fill: YELLOW, shine: 1 },
+        { d: smooth('490 -146!, 530 -142, 572 -146, 594 -128, 580 -104, 530 -88, 490 -84!'), fill: BEAK, line: 8, lineColor: RIM },
+        { d: smooth('400 -226!, 392 -262, 420 -272, 430 -246, 452 -264, 468 -240, 452 -216!'), fill: YELLOW, line: 8, lineColor: RIM },
+        { d: ellipse(430, -136, 92, 90), fill: YELLOW, lineColor: RIM, shade: 0.5 },
         ...eye(452, -156, 27, 0.8),
         patch(ellipse(424, -100, 22, 14), '#ff9a6b', 0.7),
         stroke('M516 -114Q548 -108 578 -122', 7, INK),
@@ -97,4 +101,7 @@ const duck: Prop = {
   clips: { wheelbarrow_idle: clip(0.5, roll(0, 0.5, 1, 'wheel_back', 'wheel_front'), swing('head.turn', 0, 0.5, 1, 4)) },
 };
 
-export const machines = Object.fromEntries([robot, weight, gears, duck].map((prop) => [prop.name, prop]));
+/** The duck is pale, because children would otherwise bring the characters to it, and not to the balance. */
+const paleDuck = hazyProp(duck, '#fff1e0', 0.35);
+
+export const machines = Object.fromEntries([robot, weight, gears, paleDuck].map((prop) => [prop.name, prop]));

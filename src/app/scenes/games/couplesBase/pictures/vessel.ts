@@ -14,7 +14,10 @@ export interface Vessel {
   before: Part[];
   /** Height of the character's feet when it looks out. */
   lift: number;
-  /** Channels that open the lid, with their values when it is shut and open, and the part of the opening in which they change, as fractions. */
+  /**
+   * Channels that open the lid, with their values when it is shut and open. They change between `from` and `to`, which are fractions of
+   * the opening's duration.
+   */
   lid: Record<string, [shut: number, open: number, from?: number, to?: number]>;
   /** Movement of the rattling lid, which takes 0.9 seconds. */
   rattle: Moves;

@@ -1,19 +1,18 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, puffs, smooth, star, sym } from '#workshop/drawing/path';
-import { type Clip, clip, event, hop, type Moves, move, show, swing } from '#workshop/figures/motion';
+import { type Clip, clip, event, hop, type Moves, move, swing } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
 import { flower } from '#workshop/scenery/land';
 import { flat } from '#workshop/scenery/plain';
 import { patch } from '#workshop/scenery/setting';
-import { twinkle } from '#workshop/scenery/sky';
 import { coverShadow, guestSize } from '../../couplesBase/pictures/vessel.ts';
 
 const cloth = (d: string, fill: string, ...inside: Shape[]): Shape => ({ d, fill, line: 6, shade: 0.7, gloss: 0.7, inside });
 const band = (y: number, high: number, fill: string): Shape => flat(0, y, 300, high, fill);
 const brim = (fill: string): Shape => cloth(box(0, -16, 292, 38, 19), fill);
 
-/** Each hat stands on (0, 0) and is about 290 wide. */
+/** All hats. Each one stands on (0, 0) and is about 290 px wide. */
 export const hats = {
   top: [cloth(sym('0 -246, 84 -244, 104 -232, 96 -130, 88 -20!, 0 -20'), '#ee4a5a', band(-62, 50, '#ffd24a')), brim('#ee4a5a')],
   wizard: [
@@ -66,20 +65,22 @@ const shapes = all.flatMap((hat, i) => hat.map((shape, k) => ({ ...shape, fill: 
 const skinOf = (worn: number) =>
   Object.fromEntries(all.flatMap((hat, i) => hat.map(({ fill }, k) => [paint(i, k), i === worn ? fill! : ''])));
 
-/** A raised hat is small, and hovers over its character on a few sparks. */
-const UP = -240;
-const SMALL = 0.42;
+/** A hat that has been lifted stands to the right of its character, at this distance and scale. */
+const ASIDE = 124;
+const SMALL = 0.32;
+/** Height of the hat on its way there. */
+const UP = -230;
 const DUCKED = 0.5;
 
 const lower = (side: number): Clip =>
   clip(
     0.6667,
-    show('sparks', 0, 0.1, 'sparks', null),
-    sized('hat', `0 ${SMALL}, 0.08 ${SMALL} rise, 0.26 1`),
+    sized('hat', `0 ${SMALL}, 0.06 ${SMALL}, 0.24 1`),
     guestSize(`0 1, 0.06 1.04, 0.24 ${DUCKED}`),
     move({
-      'hat.y': `0 ${UP}, 0.08 ${UP - 14} fall, 0.32 0`,
-      'hat.turn': `0 0, 0.14 ${16 * side}, 0.32 0`,
+      'hat.x': `0 ${ASIDE}, 0.04 ${ASIDE}, 0.2 0`,
+      'hat.y': `0 0 rise, 0.16 ${UP} fall, 0.32 0`,
+      'hat.turn': `0 0, 0.16 ${16 * side}, 0.32 0`,
       'felt.high': '0 1, 0.32 1, 0.4 0.86, 0.52 1.05, 0.62 1',
       'felt.wide': '0 1, 0.32 1, 0.4 1.07, 0.52 0.98, 0.62 1',
     }),
@@ -90,12 +91,12 @@ const lower = (side: number): Clip =>
 const raise = (side: number): Clip =>
   clip(
     0.6667,
-    show('sparks', 0, 0.42, null, 'sparks'),
-    sized('hat', `0 1, 0.2 1, 0.46 ${SMALL}`),
+    sized('hat', `0 1, 0.3 1, 0.54 ${SMALL}`),
     guestSize(`0 ${DUCKED}, 0.22 ${DUCKED} rise, 0.48 1.06, 0.62 1`),
     move({
-      'hat.y': `0 0, 0.16 0 rise, 0.46 ${UP - 22}, 0.64 ${UP}`,
-      'hat.turn': `0 0, 0.16 0, 0.4 ${24 * side}, 0.64 0`,
+      'hat.x': `0 0, 0.3 0, 0.6 ${ASIDE}`,
+      'hat.y': `0 0, 0.16 0 rise, 0.36 ${UP} fall, 0.6 0`,
+      'hat.turn': `0 0, 0.16 0, 0.4 ${24 * side}, 0.6 0`,
       'felt.high': '0 1, 0.14 0.86, 0.26 1.08, 0.4 1',
     }),
     event(0.16, 'audio_disappear'),
@@ -112,12 +113,6 @@ export const hat: Prop = {
   parts: [
     { name: 'shadow', at: [0, 0], shapes: [coverShadow] },
     { name: 'FOOD_SLOT', at: [0, -3] },
-    {
-      name: 'sparks',
-      at: [0, UP],
-      hidden: true,
-      shapes: [...twinkle(-88, UP - 16, 15), ...twinkle(90, UP - 40, 18), ...twinkle(-70, UP - 70, 10)],
-    },
     { name: 'hat', at: [0, 0] },
     { name: 'felt', at: [0, 0], on: 'hat', shapes },
   ],
@@ -126,7 +121,7 @@ export const hat: Prop = {
     cover_in_right: lower(1),
     cover_out_left: raise(-1),
     cover_out_right: raise(1),
-    cover_idle_open: clip(0, sized('hat', `0 ${SMALL}`), move({ 'hat.y': `0 ${UP}` }), { show: { sparks: [[0, 'sparks']] } }),
+    cover_idle_open: clip(0, sized('hat', `0 ${SMALL}`), move({ 'hat.x': `0 ${ASIDE}` })),
     cover_idle_0: idle(0.85, swing('hat.turn', 0, 0.85, 3, 4)),
     cover_idle_1: idle(0.9, hop('hat', 'felt', 0, 0.9, 34), move({ 'FOOD_SLOT.y': '0 0 line, 0.18 0 rise, 0.423 -34 fall, 0.666 0' })),
     cover_idle_2: idle(0.9, swing('felt.high', 0, 0.9, 4, 0.93, 1.05, 1)),

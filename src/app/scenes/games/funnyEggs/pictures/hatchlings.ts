@@ -1,6 +1,6 @@
 /** Two large acorns, and the rabbit and the chick that hatch from them. */
 import { darker, type Shape } from '#workshop/drawing/paint';
-import { ellipse, polygon, thick } from '#workshop/drawing/path';
+import { ellipse, polygon, puffs, thick } from '#workshop/drawing/path';
 import { clip, event, hop, type Moves, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { type Part, pop } from '#workshop/figures/prop';
@@ -19,9 +19,21 @@ function acorn(k: number, color: string, inside: Part[]): Part[] {
   const scales = [-112, -96, -80].flatMap((y, row) =>
     [-2, -1, 0, 1, 2].map((i) => stroke(`M${i * 24 + (row % 2) * 12 - 12} ${y}q12 14 24 0`, 3, darker(HUSK, 0.16))),
   );
+  const leaf = puffs(0, 0, 1, [8, -2, 8], [24, -8, 14], [44, -13, 16], [65, -19, 14], [82, -24, 8]);
   const crack = (d: string) => sized(stroke(d, 4, '#6b4a34'));
   return [
     { name: 'shadow', at: [0, 0], shapes: [groundShadow(0, -2, 120 * k)] },
+    {
+      name: 'leaves',
+      at: [0, 0],
+      shapes: [false, true].flatMap((mirrored) =>
+        placed([thing(leaf, '#c9a24e', { line: 3, lineColor: '#86603f' }), stroke('M0 0L78 -22', 3, '#9b7836')], {
+          y: -4 * k,
+          scale: 0.8 * k,
+          mirrored,
+        }),
+      ),
+    },
     { name: 'nut', at: [0, 0], shapes: sized(patch(ellipse(0, -76, 48, 12), '#6b4a34')) },
     ...inside,
     {
@@ -29,8 +41,8 @@ function acorn(k: number, color: string, inside: Part[]): Part[] {
       at: [0, 0],
       on: 'nut',
       shapes: sized(
-        outlined('M-50 -76C-58 -30 -34 -4 0 0C34 -4 58 -30 50 -76Q0 -56 -50 -76Z', color, [
-          patch(ellipse(-28, -44, 9, 17), '#ffffff', 0.35),
+        outlined('M-50 -76C-55 -38 -34 -16 -9 -11L0 2L9 -11C34 -16 55 -38 50 -76Q0 -56 -50 -76Z', color, [
+          stroke('M-27 -70q0 34 17 56M0 -70v56M27 -70q0 34 -17 56', 4, darker(color, 0.12)),
         ]),
       ),
     },
@@ -79,7 +91,7 @@ const rabbit: Shape[] = [
 
 export const rabbitNut = setProp(figures.eggChickenLeft, [-495, 878], {
   name: 'rabbitNut',
-  parts: acorn(1.2, '#e3b678', [
+  parts: acorn(1.2, '#b98550', [
     { name: 'way', at: [0, 0] },
     { name: 'rabbit', at: [0, -30], on: 'way', hidden: true, shapes: rabbit },
   ]),
@@ -110,7 +122,7 @@ const wings = [-1, 1].map(
 
 export const birdNut = setProp(figures.eggChickenRight, [246, 822], {
   name: 'birdNut',
-  parts: acorn(1, '#cdd08a', [
+  parts: acorn(1, '#b3a04c', [
     { name: 'way', at: [0, -80] },
     ...wings,
     { name: 'bird', at: [0, -50], on: 'way', hidden: true, shapes: chick },

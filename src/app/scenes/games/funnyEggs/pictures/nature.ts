@@ -124,6 +124,12 @@ export const lake = setProp(figures.lakeSpine, [-305, 622], {
         stroke('M-206 -124q18 8 36 0', 4, INK),
       ],
     },
+    {
+      name: 'ripples',
+      at: [-80, 12],
+      hidden: true,
+      shapes: [patch(ellipse(-80, 13, 108, 12), '#8dd5f1'), stroke('M-178 8q22 14 48 14M-6 22q24 -4 34 -14', 4, '#e6f9ff')],
+    },
     splash(-130),
   ],
   clips: {
@@ -133,6 +139,7 @@ export const lake = setProp(figures.lakeSpine, [-305, 622], {
       visit('splash', 0, 0.6),
       visit('neck', 0.1, 3.5, 0.5),
       visit('hump', 0.4, 3.3, 0.4),
+      visit('ripples', 0.1, 3.5, 0.3),
       swing('neck.turn', 0.6, 3, 2, 9),
       event(3.1, 'underwater'),
       visit('splash', 3.3, 3.95),
@@ -186,7 +193,11 @@ export const hollowTree = setProp(figures.tree3Spine, [610, 560], {
       name: 'hollow',
       at: [0, -230],
       shapes: [
-        thing(ellipse(0, -230, 40, 54), '#4d3030', { line: 8, lineColor: '#a3764e', gloss: 0 }),
+        thing(smooth('-38 -206, -44 -234, -20 -262, 16 -266, 44 -240, 40 -206, 2 -194'), '#4d3030', {
+          line: 8,
+          lineColor: '#a3764e',
+          gloss: 0,
+        }),
         ...eye(-13, -234, 9),
         ...eye(13, -234, 9),
       ],

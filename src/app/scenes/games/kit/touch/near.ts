@@ -12,10 +12,13 @@ export function onScreen(spot: Spot, { x = 0, y = 0 }: Partial<Point> = {}): Poi
   return vec2.add(spot instanceof Container ? spot.getGlobalPosition() : spot, { x, y });
 }
 
-/** The lower right corner of a row of things, on the screen. There the hand covers none of the things, which the child has to count. */
-export function cornerOf(row: Container): Point {
-  const { maxX, maxY } = row.getLocalBounds();
-  return row.toGlobal({ x: maxX - 15, y: maxY - 40 });
+/**
+ * Returns the point on the screen at the feet of a group, below its middle. There the hand points at the whole group, but covers none of the things
+ * that the child has to count.
+ */
+export function feetOf(group: Container): Point {
+  const { minX, maxX, maxY } = group.getLocalBounds();
+  return group.toGlobal({ x: (minX + maxX) / 2, y: maxY - 20 });
 }
 
 /** Minimum distance of the helper hand's fingertip from the edges of the screen. Closer to them, the hand is hardly visible. */

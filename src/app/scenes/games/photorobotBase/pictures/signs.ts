@@ -26,6 +26,6 @@ export const signs: Sheet = {
   StripGlow: {
     size: [480, 660],
     scale: 0.25,
-    shapes: [{ d: ellipse(0, 0, 170, 260), fill: '#ffe27a', line: 0, shade: 0, gloss: 0, blur: 26 }],
+    shapes: [{ d: ellipse(0, 0, 160, 250), fill: '#ffeca6', line: 0, shade: 0, gloss: 0, blur: 40 }],
   },
 };

@@ -35,6 +35,6 @@ export const machine: Shape[] = [
   },
   { d: star(MIDDLE, -926, 28), fill: '#ffd84d', line: 5 },
   ...[-3, -2, -1, 0, 1, 2, 3].flatMap((i) =>
-    placed(awningStripe(i % 2 ? '#ffffff' : '#ffa12e'), { x: MIDDLE + i * 90, y: -836, scale: 0.48 }),
+    placed(awningStripe(i % 2 ? '#ffffff' : '#ffa12e', 13), { x: MIDDLE + i * 89, y: -836, scale: 0.475 }),
   ),
 ];

@@ -23,7 +23,7 @@ export interface Paints {
 
 const pipe = (d: string, width: number): Shape => ({ d: thick(d, width), fill: STEEL, line: 8, shade: 0.4 });
 
-/** The parts by which a child recognises a helicopter, from back to front: tail, skids and rotor. They are attached to "hull". */
+/** Returns the tail, the skids and the rotor, from back to front. They are attached to the part "hull". */
 export const airframe = ({ paint, trim }: Paints, on?: string): Part[] => [
   {
     name: 'hull',

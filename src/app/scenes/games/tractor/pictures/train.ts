@@ -23,24 +23,15 @@ const hovers = (name: string, x: number, half: number): Part[] => [
   { name: `${name}_hover`, at: [x, 70], on: 'all' },
 ];
 
-/** Returns a closed blind for the dome of a place that stays empty. */
-const blind = (place: number, on: string, x: number): Part => ({
-  name: `blind${place}`,
+/** Returns the glass dome of a place. The game hides it if the place stays empty. */
+const dome = (place: number, on: string, x: number): Part => ({
+  name: `cabin${place}`,
   at: [x, 40],
   on,
-  shapes: [
-    {
-      d: box(x, -32, APART - 6, 200, 76),
-      fill: '#a9b4dc',
-      line: 6,
-      lineColor: '#6f8fd0',
-      shade: 0.3,
-      inside: [-84, -56, -28, 0].map((y) => ({ d: `M${x - 90} ${y}h180`, line: 6, lineColor: '#7f8bbd' })),
-    },
-  ],
+  shapes: [{ d: box(x, -32, APART - 6, 200, 76), fill: GLASS, line: 6, lineColor: '#6f8fd0', shade: 0.25, shine: 1 }],
 });
 
-/** A car with a glass dome for each of its three places. */
+/** A car with three places. */
 function car(name: string, x: number, number: number): Part[] {
   const places = [-1, 0, 1].map((i) => x + i * APART);
   const nozzles = [x - 130, x + 130];
@@ -54,10 +45,9 @@ function car(name: string, x: number, number: number): Part[] {
       shapes: [
         { d: thick(`M${x - 220} 70h-80`, 14), fill: STEEL, line: 6 },
         ...nozzles.map((px) => ({ d: smooth(`${px - 22} 96!, ${px + 22} 96!, ${px + 36} 130!, ${px - 36} 130!`), fill: STEEL, line: 6 })),
-        ...places.map((px) => ({ d: box(px, -32, APART - 6, 200, 76), fill: GLASS, line: 6, lineColor: '#6f8fd0', shade: 0.25, shine: 1 })),
       ],
     },
-    ...places.map((px, i) => blind(number * 3 + i, name, px)),
+    ...places.map((px, i) => dome(number * 3 + i, name, px)),
     ...places.map((px, i): Part => ({ name: `persSlot${number * 3 + i}`, at: [px, -22], on: name, scale: 0.31 })),
     {
       name: `${name}_hull`,

@@ -14,7 +14,7 @@ const HEIGHT = 1080;
 const TILE = 80;
 const WORKTOP = 770;
 
-/** Jars on a board. It hangs so high that a guest's head does not cover part of it. */
+/** Jars on a board. It hangs so high that the guests do not cover it. */
 const board = placed(
   [
     soft(box(0, 8, 300, 18, 8), '#f1cfae'),

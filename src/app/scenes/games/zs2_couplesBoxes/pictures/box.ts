@@ -144,7 +144,7 @@ export const box: Prop = {
         { d: polygon([-110, -26], [110, -26], [132, FLOOR], [-132, FLOOR]), fill: '@paint', line: LINE, shade: 0.5 },
         { d: ellipse(0, -8, 74, 9), fill: '#2c1836', line: 0, alpha: 0.25 },
         {
-          d: smooth(`-132 ${FLOOR}!, 132 ${FLOOR}!, 138 34!, 130 43, 122 44!, -122 44!, -130 43, -138 34!`),
+          d: smooth(`-132 ${FLOOR}!, 132 ${FLOOR}!, 136 16!, 130 25, 122 26!, -122 26!, -130 25, -136 16!`),
           fill: '@light',
           line: LINE,
           shade: 0.7,

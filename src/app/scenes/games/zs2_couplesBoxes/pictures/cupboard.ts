@@ -7,8 +7,9 @@ import { stripedWall } from '#workshop/scenery/room';
 
 /** Distance of the cupboard and its shutter to the left of the screen's centre. */
 export const ASIDE = 30;
-/** Half the width between the posts, and half the width of the back wall, which is further away. */
+/** Half the width between the posts. */
 const INSIDE = 648;
+/** Half the width of the back wall, which looks narrower because it is further away. */
 const BACK = 616;
 
 /** The picture of the wallpaper is as high as the screen, because it includes the floor. */

@@ -1,7 +1,7 @@
 import type { Point } from '#workshop/drawing/path';
 import { bounce, danceStage, repeat, type Step, sway } from '#workshop/figures/choreography';
 
-/** Positions of the dancers, relative to the stage's origin. Each stands in front of its box, so that nobody jumps when the dance begins. */
+/** Positions of the dancers, relative to the stage's origin. Each character begins in front of its box, where it already is. */
 const PLACES = [-213, 232].flatMap((y) => [-460, -140, 180, 500].map((x): Point => [x, y]));
 
 /** Places in the order of a round: the upper row to the right, and the lower row back. */
@@ -24,6 +24,9 @@ const wave = (i: number): Step[] => [
   ...finale(i),
 ];
 
+/** Height of a jump over another dancer. */
+const OVERHEAD = 210;
+
 /** Dance steps: neighbours change places, and then the rows do. */
 const partners = (i: number): Step[] => {
   const [beside, across] = [PLACES[i ^ 1]!, PLACES[(i + 4) % 8]!];
@@ -40,10 +43,10 @@ const partners = (i: number): Step[] => {
         ];
   return [
     ...sway(4, side),
-    { beats: 2, jump: i % 2 ? 20 : 130, to: beside },
+    { beats: 2, jump: i % 2 ? 0 : OVERHEAD, to: beside },
     bounce(1),
     { beats: 1, jump: 60 },
-    { beats: 2, jump: i % 2 ? 130 : 20, to: PLACES[i]! },
+    { beats: 2, jump: i % 2 ? OVERHEAD : 0, to: PLACES[i]! },
     ...sway(2, side),
     ...pass(across, !isUpper(i), side),
     ...sway(2, -side as 1 | -1),

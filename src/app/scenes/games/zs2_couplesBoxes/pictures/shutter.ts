@@ -4,7 +4,7 @@ import { clip, event, keys, show, together } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ASIDE } from './cupboard.ts';
 
-/** Centres of equal lengths of slats, which share one picture. Together they cover the widest screen. */
+/** The x of each section of the shutter. All sections share one picture, and together they cover the widest screen. */
 const LENGTHS = [-1250, -750, -250, 250, 750, 1250];
 const LENGTH = 500;
 const SLAT = 72;
@@ -12,7 +12,7 @@ const TOP = -576;
 const SLATS = 16;
 const BOTTOM = TOP + SLATS * SLAT;
 
-/** Returns a stripe along one length. The lengths overlap a little, so that no seam is visible. */
+/** Returns a stripe across one section. The sections overlap a little, so that no seam is visible. */
 const stripe = (x: number, y: number, high: number, ...fade: string[]): Shape => ({
   d: box(x, y + high / 2, LENGTH + 8, high, 0),
   fade,

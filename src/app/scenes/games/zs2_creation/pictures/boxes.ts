@@ -80,7 +80,11 @@ function wardrobe(size: keyof typeof wardrobes, w: number, shelfHeight: number, 
   return { skeleton, sheet };
 }
 
-const white = (shapes: Shape[], y: number, scale: number) => placed(shadowOf(shapes, '#ffffff'), { y, scale });
+/** Returns a sign in a lighter tone of the box. It looks printed, so that a child does not try to take it. */
+const printed = (shapes: Shape[], color: string, y: number, scale: number) => placed(shadowOf(shapes, lighter(color, 0.3)), { y, scale });
 
-export const big = wardrobe('L', 460, 204, '#f57fa6', white(hats[0]!, 74, 0.48), -1);
-export const small = wardrobe('S', 430, 193, '#4fb9e3', placed(glasses[3]!, { y: 10, scale: 0.66 }), 1);
+const frameOnly = glasses[3]!.filter(({ fill }) => !fill);
+
+const [PINK, BLUE] = ['#f57fa6', '#4fb9e3'];
+export const big = wardrobe('L', 460, 204, PINK, printed(hats[0]!, PINK, 74, 0.48), -1);
+export const small = wardrobe('S', 430, 193, BLUE, printed(frameOnly, BLUE, 10, 0.66), 1);

@@ -1,7 +1,7 @@
-/** All clothes, drawn for a face whose eyes are 74 to the left and right of its centre. */
+/** All clothes. They are drawn for a face whose eyes are 74 px to the left and right of its centre. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, smooth, star, thick } from '#workshop/drawing/path';
+import { box, ellipse, join, smooth, star, sym, thick } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
@@ -13,8 +13,8 @@ const hair = (d: string, fill: string, inside?: Shape[]): Shape[] => bothSides([
 
 const eyebrows = [
   hair(smooth('16 8, 24 -26, 84 -40, 146 -20, 156 12, 88 4'), '#7a4a30'),
-  hair(smooth('14 26!, 22 -10!, 132 -48!, 160 -12!'), '#4c4466'),
-  hair(join(...[36, 68, 100, 132].map((x, i) => ellipse(x, i % 3 ? -22 : -6, 26))), '#ffffff'),
+  hair(smooth('14 26!, 22 -10!, 132 -48!, 160 -12!'), '#3fbfae'),
+  hair(join(...[36, 68, 100, 132].map((x, i) => ellipse(x, i % 3 ? -22 : -6, 26))), '#ff9fd0'),
   hair(
     thick('M30 6Q84 -58 144 4', 38),
     '#ff6b6b',
@@ -41,12 +41,21 @@ export const glasses = [
   spectacles(box(84, 0, 140, 140, 24), '#45b5f5', '#bff5e0', 0.25),
 ];
 
+/** Returns a moustache in one piece. No eyebrows have its colour, so that a child can tell them apart on the shelves. */
+const mustache = (fill: string, d: string): Shape[] => [{ d, fill, line: 8 }];
+
 const mustaches = [
-  hair(smooth('0 -14!, 46 -34, 108 -8, 158 -22, 164 -58!, 196 -14, 150 34, 66 30, 0 8!'), '#4c4466'),
-  hair(smooth('0 -30!, 90 -30, 156 10, 170 62!, 128 38!, 112 52!, 80 26!, 56 36!, 30 16!, 0 22!'), '#8a5434'),
-  hair(join(ellipse(40, -2, 46, 30), ellipse(104, 8, 42, 32), ellipse(154, -10, 34, 30)), '#ffffff'),
-  hair(smooth('0 -16!, 60 -32, 130 -16, 196 -30!, 140 22, 60 26, 0 10!'), '#f58a34'),
-  hair(thick('M16 -4Q60 -26 104 8T170 -4Q176 -44 140 -36', 30), '#a56be8'),
+  mustache('#4c4466', sym('0 -12!, 46 -36, 108 -8, 158 -22, 164 -58!, 196 -14, 150 36, 66 40, 0 20!')),
+  mustache('#f0913f', sym('0 -36, 90 -34, 156 4, 172 60!, 130 40!, 112 62!, 80 34!, 56 58!, 28 32!, 0 50!')),
+  mustache(
+    '#ffffff',
+    join(...[-1, 1].flatMap((s) => [ellipse(s * 40, -12, 56, 38), ellipse(s * 104, 10, 46, 36), ellipse(s * 152, 36, 32, 26)])),
+  ),
+  mustache('#5b9cf0', sym('0 -20!, 60 -44, 130 -14, 194 44!, 120 42, 60 30, 0 16!')),
+  mustache(
+    '#a56be8',
+    join(...[-1, 1].map((s) => thick(`M0 0Q${s * 60} -34 ${s * 104} 8T${s * 170} -4Q${s * 176} -44 ${s * 140} -36`, 34))),
+  ),
 ];
 
 /** Returns the sole of a right shoe, whose leg is at x = -50. */

@@ -91,7 +91,7 @@ const catHead = [
   patch(smooth('-10 -158!, 10 -158!, 0 -146!'), '#f06a8a'),
 ];
 
-/** Sneaks along the lower shelf, eats three sausages and runs away. */
+/** A cat that sneaks along the lower shelf, eats three sausages and runs away. */
 export const cat = setProp(figures.catSpine, [536 + AWAY, LOWER + 6], {
   name: 'cat',
   parts: [

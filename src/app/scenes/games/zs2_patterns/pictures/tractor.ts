@@ -1,5 +1,5 @@
 import { driversSeat } from '#components/friend/driversSeat';
-import { box, join, thick } from '#workshop/drawing/path';
+import { box, thick } from '#workshop/drawing/path';
 import { clip, event, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
@@ -13,23 +13,23 @@ const APART = 234;
 const AWAY = 2850;
 const TRAILERS = ['near', 'far'];
 
-/** Returns a closed blind for the arch of a place that stays empty. */
-const blind = (place: number, on: string, x: number): Part => ({
-  name: `blind${place}`,
+/** Returns the arch of a place. The game hides it if the place stays empty. */
+const arch = (place: number, on: string, x: number): Part => ({
+  name: `cabin${place}`,
   at: [x, 540],
   on,
   shapes: [
     {
-      d: box(x, 490, APART - 26, 212, 68),
-      fill: '#d9a15a',
-      line: 6,
+      d: box(x, 480, APART, 220, 80),
+      fill: '#e5b06c',
+      line: 8,
       shade: 0.3,
-      inside: [426, 460, 494, 528].map((y) => ({ d: `M${x - 120} ${y}h240`, line: 6, lineColor: '#a8713a' })),
+      inside: [{ d: box(x, 490, APART - 26, 212, 68), fill: '#fff8e6', line: 0 }],
     },
   ],
 });
 
-/** A trailer with a pale arch for each of its three places. */
+/** A trailer with three places. */
 function trailer(name: string, x: number, firstPlace: number): Part[] {
   const places = [-1, 0, 1].map((i) => x + i * APART);
   return [
@@ -43,18 +43,9 @@ function trailer(name: string, x: number, firstPlace: number): Part[] {
       name,
       at: [x, 640],
       on: 'all',
-      shapes: [
-        { d: thick(`M${x - 320} 620h-110`, 16), fill: '#c9cfdd', line: 8 },
-        {
-          d: join(...places.map((px) => box(px, 480, APART + 2, 220, 80))),
-          fill: '#e5b06c',
-          line: 8,
-          shade: 0.3,
-          inside: places.map((px) => ({ d: box(px, 490, APART - 26, 212, 68), fill: '#fff8e6', line: 0 })),
-        },
-      ],
+      shapes: [{ d: thick(`M${x - 320} 620h-110`, 16), fill: '#c9cfdd', line: 8 }],
     },
-    ...places.map((px, i) => blind(firstPlace + i, name, px)),
+    ...places.map((px, i) => arch(firstPlace + i, name, px)),
     ...places.map((px, i): Part => ({ name: `persSlot${firstPlace + i}`, at: [px, EYES], on: name, scale: 0.72 })),
     {
       name: `${name}_side`,

@@ -1,7 +1,8 @@
 /** The eleven fruits, their plants, and their silhouettes. */
 import { foods } from '#components/pers/foods';
+import { berries } from '#components/pers/foods/parts';
 import { extent, inkOf, type Shape } from '#workshop/drawing/paint';
-import type { Point } from '#workshop/drawing/path';
+import { box, ellipse, join, type Point, polygon, thick } from '#workshop/drawing/path';
 import type { Frame } from '#workshop/drawing/sheet';
 import { foodFace } from '#workshop/figures/foodFace';
 import { breathe, clip, hop, type Moves, show, swing, together } from '#workshop/figures/motion';
@@ -10,18 +11,34 @@ import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { type Leaves, leaves, nest } from '../../tracing/pictures/leaves.ts';
 import { carrying, plants, type ShapeRow, tractor } from '../config.ts';
 
-const KINDS: Record<string, [food: string, green: Leaves]> = {
-  ARBUZ: ['watermelon', 'vine'],
-  BANAN: ['banana', 'blades'],
-  GRUSHA: ['pear', 'bush'],
-  KAPUSTA: ['cabbage_green', 'bush'],
-  KLUBNIKA: ['strawberry', 'bush'],
-  KOKOS: ['coconut', 'blades'],
-  KUKURUZA: ['corn_yellow', 'blades'],
-  OGUREC: ['cucumber', 'vine'],
-  SLIVA: ['plum_blue', 'bush'],
-  TIKVA: ['pumpkin', 'vine'],
-  VINOGRAD: ['grapes_purple', 'vine'],
+const rounded = (radius: number, core: string): string => join(core, thick(core, 2 * radius));
+const grapes = foods.find(({ name }) => name === 'grapes_purple')!;
+
+/** The food, its leaves, and its body. It has the form of the traced shape, whose name is spoken when the fruit is picked. */
+const KINDS: Record<string, [food: string, green: Leaves, form: Partial<Shape>]> = {
+  ARBUZ: ['watermelon', 'vine', { d: box(0, -243, 500, 486, 70) }],
+  BANAN: ['banana', 'blades', { d: rounded(24, 'M-136 -676A331 331 0 0 1 -136 -14Z') }],
+  GRUSHA: ['pear', 'bush', { d: rounded(60, polygon([0, -545], [250, -60], [-250, -60])) }],
+  KAPUSTA: [
+    'cabbage_green',
+    'bush',
+    { d: rounded(40, polygon([0, -545], [250, -415], [250, -165], [0, -35], [-250, -165], [-250, -415])) },
+  ],
+  KLUBNIKA: [
+    'strawberry',
+    'bush',
+    { d: 'M0 0C-90 -80 -290 -210 -290 -360C-290 -540 -70 -550 0 -420C70 -550 290 -540 290 -360C290 -210 90 -80 0 0Z' },
+  ],
+  KOKOS: ['coconut', 'blades', { d: box(0, -235, 400, 470, 40) }],
+  KUKURUZA: ['corn_yellow', 'blades', { d: rounded(30, polygon([0, -660], [215, -350], [0, -40], [-215, -350])) }],
+  OGUREC: ['cucumber', 'vine', { d: ellipse(0, -335, 225, 335) }],
+  SLIVA: ['plum_blue', 'bush', { d: ellipse(0, -255, 255) }],
+  TIKVA: ['pumpkin', 'vine', { d: rounded(50, polygon([-160, -436], [160, -436], [290, -50], [-290, -50])) }],
+  VINOGRAD: [
+    'grapes_purple',
+    'vine',
+    berries(grapes.color, 82, [1, -500, 0], [3, -400, 290], [4, -300, 440], [3, -200, 340], [3, -100, 260]),
+  ],
 };
 
 /** Maximum size of a fruit, and its height above the ground. */
@@ -29,10 +46,11 @@ const ROOM = { w: 310, h: 365, above: 22 };
 const { grow, idle, joy } = plants.clips;
 
 export function plantOf({ name, bottomPoint }: ShapeRow): { body: Prop; head: Prop; mask: Frame } {
-  const [kind, green] = KINDS[name]!;
+  const [kind, green, form] = KINDS[name]!;
   const food = foods.find((it) => it.name === kind)!;
-  const flesh = [{ shine: 1, ...food.body[0]! }, ...food.body.slice(1)];
-  const whole = food.topOver ? [...flesh, ...(food.top ?? [])] : [...(food.top ?? []), ...flesh];
+  const [flesh, ...husk] = food.body;
+  const fruit: Shape = { shine: 1, ...flesh!, inside: [...(flesh!.inside ?? []), ...husk], ...form };
+  const whole = food.topOver ? [fruit, ...(food.top ?? [])] : [...(food.top ?? []), fruit];
   const size = extent(whole);
   const k = Math.min(ROOM.w / size.w, ROOM.h / size.h);
 

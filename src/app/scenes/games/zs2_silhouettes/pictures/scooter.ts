@@ -11,7 +11,7 @@ const PAINT = '#38b6d9';
 const CREAM = '#fff3da';
 const WOOD = '#f0b870';
 
-/** The inside of the load area, which follows its invisible walls: the floor, and the walls up to the height of the front one. */
+/** The y of the load area's floor. The inside of the load area is drawn along the invisible walls between which the characters lie. */
 const FLOOR = 147;
 const RIM = -211;
 const [LEFT, RIGHT] = [-173, 413];

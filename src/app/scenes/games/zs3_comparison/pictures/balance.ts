@@ -59,11 +59,10 @@ export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
   },
 ];
 
-/** Marks the place next to the bus to which the characters' cabin has to go. */
-const goal: Shape[] = placed([patch(join(ROOF, WALL, FLOOR), '#ffffff', 0.4), stroke(join(ROOF, WALL, FLOOR), 7, '#ffffff')], {
-  x: R,
-  y: RING,
-});
+const CABIN = join(ROOF, WALL, FLOOR);
+
+/** Marks the place next to the bus to which the characters' cabin has to go. The outline has the colour of this cabin. */
+const goal: Shape[] = placed([patch(CABIN, '#ffffff', 0.5), stroke(CABIN, 16, '#ffffff'), stroke(CABIN, 8, RED)], { x: R, y: RING });
 
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
 const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');

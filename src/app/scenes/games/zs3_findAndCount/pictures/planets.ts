@@ -63,7 +63,7 @@ const eyes = (color?: string): Shape[] =>
       : [{ d: ellipse(x, 0, 16), fill: '#ffffff', line: 4 }, patch(ellipse(x, 2, 8), '#3a2a55'), patch(ellipse(x - 3, -2, 3), '#ffffff')],
   );
 
-/** A creature that hides behind the globe and looks out. Shapes that are special about its head are drawn relative to the point between its eyes. */
+/** A creature that hides behind the globe and looks out. `behind` and `before` are more shapes of its head, relative to the point between its eyes. */
 export const lodger = (color: string, behind: Shape[] = [], before: Shape[] = []): Part[] => [
   { name: 'hole', at: [0, 0] },
   {

@@ -125,5 +125,5 @@ export const blueWay = milkyWay('#7fd4ff', -24, farPlanet(-250, -210, 46, '#e79a
 export const pinkWay = milkyWay('#ff9ee0', 18, farPlanet(-210, 220, 38, '#6fb4dc', '#94cdea'));
 
 export const comet = wanderer([soft(ellipse(0, 0, 46), '#d5f4ff')], STAR_COLORS.BLUE, 520);
-export const meteor = wanderer([rock], '#ffd27a', 340);
+export const meteor = wanderer([rock], '#ffb3c7', 340);
 export const shootingStar = wanderer(glowingStar(60, STAR_COLORS.YELLOW), STAR_COLORS.PINK, 440);

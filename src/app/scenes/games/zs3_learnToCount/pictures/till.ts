@@ -1,6 +1,6 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, sym } from '#workshop/drawing/path';
-import { clip, move, show } from '#workshop/figures/motion';
+import { clip, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { coin } from '#workshop/scenery/emblems';
@@ -10,10 +10,8 @@ import { INK } from './machine.ts';
 const GOLD = '#ffcb3d';
 const TEAL = '#4fc3c7';
 
-const keys = [0, 1, 2].flatMap((row) =>
-  [0, 1, 2, 3].map((column): Shape => ({ d: box(-150 + column * 66, -206 + row * 46, 52, 34, 10), fill: '#fffaf0', line: 4 })),
-);
-const lamp = (fill: string): Shape[] => [{ d: box(150, -160, 84, 126, 18), fill, line: 5, shine: 0.6 }];
+const key = (d: string): Shape => ({ d, fill: '#fffaf0', line: 4 });
+const keys = [0, 1, 2].flatMap((row) => [0, 1, 2, 3].map((column) => key(box(-150 + column * 66, -206 + row * 46, 52, 34, 10))));
 
 /** The till stands on the counter at y = 0. Its drawer opens towards the child. */
 export const cashbox: Prop = {
@@ -42,18 +40,18 @@ export const cashbox: Prop = {
         { d: box(0, -280, 60, 90, 6), fill: '#3aa3ad', line: 7 },
         { d: sym('0 -254, 206 -254!, 262 -60!, 0 -60'), fill: TEAL, line: 7, shine: 0.4 },
         ...keys,
+        key(box(150, -160, 84, 126, 18)),
         { d: box(0, -34, 592, 70, 16), fill: '#3aa3ad', line: 7 },
         { d: ellipse(0, -34, 13), fill: GOLD, line: 4 },
         { d: box(0, -392, 340, 204, 34), fill: TEAL, line: 7, shine: 0.4 },
         { d: box(0, -392, 296, 164, 20), fill: '#ffffff', line: 5, shade: 0.15, gloss: 0 },
       ],
     },
-    { name: 'lamp', at: [0, 0], shapes: lamp('#ff8a6b'), more: { lit: lamp('#ffd86b') } },
     { name: 'BELAJA_TABLICHKA', at: [0, -392] },
   ],
   clips: {
     Kassa_2: clip(0.6, move({ 'drawer.high': '0 0, 0.45 1.05, 0.6 1' })),
-    Kassa_3: clip(1, show('lamp', 0, 0.5, 'lit', 'lamp')),
+    Kassa_3: clip(1, swing('drawer.high', 0, 1, 1, 1.03, 1, 1)),
   },
 };
 

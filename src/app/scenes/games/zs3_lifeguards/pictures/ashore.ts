@@ -41,15 +41,21 @@ export function palm(carrier: Carrier, foot: number, bend: number, animation?: s
 }
 
 const stripes = [150, 400].map((y) => patch(box(0, y, 400, 120, 0), RED));
-const beam = (side: number): Shape => ({
-  ...patch(polygon([0, -290], [side * 320, -350], [side * 320, -240]), '#fff6b8'),
-  alpha: 0.55,
-});
+/** A ray of light. It consists of cones of different lengths, so that it fades out. */
+const beam = (side: number): Shape[] =>
+  [200, 250, 300, 350].map((reach) => ({
+    ...patch(
+      smooth(`0 -290!, ${side * reach} ${-290 - reach * 0.17}!, ${side * (reach + 22)} -290, ${side * reach} ${-290 + reach * 0.17}!`),
+      '#fff6b8',
+    ),
+    alpha: 0.2,
+    blur: 8,
+  }));
 
 export const lighthouse = figure(
   'lighthouse',
   [
-    { name: 'beam', at: [0, -290], shapes: [beam(-1), beam(1)] },
+    { name: 'beam', at: [0, -290], shapes: [...beam(-1), ...beam(1)] },
     body([
       groundShadow(0, 596, 360),
       solid(polygon([-92, -230], [92, -230], [146, 596], [-146, 596]), CREAM, ...stripes),
@@ -70,7 +76,7 @@ export const lighthouse = figure(
 export const ufo = figure(
   'ufo',
   [
-    onBody('light', [0, 130], [{ ...patch(polygon([-60, 130], [60, 130], [100, 230], [-100, 230]), '#fff6b8'), alpha: 0.5 }]),
+    onBody('light', [0, 130], [{ d: polygon([-60, 130], [60, 130], [100, 260], [-100, 260]), fade: ['#fff6b8c0', '#fff6b800'], line: 0 }]),
     body([
       { d: sym('0 -220, 170 -176, 246 -50, 250 60!, 0 60'), fill: '#e2f6ff', line: 5, alpha: 0.8, shade: 0.2, shine: 0.7 },
       solid(ellipse(0, 126, 130, 42), '#8d9bc4'),

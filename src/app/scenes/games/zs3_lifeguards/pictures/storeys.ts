@@ -1,6 +1,6 @@
 /**
- * What the back row of a group stands on, for each place. It is so high that nobody hides anybody's face. The front row stands in front of
- * it, with its feet at (0, 0).
+ * The objects that the back rows of the groups stand on. They are so high that no face is hidden. The front row stands in front, with its
+ * feet at (0, 0).
  */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, polygon, puffs, smooth, sym, thick } from '#workshop/drawing/path';
@@ -106,11 +106,12 @@ export const storeys: Record<Storey, Shape[]> = {
     solid(box(0, TOP + 10, 510, 24, 12), RED),
   ],
   Crown: [
-    timber(thick(`M0 10V${TOP + 30}`, 56), '#e2ae72', line('M-30 -30q30 12 60 0M-30 -66q30 12 60 0', 5, '#b98552')),
+    timber(thick(`M0 -10V${TOP + 30}`, 56), '#e2ae72', line('M-30 -30q30 12 60 0M-30 -66q30 12 60 0', 5, '#b98552')),
+    foliage(puffs(0, 0, 1, [-32, 2, 17], [0, -2, 22], [32, 2, 17]), '#9be287'),
     ...frond(11, 0.72, '#55b56c'),
     ...frond(2, 0.86, '#7fd07a'),
     foliage(
-      puffs(0, TOP + 26, 1, [-196, 2, 22], [-130, 0, 26], [-64, 0, 28], [0, 0, 28], [64, 0, 28], [130, 0, 26], [196, 2, 22]),
+      puffs(0, TOP + 26, 1, [-186, 4, 30], [-136, 2, 37], [-68, 0, 40], [0, 0, 40], [68, 0, 40], [136, 2, 37], [186, 4, 30]),
       '#9be287',
     ),
   ],
@@ -128,9 +129,9 @@ export const storeys: Record<Storey, Shape[]> = {
   Branch: [
     timber(
       join(
-        thick(`M0 20V${TOP + 30}`, 46),
+        thick(`M0 -18V${TOP + 30}`, 46),
         thick(`M-256 ${TOP + 16}Q-120 ${TOP + 20} 0 ${TOP + 18}T256 ${TOP + 16}`, 32),
-        thick('M0 -20Q70 -60 110 -100', 24),
+        thick('M0 -30Q70 -60 110 -100', 24),
       ),
       BARK,
       line(`M-8 0v-70M-200 ${TOP + 18}h70M60 ${TOP + 20}h90`, 5, '#96643f'),
@@ -148,7 +149,7 @@ export const storeys: Record<Storey, Shape[]> = {
     ...Array.from({ length: 10 }, (_, i) => timber(box(54 * (i - 4.5), TOP + 13, 52, 28, 9), i % 2 ? '#f0c98e' : '#e5b574')),
   ],
   Ledge: [
-    ...rock(`-272 ${TOP + 20}, -240 ${TOP}!, 240 ${TOP}!, 272 ${TOP + 20}, 262 -60, 280 24!, -280 24!, -258 -50`),
+    ...rock(`-272 ${TOP + 20}, -240 ${TOP}!, 240 ${TOP}!, 272 ${TOP + 20}, 262 -70, 276 -8!, 0 0, -276 -8!, -258 -60`),
     ...turf(-250, 250, TOP),
   ],
   Cabin: [

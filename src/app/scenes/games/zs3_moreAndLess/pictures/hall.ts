@@ -90,7 +90,7 @@ export const fittings: Sheet = {
   Display: { size: [3 * DISPLAY.apart + 28, 146], shapes: display },
   Ring_Back: ring('M-56 -4A56 17 0 0 1 56 -4', 'M-12 -21H12'),
   Ring_Front: ring('M-56 -4A56 17 0 0 0 56 -4', 'M-56 -4Q-55 2 -46 6M-9 13H9M56 -4Q55 2 46 6'),
-  Gap: { size: [BOX.apart, BOX.row], scale: 0.6, shapes: [patch(box(0, 0, BOX.apart - 10, BOX.row - 18, 26), '#ffdf7e')] },
+  Gap: { size: [BOX.apart, BOX.row], scale: 0.6, shapes: [patch(box(0, 0, BOX.apart - 10, BOX.row - 18, 26), '#ffffff')] },
   TABLO1: board(GOLD),
   TABLO2: board('#5cb8e8'),
 };

@@ -1,4 +1,4 @@
-/** The track from the side. It runs to the left and to the right in turn. Between the runs are tight bends in which a car turns round. */
+/** The track from the side. It runs alternately to the left and to the right. Between these runs are tight bends, in which a car turns round. */
 import type { Shape } from '#workshop/drawing/paint';
 import { type Point, pointsOf } from '#workshop/drawing/path';
 

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, smooth, star, sym, thick } from '#workshop/drawing/path';
+import { box, ellipse, smooth, star, sym } from '#workshop/drawing/path';
 import { clip, type Key, keys, type Moves, move, show, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
@@ -18,19 +18,8 @@ const GLASS = '#bfe9fb';
 
 const TAKE_OFF = 4.6;
 
-const FIGURE = join(
-  ellipse(0, -8, 54),
-  ...[-1, 1].flatMap((side) => [thick(`M${side * 48} 4L${side * 72} 22`, 17), thick(`M${side * 20} 40V62`, 20)]),
-);
-/** Pale outline of a missing passenger, shown in each free window. */
-const somebody: Shape[] = [
-  { d: FIGURE, fill: '#ffffff59', line: 8, lineColor: '#ffffff', shade: 0 },
-  ...[-19, 19].map((x) => patch(ellipse(x, -16, 7, 9), '#ffffff')),
-  stroke('M-17 8q17 15 34 0', 7, '#ffffff'),
-];
-
 /** The cabin of a vehicle. The game moves the windows to their places, which reach from (x, -440) 260 units down and 460 to either side. */
-const cabin = (x = 0): Part[] => [{ name: 'cabin', at: [x, -440], on: 'hull' }, ...portholes('WINDOW', [x, -440], 'cabin', somebody)];
+const cabin = (x = 0): Part[] => [{ name: 'cabin', at: [x, -440], on: 'hull' }, ...portholes('WINDOW', [x, -440], 'cabin')];
 
 const shadow: Part = {
   name: 'shadow',
