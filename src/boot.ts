@@ -11,7 +11,7 @@ import type { PhoneBridge } from './engine/platform/phoneBridge.ts';
 import { measureScreen } from './engine/platform/screen.ts';
 import { findUpdate } from './findUpdate.ts';
 
-/** Pack with all files of the map. index.html preloads it, so that it is loaded together with the scripts. */
+/** Pack with all files of the map, which is the first screen. index.html preloads it, so that it is loaded together with the scripts. */
 const START_PACK = 'static/start.pack';
 
 declare global {

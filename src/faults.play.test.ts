@@ -161,7 +161,7 @@ test('a game that opens while the WebGL context is lost waits for it, and then h
   await expect.poll(painted, { timeout: 30_000 }).toEqual([true]);
 });
 
-/** Opens the app with the real clock, for tests in which it may not start. */
+/** Opens the app with the real clock, for tests in which the app may fail to start. */
 async function openPage(prepare: (context: BrowserContext) => Promise<unknown>, locale = 'de-DE') {
   const { page } = await newTab({ locale, viewport: { width: 480, height: 270 } });
   await prepare(page.context());

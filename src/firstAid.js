@@ -35,8 +35,8 @@
   }
 
   /**
-   * Reloads the page when the server answers. Before that, the browser would show its own error page. If the server does not have the script,
-   * or returns a page instead, this page was cached before a release.
+   * Reloads the page when the server answers. An earlier reload would replace the page by the browser's own error page. If the server answers without
+   * the script, this page is an old copy from the browser's cache, and reloading replaces it.
    */
   function askAgain(/** @type {string} */ address) {
     setTimeout(function () {
@@ -45,7 +45,7 @@
       request.timeout = 6 * RETRY_MS;
       request.onloadend = function () {
         var reload = location.reload.bind(location);
-        // The browser may also have cached a page at the address of the script.
+        // The browser may have cached a web page at the address of the script, so this request bypasses the cache.
         if (request.status === 404 || request.status === 200) fetch(address, { cache: 'reload' }).then(reload, reload);
         else askAgain(address);
       };

@@ -1,8 +1,8 @@
 import { findBrowser } from '../tools/findBrowser.mjs';
 
 /**
- * Features that are disabled because the tests do not need them. The first ones belong to the address bar, which takes longer in each new window than
- * the start of the app. This list replaces Playwright's own, so it repeats the entries of that list that matter.
+ * Features that are disabled because the tests do not need them. The first ones belong to the address bar. In each new window, the address bar takes
+ * longer to start than the app. This list replaces Playwright's own, so it repeats the entries of that list that matter.
  */
 const UNUSED_FEATURES = [
   'WebUIOmniboxPopup',
@@ -38,5 +38,8 @@ export const launchOptions = {
   ],
 };
 
-/** Whether the browser logs this line on slow machines: a warning about software rendering, or about preloaded files that are used late. */
+/**
+ * Whether a line in the log comes from the browser and not from the app. On slow machines, browsers warn about software rendering and about preloaded
+ * files that are used late.
+ */
 export const isBrowsersOwn = (line: string): boolean => /GL Driver Message|preloaded using link preload but not used within/.test(line);

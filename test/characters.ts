@@ -56,7 +56,7 @@ export const figure = {
   },
 };
 
-/** Replaces the audio manager, and records which sounds are played. They last until `finish` is called. Keys in `unheard` have no recording. */
+/** Replaces the audio manager, and records which sounds are played. Each lasts until `finish` is called. Keys in `unheard` have no recording. */
 export class Ear {
   heard: string[] = [];
   unheard: string[] = [];

@@ -94,7 +94,7 @@ export function installTestClock(seed: number): void {
 
   let loading = 0;
   const waiting: (() => void)[] = [];
-  /** Returns a function to call when the load has ended. */
+  /** Called when a load begins. Returns a function that must be called when the load has ended. */
   const beginLoad = () => {
     loading++;
     return () => {

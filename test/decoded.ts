@@ -74,9 +74,9 @@ export function decodeFromShelf(): void {
 }
 
 /**
- * Runs in the app's page when it has a renderer. Cached pictures are then uploaded to the graphics card only when something is drawn with
- * them. Two textures that the app renders only to show them stay empty unless the test has taken a screenshot: the snapshot of the stage
- * behind the celebration, and the ghost in the helper hand.
+ * Called in the app's page when the app has a renderer. From then on, cached pictures are uploaded to the graphics card only when something is drawn
+ * with them. Two textures that the app renders only to show them stay empty unless the test has taken a screenshot: the snapshot of the stage behind
+ * the celebration, and the ghost in the helper hand.
  */
 export function sendPicturesLate(): void {
   const unsent = globalThis.unsentPictures;

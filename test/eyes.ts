@@ -6,17 +6,17 @@ import type { Point } from '../src/engine/utils/busEvents.ts';
 /** The place where a game shows what the child should take. */
 export interface Sign {
   /**
-   * Label of the sign. If there are several signs, a dragged object must match the one nearest to its target, and a tapped object any of
-   * them.
+   * Label of the sign. If there are several signs, a dragged object must match the one that is nearest to the object's target. A tapped object must
+   * match any of them.
    */
   on: string | RegExp;
   /**
    * What the sign and the right object have in common:
-   * - `number`: a number, written or as a number of things. If several numbers are written, they are for one object after the other.
+   * - `number`: a number, shown in digits or as that many things. If there are several in digits, the first is for the first object, and so on.
    * - `picture`: the picture.
-   * - `shape`: the picture in any colour.
-   * - `amount`: the picture. The number next to it is the number of objects to take.
-   * - `places`: the number of free places. Each sign is a place for one figure, and the object has as many figures as there are free places.
+   * - `shape`: the picture, but not its colour.
+   * - `amount`: the picture. The number next to it says how many objects to take.
+   * - `places`: the number of free places. Each sign is a place for one figure, and the right object has as many figures as there are free places.
    * - `shadow`: the outline and the size. `on` is the parent of the shadows, and the shadow at the target of the drag is compared.
    */
   tells: 'number' | 'picture' | 'shape' | 'amount' | 'places' | 'shadow';
@@ -40,7 +40,7 @@ declare global {
   var isCovered: (sign: Container) => boolean;
   /** Whether the shadow has the outline and the size of the skeleton in an object. */
   var isShadowOf: (shadow: Sprite, thing: Container) => boolean;
-  /** What the signs showed last, because the child remembers it when they are hidden, and the number of objects taken since then. */
+  /** Last contents of the signs, which the child has to remember while the signs are hidden, and the number of objects taken since then. */
   var memory: { play: object; looks: Look[]; taken: number } | undefined;
 }
 
@@ -91,7 +91,7 @@ export function openEyes(): void {
 
   const figureIn = (thing: Container): SkeletonView =>
     'spineData' in thing ? (thing as SkeletonView) : thing.children.map(figureIn).find(Boolean)!;
-  /** Returns a function that says whether the picture, at the scale of `thing`, covers a point. Points are relative to its centre. */
+  /** Returns a function that tells whether the picture, at the scale of `thing`, covers a point. Points are relative to the picture's centre. */
   const outlineOf = (picture: Container | Texture, thing: Container) => {
     const { pixels, width, height } = window.game.renderer.renderer.extract.pixels(picture);
     const { a, b } = thing.getGlobalTransform();
@@ -109,12 +109,12 @@ export function openEyes(): void {
     resting.destroy({ children: true });
     const steps = Array.from({ length: 61 }, (_, i) => 5 * (i - 30));
     const covered = steps.flatMap((x) => steps.map((y) => outlines.filter((covers) => covers(x, y)).length));
-    // The overlap with the same figure in the next size is two thirds, and that with another figure is rarely more than four fifths.
+    // A shadow overlaps by two thirds with the same figure in the next size, and rarely by more than four fifths with another figure.
     return covered.filter((by) => by === 2).length > 0.87 * covered.filter(Boolean).length;
   };
 }
 
-/** Runs in the page before a move that the hand has shown. Describes the fault if the sign does not show what the move takes. */
+/** Runs in the page before a move that the hand has shown. Returns a description of the fault if the sign does not show what the move takes. */
 export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way: readonly Point[] }): string | undefined {
   const { renderer, sceneManager } = window.game;
   const { root, scope } = sceneManager.active!;
@@ -135,7 +135,7 @@ export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way
   let seen = globalThis.memory;
   if (seen?.play !== scope || (looks.length && JSON.stringify(looks) !== JSON.stringify(seen.looks))) {
     seen = globalThis.memory = { play: scope, looks, taken: 0 };
-    // Only the first test of a file uploads all pictures to the graphics card.
+    // This check needs all pictures on the graphics card, and only the first test of a file uploads them all.
     if (!globalThis.unsentPictures && meant.length && meant.every(({ sign }) => isCovered(sign)))
       return `has covered its sign "${on}" with something`;
   }

@@ -2,7 +2,7 @@ import type { PhoneBridge, TrackingStatus } from '../src/engine/platform/phoneBr
 
 export interface FakePhone {
   platformId: 'android' | 'ios';
-  /** Tracking status on iOS, and the parents' answer to its prompt. With "broken", the call fails. */
+  /** Tracking status on iOS, and the parents' answer when the system asks for permission. With "broken", the call fails. */
   tracking?: [status: string, answer?: string];
   country?: string;
   offline?: boolean;

@@ -36,7 +36,7 @@ export interface AppOptions {
   remotes?: object;
   /** A folder that is served at `HOST`. */
   host?: string;
-  /** Whether to open a new window, which full screen needs. Options that change the browser or the network also open one. */
+  /** Whether to open a new window, which is necessary for full screen. Options that change the browser or the network also open one. */
   ownWindow?: boolean;
   /** Whether the renderer processes every frame, as on a phone. Needed for measurements. */
   drawsEveryFrame?: boolean;
@@ -111,7 +111,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   return app;
 }
 
-/** Plays until the first screen is shown. A test that has made the page reload calls this, too. */
+/** Runs the app until its first screen is shown. Also needed after a test has made the page reload. */
 export async function untilStarted(page: Page, drawsEveryFrame = false): Promise<void> {
   await expect.poll(() => page.evaluate(() => !!window.game).catch(() => false), { timeout: 60_000 }).toBe(true);
   await page.evaluate(sendPicturesLate);
@@ -119,7 +119,7 @@ export async function untilStarted(page: Page, drawsEveryFrame = false): Promise
   await page.evaluate(playUntilShown, '');
   await page.evaluate(installWitness);
   await page.evaluate(carryPlainGame, PLAIN_GAME);
-  // The sounds and the menus of the map are loaded right after it.
+  // Gives the map time to load its sounds and menus.
   await page.evaluate(() => testClock.run(200));
   // The splash picture fades out with the browser's clock, not with the test clock.
   await page.evaluate(() => document.getAnimations().forEach((fading) => fading.finish()));
@@ -176,7 +176,7 @@ export function replayGame({ page }: App): Promise<void> {
   });
 }
 
-/** Runs a frame of one minute, as when the child unlocks the phone. */
+/** Runs a single frame that lasts one minute, as when the child unlocks the phone. */
 export async function lockPhone({ page }: App): Promise<void> {
   const LONGEST_MS = 120_000;
   let timer: NodeJS.Timeout | undefined;
@@ -193,13 +193,13 @@ function useRemotes({ neutral, own }: { neutral: object; own?: object }): void {
     queueMicrotask(() => {
       const { remotes } = game;
       const setDefaults = remotes.setDefaults.bind(remotes);
-      // The first defaults are those of the publisher's file.
+      // The first call passes the settings in the publisher's file. They are replaced with the neutral ones.
       remotes.setDefaults = () => {
         remotes.setDefaults = setDefaults;
         setDefaults({ ...neutral });
       };
       if (!own) return;
-      // The settings must be in place before the activation, because some services listen for it from their construction on.
+      // Sets `own` before the activation, because some services already listen for the activation when they are constructed.
       const activate = remotes.activate.bind(remotes);
       remotes.activate = () => {
         setDefaults({ ...own });

@@ -19,14 +19,14 @@ const shownAt = ({ page }: App, name: string) =>
 
 export const isShown = async (app: App, name: string): Promise<boolean> => !!(await shownAt(app, name));
 
-/** Waits until a dialog has appeared, which takes real time because its code is loaded, and has stopped moving. */
+/** Waits until a dialog has appeared and has stopped moving. This takes real time, because the code of the dialog is loaded first. */
 export async function appears(app: App, name: string): Promise<void> {
   const looked = () => app.run(20).then(() => isShown(app, name));
   await expect.poll(looked, { timeout: 60_000, message: `"${name}" appears` }).toBe(true);
   await app.run(350);
 }
 
-/** Taps the node with this label. The touch is slightly inside its origin, which may be a corner. */
+/** Taps the node with this label. The touch is a few units to the right of the node's origin and below it, because the origin may be a corner. */
 export async function tap(app: App, name: string, inwards = 8): Promise<void> {
   await appears(app, name);
   const { x, y } = (await shownAt(app, name))!;

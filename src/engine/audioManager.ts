@@ -13,7 +13,7 @@ export enum SoundState {
 
 /** A number from 0 to 1, or the default volume of the sound. */
 export type Volume = number | 'default';
-/** A group of playing sounds: the sound's key by sound id. */
+/** A group of playing sounds. It maps the id of each sound to the sound's key. */
 export type SoundTags = Record<string, string>;
 
 export interface PlayOptions {

@@ -7,7 +7,7 @@ const C5 = (2 * PI) / 4.5;
 const inPower = (n: number) => (t: number) => t ** n;
 const outPower = (n: number) => (t: number) => 1 - (1 - t) ** n;
 const inOutPower = (n: number) => (t: number) => (t < 0.5 ? 2 ** (n - 1) * t ** n : 1 - (-2 * t + 2) ** n / 2);
-/** Makes an easing function return exactly 0 and 1 at its ends, which its formula only approximates. */
+/** Makes an easing function return exactly 0 at its start and 1 at its end. Without this, the result would only be close to these values. */
 const pinned = (curve: EasingFunction) => (t: number) => (t === 0 || t === 1 ? t : curve(t));
 
 const outBounce = (t: number): number => {

@@ -41,7 +41,7 @@ const append = <F extends Filter>(target: Container, filter: F): F => {
 
 /** Adds filters to display objects and removes them. */
 export const FilterUtils = {
-  /** Adds a filter and calls its method of this name: `add(sprite, FilterName.BLACK_AND_WHITE, true)`. */
+  /** Adds a filter and calls the filter's method `name` with `args`, for example `add(sprite, FilterName.BLACK_AND_WHITE, true)`. */
   add(target: Container, name: FilterName, ...args: unknown[]): void {
     const filter = append(target, new NamedFilter(name));
     // "alpha" is a property of the filter, not a method. "cartoon" does not exist in the filter and has no effect.

@@ -5,7 +5,7 @@ import { Logger } from './utils/logger.ts';
 
 const AT_ONCE = 3;
 
-/** Whether an untrusted name is safe as part of a path, which means that it cannot lead to another folder. */
+/** Whether an untrusted name can safely be part of a path. A safe name cannot lead to another folder. */
 export const isSafeName = (name: string): boolean => /^[\w-]+(\.[\w-]+)*$/.test(name);
 
 const asFolder = (address: string): string => (address.endsWith('/') ? address : `${address}/`);
@@ -38,17 +38,17 @@ class PersistentStorage {
     return this.use((files) => files.write(this.addressOf(path), bytes));
   }
 
-  /** Writes all files in parallel as one operation. In sequence, each write would have to wait for the current frame to be rendered. */
+  /** Writes all files in parallel as one operation. One after the other, each write would have to wait until the current frame is rendered. */
   writeAll(files: readonly (readonly [path: string, bytes: Bytes])[]): Promise<void> {
     return this.use(async (store) => {
       const written = await Promise.allSettled(files.map(([path, bytes]) => store.write(this.addressOf(path), bytes)));
-      // Fails only after all writes have ended, so that the caller can remove the files.
+      // Throws only after all writes have ended, so that the caller can then remove the files.
       const failed = written.find(({ status }) => status === 'rejected') as PromiseRejectedResult | undefined;
       if (failed) throw failed.reason;
     });
   }
 
-  /** Runs an operation. At most three run at the same time; the others wait in their order. */
+  /** Runs an operation. At most three run at the same time. The others wait in a queue. */
   async use<Result>(operate: (files: FileStore) => Promise<Result>): Promise<Result> {
     if (this.running < AT_ONCE) this.running++;
     else await new Promise<void>((go) => this.waiting.push(go));

@@ -10,7 +10,7 @@ const store = {
   getItem: (key: string) => stored.get(key) ?? null,
   setItem: (key: string, value: string) => void stored.set(key, value),
 };
-/** Answers the request for a language's texts. Without a table, the request fails. */
+/** Functions that answer the requests for texts, by address. If no table is passed, the request fails. */
 let answer: Record<string, (table?: unknown) => Promise<void>>;
 let changes: string[];
 

@@ -86,7 +86,7 @@ export class Ticker extends EventEmitter<TickerEvents> {
       }
     }
     if (endless || this.elapsed <= this.duration) {
-      // Most timers have no such listener, so this saves creating an object for each timer in each frame.
+      // Most timers have no listener for "update". The check avoids creating an object for each of these timers in every frame.
       if (this.listenerCount('update')) this.emit('update', { ct: this.elapsed, ot: this.duration, perc, dt });
       return;
     }
@@ -100,8 +100,8 @@ export class Ticker extends EventEmitter<TickerEvents> {
   static update(dt: number): void {
     const known = Ticker.running.length;
     Ticker.advanceRange(0, known, dt);
-    // Timers that were started during this update also advance in this frame. Timers that are started by those wait for the next
-    // frame. Otherwise, a timer that restarts itself could keep a long frame from ending.
+    // Timers that were started during this update also advance in this frame. If they start further timers, these wait for the next frame. Otherwise,
+    // a timer that restarts itself could keep a long frame from ending.
     Ticker.advanceRange(known, Ticker.running.length, dt);
     if (Ticker.holes === 0) return;
     Ticker.running = Ticker.running.filter((ticker) => ticker);

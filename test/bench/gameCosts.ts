@@ -79,7 +79,7 @@ async function open({ page }: App, devtools: CDPSession, icon: Point, id: string
   await devtools.send('Network.emulateNetworkConditions', SLOW_NETWORK);
   const shown = await page.evaluateHandle(playInRealTime, `game_${id}`);
   const before = await threadMs(devtools);
-  // `app.hands` cannot be used, because its frames wait for files.
+  // `app.hands` cannot be used, because the frames that it runs wait until files are loaded.
   await page.touchscreen.tap(icon.x, icon.y);
   const waitedMs = await shown.evaluate(({ after }) => after);
   const openScriptMs = (await threadMs(devtools)) - before;

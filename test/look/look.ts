@@ -24,7 +24,7 @@ declare global {
 
 const SHOWN = { hands: 5, all: 12 };
 const SHEET = { columns: 3, cell: 660, caption: 26 };
-/** Time after which the hand has appeared, and after which it is moving if it drags something. */
+/** Time for which the helper hand must have been visible before a picture of it is taken. `carries` is used if the hand drags something. */
 const HAND_MS = { comes: 900, carries: 2100 };
 const CELEBRATION_MS = 2500;
 
@@ -46,8 +46,8 @@ test.for(games)('a look at %s', async (id) => {
 });
 
 /**
- * Runs in the page. Takes pictures of the hints and of the time between them, less often the longer the game lasts. Returns a function that
- * requests a picture of the next frame.
+ * Runs in the page. Takes pictures during the hints and between them. The longer the game lasts, the rarer the pictures become. Returns a function
+ * that requests a picture of the next frame.
  */
 function installCamera({ comes, carries }: typeof HAND_MS): () => void {
   const { renderer } = window.game;

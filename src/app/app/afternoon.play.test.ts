@@ -5,7 +5,7 @@ import allGames from '../../../assets/config/remotes_all_games.json' with { type
 
 const GAMES = allGames.app_gp_MapConfig.Units.map(({ Name }) => Name);
 
-// Plays every game to its end. The games' own tests count what is left in memory only after a few moves.
+// Plays every game to its end. The games' own tests also check what is left in memory, but only after a few moves.
 test('playing all games one after the other with "next" leaves nothing in memory', { timeout: 1_800_000 }, async () => {
   const app = await openApp({ width: 1440, path: '?games=all', ownWindow: true });
   // Installs the test robot's event listeners now, so that both counts of listeners include them.
@@ -26,7 +26,7 @@ test('playing all games one after the other with "next" leaves nothing in memory
   for (const [what, count] of Object.entries(after)) expect.soft(count, what).toBeLessThanOrEqual(Reflect.get(before, what));
 });
 
-/** Runs the app until the round buttons are in the centre of the screen. Long frames are used, because fewer frames take less time. */
+/** Runs the app until the round buttons are in the centre of the screen. Long frames make this faster, because fewer of them are needed. */
 function celebrate({ page }: App): Promise<void> {
   return page.evaluate(async () => {
     const FRAME_MS = 100;
@@ -37,8 +37,8 @@ function celebrate({ page }: App): Promise<void> {
 }
 
 /**
- * Counts the app's objects on the map after everything has been loaded. The icons move and make sounds in turns, so this returns the lowest counts of
- * at least ten seconds, in which only the music can be heard at some time.
+ * Returns how many objects of each kind the app keeps while the map is shown. Moving icons and their sounds add objects for a while, so this returns
+ * the lowest counts of at least ten seconds.
  */
 function burdenOfMap({ page }: App): Promise<Record<string, number>> {
   return page.evaluate(async () => {

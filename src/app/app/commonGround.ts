@@ -4,8 +4,8 @@ import { clearRoad, turn } from '#engine/network/turn';
 import { onMap } from './listedGames.ts';
 
 /**
- * Loads what several games share before the first one is opened: their base class, and the packs that at least two games need, such as the
- * characters' voices.
+ * Loads code and files that several games need, before the first game is opened: the games' base class, and the packs that at least two games use,
+ * such as the characters' voices.
  */
 export class CommonGround {
   private packs: readonly string[] = [];
@@ -14,7 +14,7 @@ export class CommonGround {
     await turn();
     await import('#engine/gameBase').catch(() => {});
     const wanted = namedTwice(onMap().flatMap(([, { metadata }]) => packsOf(metadata as GameMetadata)));
-    // Releases packs that are not needed any more. After a change of the language, these are the voices of the previous one.
+    // Releases packs that are not needed any more. After a change of the language, these are the voices of the previous language.
     for (const pack of this.packs) if (!wanted.includes(pack)) Files.letPackGo(pack);
     this.packs = wanted;
     for (const pack of wanted) {

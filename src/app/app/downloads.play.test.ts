@@ -26,7 +26,7 @@ beforeAll(() => {
 }, 300_000);
 afterAll(() => rmSync(host, { recursive: true }));
 
-/** Opens this game once in the app's own copy, and returns to the map. From then on, the downloaded copy is used. */
+/** Opens the app's built-in copy of this game, and returns to the map. The next time, the app opens the downloaded copy. */
 async function openAndPlay(id: string, options: AppOptions): Promise<App> {
   const app = await openApp({ host, ...options });
   await app.run(5000);

@@ -15,7 +15,7 @@ export interface MapConfig {
   Units: MapUnit[];
 }
 
-/** Settings of the catalog with the pairs games, if the remote configuration has one. */
+/** Remote settings of the catalog that contains the pairs games. */
 export interface CouplesConfig {
   spine: { imgPath: string; jsonPath: string; atlasPath: string };
   nameSound: string;
@@ -60,7 +60,7 @@ function named(list: unknown): MapUnit[] {
   return units;
 }
 
-/** Converts the list for the registry, and adds the address from which each game can be downloaded. */
+/** Converts entries of the list to the registry's format, and adds the address from which each game can be downloaded. */
 export function normaliseUnits(units: readonly MapUnit[], base: string): GameUnit[] {
   return units.map(({ Name: name, Type, Version, children, icon }) => {
     const version = typeof Version === 'number' ? Math.floor(Version) : 1;

@@ -18,13 +18,13 @@ import { iconSoundKey } from './mapSounds.ts';
 import { Sideways } from './sideways.ts';
 
 const ANIMATED_AT_ONCE = 3;
-/** Height of the visible part of the landscape, in its own units. */
+/** Height of the visible part of the landscape, in units of the landscape. */
 const SHOWN = { ultraWide: 1090, other: 1230 };
 /** When the map appears, its plates hop one after the other along the road. */
 const HOP = { height: 26, ms: 420, apartMs: 70 };
 /**
- * Arrows at the sides of a long map: `inset` and `y` are their distances from the edges of the screen, `beckon` is the distance that they move, and
- * `stretches` the number of stretches that a tap scrolls.
+ * Arrows at the sides of a long map. They are `inset` pixels from the left or right edge of the screen, and `y` pixels from its top. They move to and
+ * fro by `beckon` pixels. A tap on an arrow scrolls the map by `stretches` stretches.
  */
 const ARROW = { inset: 105, y: 175, beckon: 14, ms: 600, stretches: 2 };
 /** Distance from the centre of a plate beyond which nothing of it is visible. */
@@ -41,18 +41,18 @@ interface Nodes {
   exitButton: Button;
 }
 
-/** A landscape with a plate for each game. Three icons move at a time. When one has finished, another one begins. */
+/** The map: a landscape with a plate for each game. Three icons move at a time. When one of them stops, another one starts. */
 export class ZestrelMap {
   private content!: DraftContent<Nodes>;
   private land!: MapLand;
   private readonly plates: MapPlate[] = [];
   private readonly acting = new Set<MapPlate>();
-  /** Set while the map is visible. */
+  /** Scrolls the map. Undefined while the map is hidden. */
   private sideways?: Sideways;
   private isTakingStill = false;
   /** The x of `world` when the visible plates were last updated. */
   private seenAt = 0;
-  /** Owns everything that moves and sounds while the map is visible. */
+  /** Owns the animations and sounds of the map while it is visible. */
   private scope = new Scope();
 
   /** `stillToCome` returns how many games of a long list are still being loaded. The landscape already has room for them. */
@@ -116,7 +116,8 @@ export class ZestrelMap {
   }
 
   /**
-   * Adds plates for up to `most` games whose icons have been loaded since. If there are more games than fit on the screen, the map can be scrolled.
+   * Adds plates for up to `most` games whose icons have been loaded since the last call. If there are more games than fit on the screen, the map can
+   * be scrolled.
    */
   addPlates(most = Number.POSITIVE_INFINITY): void {
     const { plates, sideways } = this;
@@ -136,13 +137,13 @@ export class ZestrelMap {
     this.showWhatIsInSight();
   }
 
-  /** Whether the child sees the place of the next missing plate, or is less than one stretch away from it. */
+  /** Whether the place for the next plate is less than one stretch to the right of the centre of the screen. */
   get isNearEnd(): boolean {
     const [x] = placeOf(this.plates.length);
     return !!this.sideways && this.content.world.x + (x - STRETCH.width) * landScale() < ScreenUtils.centerX;
   }
 
-  /** Hides the plates outside the screen, because they would take time, and shows an arrow at each side that has more of them. */
+  /** Hides the plates outside the screen, because drawing them would take time. Shows an arrow at each side where there are more plates. */
   private showWhatIsInSight(): void {
     const { world, gamesContainer, backArrow, onArrow } = this.content;
     this.seenAt = world.x;

@@ -15,20 +15,19 @@ import { loadIconSounds, loadNames, MAP_MUSIC, startMusic } from './mapSounds.ts
 import type { Menus } from './menus.ts';
 import { Overlay } from './overlay.ts';
 
-/** Time in which nothing else is loaded besides the spoken names and the menus, in milliseconds. */
+/** Time in which only the spoken names and the menus are loaded, in milliseconds. */
 const HEAD_START_MS = 1500;
-/** Time between loading two stretches of a long map while the child is far from them, in milliseconds. */
+/** Pause between loading two stretches of a long map, in milliseconds. It ends early when the child comes near the end of the map. */
 const LEISURE_MS = 5000;
 
 const ON_STRETCH = ROWS * STRETCH.columns;
-/** Up to this number of icons, they are loaded one by one, because the pack with all icons would be larger. */
+/** Maximum number of icons that are loaded one by one. For so few, the pack that contains all icons would be a larger download. */
 const FEW_ICONS = 9;
 
 const isMissing = (sound: string): boolean => !Game.cache.own.hasSound(sound);
 
 /**
- * Loads everything that the map does not need at first, while the child can already use it. Files that will probably be needed soon come
- * first.
+ * Loads everything that the map does not need at first, while the child can already use the map. Files that will probably be needed soon come first.
  */
 export class Latecomers {
   /** Services whose files have not been loaded yet. */
@@ -59,9 +58,9 @@ export class Latecomers {
 
   private async loadAll(): Promise<void> {
     const { scope } = this.lobby;
-    // Lets the map be drawn first.
+    // Leaves some time for drawing the map first.
     await scope.wait(100);
-    // Loads the texts if this has failed before. Otherwise, it does nothing.
+    // Tries again to load the texts if this has failed before.
     Localization.setLanguage(Localization.lang);
     const first = onMap();
     this.farther ??= this.registerFarther();
@@ -88,8 +87,8 @@ export class Latecomers {
   }
 
   /**
-   * Adds the games beyond the first screen to the map, one stretch after the other. This happens at once when the child comes near, and
-   * otherwise with pauses.
+   * Adds the games beyond the first screen to the map, one stretch after the other. The pause after each stretch ends early when the child comes near
+   * the end of the map.
    */
   private async registerFarther(): Promise<void> {
     if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates(0));
@@ -108,7 +107,10 @@ export class Latecomers {
     Files.closePack(LONG_MAP_PACK);
   }
 
-  /** The music does not wait for the sounds of the icons, because these are delayed while a child scrolls the map. */
+  /**
+   * Loads the spoken names, and then the music and the sounds of the icons. The music does not wait for these sounds, because they are delayed while
+   * a child scrolls the map.
+   */
   private async loadSounds(games: readonly Listed[]): Promise<void> {
     await loadNames(games);
     if (this.isOnMap) await Promise.all([this.loadMusic(), loadIconSounds(games)]);

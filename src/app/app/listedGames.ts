@@ -8,7 +8,7 @@ import { iconSoundKey } from './mapSounds.ts';
 
 export type Listed = [id: string, entry: RegistryEntry];
 
-/** Returns all entries of the list. The games of a catalog follow it. */
+/** Returns all entries of the list. Each catalog is followed by its games. */
 const allListed = (): Listed[] =>
   [...Game.gamesRegistry.getList()].flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]));
 
@@ -69,12 +69,15 @@ export class ListedGames {
     }
   }
 
-  /** Tries again to load the icons that have failed. Games without an icon are not on the map. */
+  /** Tries again to load icons that could not be loaded before. Games without an icon are not on the map. */
   async fetchLostIcons(): Promise<void> {
     await Promise.all(allListed().map((listed) => listed[1].metadata.available || loadIcon(listed)));
   }
 
-  /** Adds what has been loaded since the last visit. This must happen before the map creates its plates. */
+  /**
+   * Starts to use the icons and the newer versions of games that have been loaded since the last visit to the map. This must happen before the map
+   * creates its plates.
+   */
   useNews(): void {
     const { gamesRegistry, cache } = Game;
     for (const [id, { metadata }] of allListed()) metadata.available ||= cache.own.hasSpine(`icon_${id}`);

@@ -7,16 +7,16 @@ import type { Scope } from '#engine/scene';
 
 type Queue = (loader: Loader) => void;
 
-/** Delays before the lobby requests an essential file again. They double up to `longest`. */
+/** Delay in milliseconds before the lobby requests an essential file again. It doubles after each failure, up to `longest`. */
 const RETRY_MS = { first: 2000, longest: 15_000 };
 
 /** Loads the queued files. Resolves to false if one of them is missing, which the loader has logged. */
 export const load = (queue: Queue, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue, { givesWay: true });
 
-/** Loads files without which there is no map. If one is missing, it tries again until it succeeds. */
+/** Loads essential files of the lobby. If one of them is missing, it tries again until it succeeds. */
 export async function insist(scope: Scope, queue: Queue): Promise<void> {
   for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) {
-    // The page may have been cached before a release, which has replaced the files.
+    // A new release may have replaced the files after the browser had cached the page.
     if (await isOutdated()) location.reload();
     await scope.wait(ms);
   }
@@ -33,13 +33,13 @@ export async function readSettings(scope: Scope): Promise<void> {
   await Game.remotes.fetchAndActivate();
 }
 
-/** Icons of the games that are only on a long map. */
+/** Pack with the icons of the games that only a long map shows. */
 export const LONG_MAP_PACK = 'static/img/map_icons.pack';
 
 /** Returns the pack with the map's sounds, the spoken names and the pictures of the menus. It is loaded after the map. */
 export const mapPack = (): string => `static/audio/zs2/map/${Localization.getAudioPrefix()}.pack`;
 
-/** Loads files that may be in this pack. */
+/** Loads files that the map's pack may contain. */
 export const loadForMap = (queue: Queue, cache = Game.cache.own): Promise<boolean> =>
   load((loader) => {
     loader.expectIn(mapPack());

@@ -111,7 +111,7 @@ test('scrolling never opens a game or makes a click sound', async () => {
     await app.run(2000);
     expect(await sceneOf(app), what).toBe('lobby');
   }
-  // The only click is that of the arrow.
+  // Only the arrow makes a click sound.
   expect(await heard(app, /click/)).toHaveLength(1);
 });
 
@@ -125,7 +125,7 @@ test('an icon that is scrolled into view is replaced by a picture after the fing
   expect((await placeOf(app, 'game21Button')).x).toBeLessThan(1440);
   expect(await isStill()).toBe(false);
   await hands.lift();
-  // The icon may still be playing its animation. The picture is taken after that.
+  // The icon may still be moving. It is replaced by a picture when it has stopped.
   await expect.poll(() => app.run(500).then(isStill)).toBe(true);
 });
 

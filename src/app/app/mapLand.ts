@@ -31,7 +31,7 @@ export class MapLand extends Container {
   private readonly sails = picture('zestrel_map_sails', SAILS.x, SAILS.y);
   private readonly balloons = new Container();
 
-  /** Queues the sights, which are loaded after the map, and only for a long one. */
+  /** Queues the sights. They are loaded after the map, and only if the map is long. */
   static preloadSights(loader: Loader): void {
     loader.addSpriteSheet('map_sights', 'static/img/zs2/map_sights.json', 'static/img/zs2/map_sights.png');
   }
@@ -57,7 +57,7 @@ export class MapLand extends Container {
     for (const row of [stretches, sights, balloons]) row.children.forEach((thing, i) => (thing.visible = i < count));
   }
 
-  /** Starts the movements. They end with the scope. */
+  /** Moves the clouds, the sails of the windmill and the balloons until the scope ends. */
   liven(scope: Scope): void {
     const forever = Number.POSITIVE_INFINITY;
     const sway = (thing: Container, to: Record<string, number>, ms: number) =>

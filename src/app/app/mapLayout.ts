@@ -4,13 +4,14 @@ export const ROWS = 3;
 export const ON_ONE_SCREEN = 15;
 export const LAND = { width: 2566, height: 1233 };
 /**
- * For a longer list, the landscape is cut at `x`, in the last lower bend of the road. Stretches with two columns of plates each are inserted there.
+ * If there are more games than fit on one screen, the landscape is cut at `x`, in the last lower bend of the road. Stretches are inserted there, each
+ * with two columns of plates.
  */
 export const STRETCH = { x: 434, width: 584, columns: 2 };
 /** Sights at the ends of the stretches, in this order. */
 export const SIGHTS = ['circus', 'farm', 'rocket', 'mountain', 'lighthouse', 'wheel', 'volcano'] as const;
 
-/** The first columns are not spaced evenly. These numbers are added to their x. */
+/** Offsets that are added to the x of the first columns, because these are not spaced evenly. */
 const COLUMN_SHIFT = [0, 0, -10, -22, -17];
 
 /** Returns the position of a plate. The games go up the first column and down the second, so that they are along one winding road. */

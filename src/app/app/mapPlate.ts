@@ -11,7 +11,7 @@ import { placeOf } from './mapLayout.ts';
 
 const ICON_SPEED = 0.6;
 const WINDOW = new Rectangle(-114, -111, 228, 222);
-/** Outline of the plate. A drawn shape is much faster as a mask than a picture. */
+/** Outline of the plate, which is used as a mask. A drawn shape is much faster for this than a picture. */
 const OUTLINE = new GraphicsContext().roundRect(WINDOW.x, WINDOW.y, WINDOW.width, WINDOW.height, 97).fill(0xffffff);
 
 /** A plate with the icon and the name of a game. They move together when the plate is pressed. */
@@ -61,7 +61,10 @@ export class MapPlate {
     this.setActing(false);
   }
 
-  /** Whether the picture of the resting icon is missing and can be taken now. While the graphics card is reset, it would be empty. */
+  /**
+   * Whether the picture of the resting icon is missing and can be taken now. It cannot be taken while the graphics card is reset, because it would be
+   * empty.
+   */
   get wantsStill(): boolean {
     return !!this.window && !this.still && !this.isActing && this.button.visible && !Game.renderer.isLost;
   }
@@ -91,7 +94,7 @@ const plate = (id: string, i: number, hasIcon: boolean): DraftNode => ({
   type: DB.BUTTON,
   name: `game${i}Button`,
   frames: { out: 'zestrel_map_cross' },
-  // A finger that scrolls the map opens no game, so it must not click. The code that opens the game plays the sound instead.
+  // A press makes no click sound, because the finger may only be scrolling the map. The code that opens the game plays the sound instead.
   clickSound: '',
   anchor: 0.5,
   scale: 1.02,

@@ -44,8 +44,8 @@ export class Overlay {
     this.fadeTo(1, Easing.outCubic, () => {
       const { broadcast, stage } = Game;
       broadcast.publish('overlay.show.complete');
-      // The scene changes between two frames, because code that has waited for a movement in this frame still uses the old one. Until then,
-      // drawing it behind the overlay would take time.
+      // The scene changes only after this frame, because code that has waited for an animation may still use the old scene in this frame. Until then,
+      // the old scene is hidden, because drawing it behind the overlay would take time.
       stage.scenes.visible = false;
       void Time.delay(0).then(() => {
         stage.scenes.visible = true;

@@ -21,7 +21,7 @@ test('the settings and the language are stored, and the names of the games are s
   await nextDay.hands.tap(await placeOf(nextDay, 'settingsButton'));
   await nextDay.run(500);
   expect(await nextDay.page.evaluate(readSettings)).toEqual(german);
-  // In the second app, the names have never been loaded in another language.
+  // The second app has loaded the names only in German, so it has the right recordings.
   await expect.poll(() => nextDay.page.evaluate(spokenNames)).toSatisfy((names) => Object.keys(names).length === 15);
   await expect.poll(() => app.page.evaluate(spokenNames)).toEqual(await nextDay.page.evaluate(spokenNames));
 });
@@ -32,7 +32,7 @@ function spokenNames(): Record<string, number> {
   return Object.fromEntries(names.map(([key, sound]) => [key, Reflect.get(sound, '_src')[0].length]));
 }
 
-/** Runs in the page. */
+/** Runs in the page. Returns what the settings and the map show. */
 function readSettings() {
   const { stage, cache } = window.game;
   const find = <T = Container>(name: string) => stage.getChildByLabel(name, true) as T;
@@ -100,7 +100,7 @@ test("in a phone's browser, the app uses full screen, and the Back button does n
     expect(await open()).toEqual(left);
   }
   await hands.tap(await placeOf(app, 'gamezs2_sizesButtonAnimation'));
-  // While a game is being opened, the Back button does nothing, not even later.
+  // If the Back button is pressed while a game is being opened, nothing happens, neither now nor later.
   await page.evaluate(goBack);
   await untilShown(app, 'game_');
   await page.evaluate(goBack);
@@ -221,7 +221,7 @@ test('if a game fails, the map returns, even if the game was opened from another
   await leaveGame(app);
 });
 
-/** Runs in the page. Opens a game that fails at this point. */
+/** Runs in the page. Opens a game that throws an error at the step `at`. */
 async function openBroken({ plain, at, fromGame }: { plain: string; at: (typeof BREAKS)[number]; fromGame: boolean }): Promise<void> {
   const { sceneManager } = window.game;
   const Plain = (await (sceneManager.get(`game_${plain}`) as LazyScene).load()) as new (...args: unknown[]) => any;

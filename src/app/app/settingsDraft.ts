@@ -4,7 +4,7 @@ import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { CommonStyles } from '#engine/utils/commonStyles';
 
-/** Functions for the switches and buttons of the panel. */
+/** Callbacks of the switches and buttons of the panel. */
 interface Reactions {
   closeSettingsClicked(): void;
   toggleSoundClicked(): void;

@@ -3,14 +3,14 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Tween } from '#engine/utils/tween';
 
-/** A finger that moves less than this still taps. Small children often slip. */
+/** Maximum distance that a finger can move during a tap, in pixels. It is large, because small children often slip. */
 const SLIP = 40;
-/** When the finger has been lifted, the content moves on by `steps` times the finger's last movement, but at most by `longest`. */
+/** After the finger has been lifted, the content glides on by `steps` times the finger's last movement, but at most by `longest` pixels. */
 const GLIDE = { steps: 10, longest: 600, ms: 450 };
-/** Pixels for each unit in which a wheel can report its movement: pixels, lines and pages. */
+/** Number of pixels to scroll for each unit in which a wheel can report its movement: a pixel, a line or a page. */
 const WHEEL_STEP = [1.5, 50, 1000];
 
-/** Scrolls `content` to the left and back, with a finger, the mouse or its wheel on `surface`. */
+/** Scrolls `content` horizontally, with a finger, the mouse or its wheel on `surface`. */
 export class Sideways {
   private farthest = 0;
   private finger?: { id: number; start: number; last: number; step: number; pushes: boolean };
@@ -39,7 +39,7 @@ export class Sideways {
     this.moveBy(0);
   }
 
-  /** Whether this touch is a tap. It is not if the content has been scrolled meanwhile, or was still gliding when the finger came down. */
+  /** Whether this touch is a tap. It is not if the content has been scrolled since the finger came down, or was gliding at that moment. */
   isTap(pointerId: number): boolean {
     return this.tapping.has(pointerId);
   }
@@ -51,7 +51,10 @@ export class Sideways {
     this.glide = glide.easing(Easing.outSine).start();
   }
 
-  /** Lets this finger scroll the content, even if another one has not been lifted. A finger whose end was not reported then blocks nothing. */
+  /**
+   * Lets this finger scroll the content, even if another finger has not been lifted. Otherwise, a finger whose release was not reported would block
+   * the scrolling.
+   */
   private take({ pointerId: id, global: { x } }: FederatedPointerEvent): void {
     if (this.glide && Math.abs(this.goal - this.content.x) > SLIP) this.tapping.delete(id);
     else this.tapping.add(id);

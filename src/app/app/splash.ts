@@ -15,8 +15,8 @@ export const splashState: SplashState = { startTime: 0, end: false };
 const FADE_MS = 400;
 
 /**
- * Removes the page's splash picture when the first scene has been drawn. While it fades, touches already reach the scene. The
- * picture is kept as a texture, because it also covers every later change of scenes and need not be loaded twice.
+ * Removes the page's splash picture when the first scene has been drawn. While it fades, touches already reach the scene. The picture is kept as a
+ * texture, because it also covers every later change of scenes.
  */
 export async function useSplashPicture(): Promise<void> {
   const picture = document.querySelector<HTMLImageElement>('#splash');

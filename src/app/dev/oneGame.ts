@@ -9,7 +9,7 @@ import { Overlay } from '../app/overlay.ts';
 
 const id = new URLSearchParams(location.search).get('game')!;
 
-/** Replaces the map and opens one game, again each time the child has left it. */
+/** Replaces the map. It opens one game, and opens it again each time the child has left it. */
 export class OneGameScene extends Scene {
   static override readonly typeName = 'OneGameScene';
 

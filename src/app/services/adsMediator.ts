@@ -36,7 +36,7 @@ declare module '#engine/utils/busEvents' {
 const LOBBY = 'LobbyScene';
 const unheard: AdAnswer = () => {};
 
-/** Forwards each request for advertising to the network of its kind, or answers "disabled" at once. */
+/** Forwards each request for advertising to the network that is used for this kind of advertising. If there is none, answers "disabled" at once. */
 export class AdsMediator {
   private enabled = true;
   private targets: Record<Kind, string> = { banner: 'admob', interstitial: 'is', rewarded: 'is' };

@@ -16,7 +16,7 @@ export const deployment = {
   attributionAppId: String(env.VITE_ATTRIBUTION_APP_ID ?? ''),
   /** Server with the list of other apps to promote, ending in "/". If it is empty, nothing is promoted. */
   crossBaseUrl: String(env.VITE_CROSS_BASE_URL ?? ''),
-  /** Folder of this app on that server. */
+  /** Folder of this app on the server `crossBaseUrl`. */
   crossAppId: String(env.VITE_CROSS_APP_ID ?? 'zestrel2'),
   /** Package name of the earlier app whose preferences can be taken over. */
   oldPackageName: String(env.VITE_OLD_PACKAGE_NAME ?? ''),

@@ -3,7 +3,7 @@ import { Game } from '#engine/game';
 import { Logger } from '#engine/utils/logger';
 import { deployment } from './deployment.ts';
 
-/** Opens an address outside the app. `what` describes it in the log if it is not set. */
+/** Opens an address outside the app. If it is empty, logs that no address is set for `what`. */
 export function openAddress(address: string, what: string): void {
   if (address) window.open(address, '_system', 'noopener');
   else Logger.log(`No address is set for ${what}.`);

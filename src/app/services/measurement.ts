@@ -1,4 +1,4 @@
-/** Services of the phone that measure how the app is used and found. They are switched on only with consent. */
+/** Services of the phone that measure how people use the app and how they found it. They are switched on only with consent. */
 import { Game } from '#engine/game';
 import { getPhone } from '#engine/platform/phone';
 import { hasConsent } from './consent.ts';
@@ -21,7 +21,7 @@ async function logged(call: () => Promise<unknown> | undefined, success: (result
   }
 }
 
-/** App events of the social network, and attribution of advertising. */
+/** Sends app events to the social network, and lets advertising networks know which advertisements led to an installation. */
 export class Facebook {
   constructor() {
     this.measure();

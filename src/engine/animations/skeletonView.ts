@@ -136,7 +136,7 @@ export class SlotContainer extends Container {
   holdsMore = false;
   private shown: Attachment | null = null;
   private picture: Sprite | Mesh | null = null;
-  /** Sprite for the slot's rectangular pictures, which all use the same one. Meshes are separate objects. */
+  /** All rectangular pictures of the slot share this sprite. Each mesh has its own object. */
   private sprite?: Sprite;
   private readonly meshes = new Map<MeshAttachment, Mesh>();
   /** Squared maximum distance of the picture from the bone, in the slot's units. */

@@ -55,7 +55,7 @@ export class Spine extends Container {
     return this.spine.state.setAnimation(track, name, loop);
   }
 
-  /** Queues an animation after the last one of the track, to start `delay` seconds after that one's start, or at its end if `delay` is 0. */
+  /** Queues an animation after the last one of the track. It starts `delay` seconds after the start of that one or, if `delay` is 0, at its end. */
   addTrack(track: number, name: string, loop = false, delay = 0): TrackEntry {
     this.stopAfterwards(false);
     this.expect(this.hasAnimation(name), 'animation', name);

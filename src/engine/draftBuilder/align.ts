@@ -4,7 +4,7 @@ import { pair } from './keys.ts';
 
 const GAP = 10;
 
-/** Arranges the children in a row or column, again after each change of a text's length. */
+/** Arranges the children in a row or column. Does so again whenever the length of a text changes. */
 export function alignChildren(container: DraftContainer, node: DraftNodes[DB.CONTAINER]): void {
   if (node.anchor === undefined) throw new Error('DB.CONTAINER "align" must also have an "anchor"');
   const [axis, size] = node.align === 'vertical' ? (['y', 'height'] as const) : (['x', 'width'] as const);
@@ -18,7 +18,7 @@ export function alignChildren(container: DraftContainer, node: DraftNodes[DB.CON
     const between = children.slice(1).reduce((sum, _, i) => sum + gapAfter(i), 0);
     let at = -anchor * (shown + between);
     for (const [i, child] of children.entries()) {
-      // A hidden child keeps its length, but has no gap before it.
+      // A hidden child still takes up its length, but has no gap before it.
       if (i > 0 && child.visible) at += gapAfter(i - 1);
       child[axis] = at;
       at += child[size];

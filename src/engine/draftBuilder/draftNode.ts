@@ -182,6 +182,6 @@ export type DraftNode = { [T in keyof DraftNodes]: { type: T } & DraftNodes[T] }
 /** Draft of a whole screen. */
 export type DraftRoot = ContainerNode & {
   type?: DB.CONTAINER;
-  /** Name of a node below the given parent, to which the screen is attached instead. */
+  /** Name of a node inside the parent that is passed to `build`. The screen is attached to this node and not to the parent itself. */
   parent?: string;
 };

@@ -70,8 +70,8 @@ export class EmitterContainer extends Container {
 }
 
 /**
- * Makes the emitter create particles of the class `Kind`. It takes particles from its pool and creates plain ones only if the
- * pool is empty, so this pool never is.
+ * Makes the emitter use particles of the class `Kind`. An emitter takes particles from its pool, and creates plain ones only if the pool is empty. So
+ * this function makes the pool supply a new particle of this class whenever it is empty.
  */
 function useKind(emitter: Emitter, Kind: ParticleKind): void {
   let first: Particle | null = null;

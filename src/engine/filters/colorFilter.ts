@@ -39,7 +39,7 @@ export class ColorFilter extends Filter {
     this.values.uColor.set(Color.shared.setValue(color).toRgbArray());
   }
 
-  /** Changes the alpha channel but not the premultiplied colour, so the silhouette glows if this is less than 1. */
+  /** Opacity of the silhouette. If it is less than 1, the silhouette glows, because the colour is not multiplied by it. */
   get alpha(): number {
     return this.values.uAlpha;
   }

@@ -14,7 +14,7 @@ void main() {
 
 /** Replaces white by one colour and black by another, and blends between them. */
 export class TwoColorFilter extends Filter {
-  /** Red, green and blue, each from 0 to 1. */
+  /** Colour that replaces white: red, green and blue, each from 0 to 1. `dark` replaces black. */
   readonly light: Float32Array;
   readonly dark: Float32Array;
 

@@ -39,7 +39,7 @@ declare global {
   }
 }
 
-/** Creates all services, in an order in which each constructor finds the services that it uses. */
+/** Creates all services. Each service is created after those that its constructor uses. */
 Game.create = (gameName: string, config: GameConfig, { renderer, services: app, games }: AppParts): typeof Game => {
   window.game = Game;
   Game.config = config;
@@ -121,7 +121,7 @@ const livingTextures = (): number => Game.renderer.renderer.texture.managedTextu
 
 /** Runs one frame: updates everything that moves, and then the scene that was active when the frame began. */
 function frame(_frameTime: number, updateTime: number): void {
-  // While the graphics card is reset, the child sees nothing, so the game waits.
+  // Pauses the game while the graphics card is being reset, because nothing is visible then.
   if (Game.state !== GameState.RUNNING || Game.renderer.isLost) return;
   const scene = Game.sceneManager.active;
   if (!scene) return;

@@ -15,7 +15,9 @@ export enum Platform {
 const PLATFORMS: Record<string, Platform> = { android: Platform.ANDROID, ios: Platform.IOS, browser: Platform.BROWSER };
 const CONNECTION_CHECK_MS = 5000;
 
-/** The device on which the app runs. It publishes when the app goes to the background or returns, and when the connection is lost or found again. */
+/**
+ * The device on which the app runs. It publishes events when the app goes to the background or returns, and when the connection is lost or restored.
+ */
 export class Device {
   private readonly phone = getPhone();
   private pausedAt = Date.now();

@@ -48,13 +48,13 @@ export class GamesRegistry {
   /** Whether the lobby has added its whole list. */
   isComplete = false;
   private readonly list = new Map<string, RegistryEntry>();
-  /** Code of downloaded games by its address, including running downloads. */
+  /** Running and finished downloads of games, by `baseUrl`. */
   private readonly downloads = new Map<string, Promise<GameEntry | undefined>>();
 
   constructor(readonly shipped: ShippedGames) {}
 
   async addList(units: readonly GameUnit[]): Promise<void> {
-    // Starts all downloads at once. If the host does not answer, the map then waits for only one timeout.
+    // Starts all downloads at once, so that the map waits for only one timeout if the host does not answer.
     for (const unit of units.flatMap((unit) => [unit, ...(unit.children ?? [])]))
       if (unit.type === 'game' && unit.available)
         this.shipped.get(unit.name).then(
@@ -89,7 +89,7 @@ export class GamesRegistry {
     return name;
   }
 
-  /** Downloads a game that the app contains in an older version. */
+  /** Downloads a game if the app contains only an older version of it. */
   async fetchNewer(unit: GameUnit): Promise<GameEntry | undefined> {
     const { name, type, version = 1 } = unit;
     const isCarried = type === 'game' && this.placeOf(name)?.get(name)?.metadata.baseUrl === '';

@@ -2,7 +2,7 @@ import { Game } from './index.ts';
 
 const MOUSE = 0;
 
-/** Publishes all touches, the mouse and the phone's back button on the event bus. Positions are in stage coordinates. */
+/** Publishes touches, mouse events and presses of the phone's back button on the event bus. Positions are in stage coordinates. */
 export class Input {
   private readonly canvas = Game.renderer.canvas;
   private active = true;
@@ -35,7 +35,7 @@ export class Input {
     });
   }
 
-  /** Prevents scrolling and zooming, and the mouse events that a browser adds to a tap. */
+  /** Keeps the browser from scrolling, from zooming, and from sending mouse events after a tap. */
   private switchOffPageDefaults(): void {
     const page: (EventTarget | null)[] = [this.canvas, document.body, document.documentElement];
     const prevent = (event: Event) => page.includes(event.target) && event.cancelable && event.preventDefault();

@@ -2,7 +2,7 @@ import { getPhone } from '../platform/phone.ts';
 
 const UNKNOWN = '--';
 
-/** The country in which the phone is used: that of its network, or else of its SIM card, or else of its language. */
+/** The country in which the phone is used. It is taken from the phone's network, otherwise from the SIM card, otherwise from the language. */
 export class Location {
   private codes: (string | undefined)[] = [];
 

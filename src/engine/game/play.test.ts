@@ -13,7 +13,7 @@ test('ten games leave no more in memory than one, even if every touch has a new 
     await leaveGame(app);
     left.push(await displayObjects(app));
   }
-  // The renderer keeps its last events, and with them a varying number of objects that were touched.
+  // A few touched objects may remain, because the renderer keeps its last events.
   expect(left.at(-1)).toBeLessThan(left[0]! + 5);
 });
 

@@ -130,7 +130,7 @@ test('a lifted or cancelled finger keeps none of the touched objects in memory',
     await vi.waitFor(() => expect(Game.renderer.hasPointer(id)).toBe(false));
     ball.destroy();
   }
-  // The renderer keeps its last events for the next touch, and with them a few objects.
+  // A few objects may remain, because the renderer keeps its last events for the next touch.
   await vi.waitFor(async () => expect(await heldOf(touched)).toBeLessThan(5));
 });
 

@@ -16,13 +16,13 @@ const LOOKS = ['pointerover', 'pointerout', 'pointerenter', 'pointerleave'] as c
 const hears = (object: Container, events: readonly string[]): boolean => events.some((event) => object.listenerCount(event) > 0);
 
 /**
- * Delivers touches to the objects on the stage, and knows which fingers are down. Its rules suit small hands. Every object gets all moves, so that a
- * drag follows its finger anywhere. A pressed object always gets its release event, even if it has been moved to another layer or the system has
- * cancelled the touch. If a handler fails, the others still get the event.
+ * Delivers touches to the objects on the stage, and knows which fingers are down. Its rules are made for small children. Every object receives all
+ * moves, so that a dragged object can follow its finger anywhere. A pressed object always receives its release event, even if it has been moved to
+ * another layer or the system has cancelled the touch. If a handler fails, the others still receive the event.
  */
 export class Pointers extends EventBoundary {
   override moveOnAll = true;
-  /** Types of the current pointers by their ids. */
+  /** Type of each current pointer, such as "touch" or "mouse", by the pointer's id. */
   private readonly live = new Map<number, string>();
 
   constructor() {
@@ -30,7 +30,7 @@ export class Pointers extends EventBoundary {
     this.addEventMapping('pointercancel', (event) => this.mapPointerUpOutside(event));
   }
 
-  /** Replaces the renderer's own rules. Fingers then have the ids of the page, and the mouse has the id 0. */
+  /** Makes the renderer use these rules instead of its own. Each finger then has the id that the page gives it, and the mouse has the id 0. */
   attachTo({ events, canvas }: WebGLRenderer, surface: { toSurface(clientX: number, clientY: number): Point }): void {
     events.setTargetElement(null as never);
     const mapPositionToPoint = (point: PixiPoint, x: number, y: number) => point.copyFrom(surface.toSurface(x, y));
@@ -42,7 +42,7 @@ export class Pointers extends EventBoundary {
     canvas.addEventListener('touchcancel', Reflect.get(events, '_onPointerUp'), true);
   }
 
-  /** Whether the pointer exists: a finger while it is down, the mouse after its first event. */
+  /** Whether the pointer exists. A finger exists while it is down, and the mouse exists after its first event. */
   has(id: number): boolean {
     return this.live.has(id);
   }
@@ -71,7 +71,7 @@ export class Pointers extends EventBoundary {
     delete this.mappingState.trackingData[finger.pointerId];
   }
 
-  /** Called when a new finger comes down. Releases fingers that are no longer down although no event has reported it. */
+  /** Called when a new finger comes down. Releases fingers that were lifted without an event. */
   private releaseLost(touches: TouchList): void {
     const down = Array.from(touches, ({ identifier }) => identifier);
     for (const [pointerId, pointerType] of this.live)
@@ -80,9 +80,9 @@ export class Pointers extends EventBoundary {
   }
 
   /**
-   * Reports a finger's move to all objects that listen to moves. To search for the object under the finger is slow, and moves
-   * occur in nearly every frame. So this is only done if the finger has pressed something that looks different with a finger over
-   * it, such as a button.
+   * Reports a finger's move to all objects that listen to moves. It usually does not search for the object under the finger, because this is slow and
+   * moves occur in nearly every frame. The search is needed only if the finger has pressed something that looks different with a finger over it, such
+   * as a button.
    */
   protected override mapPointerMove(from: FederatedPointerEvent): void {
     const pressed: Container[] = this.trackingData(from.pointerId).pressTargetsByButton[from.button] ?? [];

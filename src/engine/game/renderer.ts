@@ -11,12 +11,12 @@ import { Pointers } from './pointers.ts';
 
 /** Creates the 2D renderer on the page's canvas. This is asynchronous, so it must be done before `Game.create`, which is not. */
 export async function createRenderer(canvas: HTMLCanvasElement, { width, height, resolution }: ViewportConfig): Promise<WebGLRenderer> {
-  // Stops the renderer's own frame loop. `Renderer.render` updates its ticker once per frame instead.
+  // Stops the renderer's own frame loop. `Renderer.render` advances the ticker once per frame instead.
   Ticker.system.autoStart = false;
   const renderer = new WebGLRenderer();
   // `manageImports` is off, because the parts that the app needs are imported above. Otherwise, the renderer would also load parts that are not used.
   await renderer.init({ canvas, width: Math.round(width), height, resolution, background: 0, manageImports: false });
-  // After a reset, the renderer itself clears only 16 texture units. Graphics cards have more, whose pictures would stay black.
+  // After a reset of the graphics card, the renderer itself clears only the first 16 texture units. Pictures in the others would stay black.
   canvas.addEventListener('webglcontextrestored', () => renderer.texture.resetState());
   return renderer;
 }
@@ -26,7 +26,7 @@ export class Renderer {
   readonly canvas: HTMLCanvasElement;
   private readonly pointers = new Pointers();
   private readonly fitToWindow = () => this.fit();
-  /** Position and size of the canvas on the page. Every touch needs them, and reading them from the page is slow. */
+  /** Position and size of the canvas on the page. They are stored because every touch needs them and reading them from the page is slow. */
   private place!: DOMRect;
 
   constructor(
@@ -53,7 +53,7 @@ export class Renderer {
     return this.config.width / this.config.height;
   }
 
-  /** Whether the graphics card is being reset. Nothing is visible then, and a picture that is baked now stays empty. */
+  /** Whether the graphics card is being reset. Nothing is visible then, and textures that are rendered now stay empty. */
   get isLost(): boolean {
     return this.renderer.context.isLost;
   }
@@ -82,7 +82,7 @@ export class Renderer {
     return { x: ((clientX - left) * this.width) / width, y: ((clientY - top) * this.height) / height };
   }
 
-  /** Whether this finger is still down; the mouse has the id 0. If it is not, its drag has ended. */
+  /** Whether this finger is still down. The mouse has the id 0. */
   hasPointer(id: number): boolean {
     return this.pointers.has(id);
   }
@@ -96,7 +96,10 @@ export class Renderer {
     return this.renderer.extract.pixels(target).pixels;
   }
 
-  /** Shows the whole stage in the centre of the window, as large as possible. The page's style centres the canvas on `left`. */
+  /**
+   * Makes the canvas as large as the window allows, and centres it. `left` is the position of its centre, because the page's style moves it by half
+   * its width.
+   */
   private fit(): void {
     const { width, height } = windowSize();
     const scale = Math.min(width / this.width, height / this.height);

@@ -9,7 +9,7 @@ export interface FanfaresShowRequest {
   cb?: () => void;
 }
 
-/** Request to ask parents to rate the app. "menu" is sent before every exit, next and replay, "info" when a parent wants to rate the app. */
+/** Request to ask parents to rate the app. `type` is "menu" before every exit, next and replay, and "info" when a parent wants to rate the app. */
 export interface RateUsRequest {
   type: 'menu' | 'info';
   callback: () => void;

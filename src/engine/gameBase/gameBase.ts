@@ -45,7 +45,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     this.loader.baseUrl = this.metadata?.baseUrl ?? '';
   }
 
-  /** Queues the game's own files. Files that are queued later are part of the app, even if the game has been downloaded. */
+  /** Queues the game's own files. Files that are queued after this call are loaded from the app, even if the game itself has been downloaded. */
   protected queueFiles({ music, ...others }: ResourceManifest): void {
     this.musicFiles = music;
     queueManifest(this.loader, others);
@@ -85,7 +85,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     this.root.position.set(0, 0);
   }
 
-  /** Called when the child has completed the game. The scene is dimmed, and the celebration begins in front of a picture of it. */
+  /** Called when the child has completed the game. Dims the scene and starts the celebration in front of a still picture of it. */
   finish(): void {
     if (this._stage !== 'started') return;
     this._stage = 'startFanfare';
@@ -120,8 +120,8 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   }
 
   /**
-   * Replaces the game by a picture of it, so that the game is not drawn and animated during the celebration. Both happen in the
-   * same frame, because moving things would otherwise be visible twice. Buttons and dialogs are not in the picture.
+   * Replaces the game by a picture of it, so that the game is not drawn and animated during the celebration. The game is hidden in the same frame in
+   * which the picture appears. Otherwise, moving things would be visible twice. Buttons and dialogs are not in the picture.
    */
   private freeze(): void {
     const { stage, renderer } = Game;

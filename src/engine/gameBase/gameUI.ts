@@ -78,7 +78,8 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
   /** Moves the round buttons to the centre of the screen. If the child presses neither, one of them is pressed automatically after a while. */
   showFinishButtonsAnimation(whenThere?: () => void): void {
     if (this.isLeaving) return;
-    // An earlier press counts only while its dialog for parents is still open. Otherwise, the dialog was cancelled and the game has continued.
+    // An earlier press of a button counts only while the dialog that it opened for parents is still visible. Otherwise, the dialog was cancelled and
+    // the game has continued.
     this.actionSelected &&= areParentsAsked();
     const { nextButton, replayButton, nextButtonRound, replayButtonRound } = this.content;
     const scope = (this.finale ??= new Scope());

@@ -81,7 +81,7 @@ test('until the celebration, each frame shows either the finished game or its pi
   expect([...new Set(seen)]).toEqual(['game', '1']);
 });
 
-/** What an impatient child does. Each action begins while the game is visible, and ends in a game or on the map. */
+/** Actions of an impatient child. Each begins while the game is visible, and ends in a game or on the map. */
 const IMPATIENCE: Record<string, (app: App) => Promise<void>> = {
   async 'taps replay twice'({ hands }) {
     await hands.tap(REPLAY);
@@ -129,7 +129,7 @@ test('the actions of an impatient child leave nothing in memory', async () => {
         counts: { listeners, timers, tweens, assets },
         // The icons on the map make sounds from time to time.
         sounds: playing.filter((key) => !key.includes('icon')),
-        // The renderer may keep textures of cached pictures, but none of a finished game.
+        // A texture as wide as the screen is the picture of a finished game, which should have been released.
         frozenPictures: renderer.renderer.texture.managedTextures.filter((texture) => texture?.width === renderer.width).length,
       };
     });

@@ -30,12 +30,12 @@ const createStorage = (): Storage => ({
 
 const release: { readonly [K in Kind]?: (asset: Assets[K]) => void } = {
   spriteSheet: (sheet) => sheet.destroy(),
-  // The frames of a sheet have already been destroyed together with the sheet.
+  // The frames of a sheet are textures that have already been destroyed with the sheet.
   texture: (texture) => texture.destroyed || texture.destroy(true),
   sound: (sound) => sound.unload(),
 };
 
-/** Loaded assets by their kind and key. The global cache returns an asset of the running scene before its own. */
+/** Loaded assets by kind and key. If the running scene has an asset with the same key, the global cache returns that asset instead of its own. */
 export class Cache {
   /** Gives access to this cache without the assets of the running scene. Use it for assets that are loaded during a scene but must outlive it. */
   readonly own: Cache;

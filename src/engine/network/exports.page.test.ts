@@ -1,4 +1,4 @@
-/** Tests with skeletons in the forms in which editors export them. */
+/** Tests with skeletons in the formats that editors export. */
 import { beforeAll, expect, test, vi } from 'vitest';
 import { makePack } from '#test/files';
 import { atlasText, pageFile, skeletonFile } from '#test/skeleton';
@@ -8,7 +8,7 @@ import { Cache } from './cache.ts';
 import { Files } from './files.ts';
 import { Loader } from './loader.ts';
 
-/** Returns a page in which every pixel is stored with a red of 128 and an alpha of 128. */
+/** Returns the picture of an atlas page. In every pixel, the stored values of red and alpha are 128. */
 async function veil(): Promise<Uint8Array> {
   const canvas = new OffscreenCanvas(80, 20);
   const context = canvas.getContext('2d')!;

@@ -10,7 +10,7 @@ import { NoAnswer, stream } from './request.ts';
 export const MARK_LENGTH = 6;
 const MARK = new RegExp(`\\.[\\w-]{${MARK_LENGTH}}(?=\\.\\w+$)`);
 
-/** Returns the name of a file with the mark of its content. */
+/** Inserts the mark before the file ending: "a.png" becomes "a.MARK.png". */
 export const marked = (path: string, mark: string): string => path.replace(/\.\w+$/, `.${mark}$&`);
 
 const page = globalThis.document;
@@ -19,23 +19,23 @@ const attributesOfPage = [...(page?.querySelectorAll('[src], [href]') ?? [])].ma
 );
 const [listName, ...namesForStart] = page?.documentElement.dataset.files?.split(' ') ?? [];
 
-/** Names that the page contains, by plain path. */
+/** Names of the files that the page lists, by the path without the mark. */
 const ofPage = new Map([...attributesOfPage, ...namesForStart].map((name) => [name.replace(MARK, ''), name]));
 
 /**
- * The list of files. It is a pack that contains the mark of each file as a text under the plain path of the file. The text under "" is the
- * mark of all files that are loaded in packs.
+ * The list of files. It is a pack that contains a text for each file: the mark, stored under the file's path without the mark. Files in packs share
+ * one mark, which is stored under "".
  */
 let list: Pack | undefined;
 
-/** Returns the actual path of a file of the app. */
+/** Returns the path of a file of the app with its mark, if it has one. */
 export async function nameOf(path: string): Promise<string> {
   if (!listName || !path.startsWith('static/')) return path;
   const known = ofPage.get(path);
   if (known) return known;
   if (!list) {
     list = new Pack(stream(listName));
-    // The error is reported to each caller that needs the list.
+    // A failure is reported below, to each caller that needs the list.
     list.complete.catch(() => {});
   }
   const mark = (await list.get(path)) ?? (await list.get(''));

@@ -3,7 +3,8 @@ import { type Content, Pack } from './pack.ts';
 import { type Bytes, NoAnswer, request, stream } from './request.ts';
 
 /**
- * Addresses of the packs that may contain a file. Until the list of a pack has arrived, only the files that are expected in it wait for it.
+ * Addresses of the packs that should contain the requested file. If the list of such a pack has not arrived yet, the request waits for it. It does
+ * not wait for the lists of other packs.
  */
 type OwnPacks = ReadonlySet<string>;
 
@@ -31,13 +32,10 @@ function locate(url: string): { base: string; path: string } {
   return { base: files?.has(path) ? base : '', path };
 }
 
-/**
- * Cache mode for files whose names contain a mark. The browser's copy is used, however old it is, until one copy has turned out to be
- * wrong.
- */
+/** Cache mode for files whose names contain a mark. The browser uses its cached copies, however old they are, until one turns out to be wrong. */
 let copies: RequestCache = 'force-cache';
 
-/** Calls `fetch` with the actual path of the file and, if its name contains a mark, with the cache mode. */
+/** Calls `fetch` with the marked path of the file and the cache mode. If the path has no mark, the cache mode is left out. */
 async function named<Result>(fetch: (url: string, cache?: RequestCache) => Result, address: string): Promise<Awaited<Result>> {
   const name = await nameOf(address);
   return await (name === address ? fetch(name) : fetch(name, copies));
@@ -76,8 +74,8 @@ export const Files = {
   json: async (url: string): Promise<unknown> => jsonOf(await Files.read(url), url),
 
   /**
-   * Loads a pack. From now on, its files are read from it. If it cannot be loaded, they are loaded one by one. Resolves in both cases. With
-   * `isForAll`, every request waits until the list of the pack has arrived, because the pack may contain the file.
+   * Loads a pack. From now on, its files are read from it. If the pack cannot be loaded, its files are loaded one by one. The promise resolves in
+   * both cases. With `isForAll`, every request for a file waits until the list of the pack has arrived, because the pack may contain the file.
    */
   openPack(asked: string, { isForAll = false } = {}): Promise<void> {
     const url = addressOf(asked);
@@ -95,12 +93,15 @@ export const Files = {
     return packs.get(url)!.over;
   },
 
-  /** If a file was loaded and turned out to be wrong, from now on the browser asks the server whether its cached files are up to date. */
+  /**
+   * Called when a file could not be used. From then on, the browser asks the server whether its cached files are up to date, unless only the
+   * connection has failed.
+   */
   doubtCopies(error: unknown): void {
     if (!(error instanceof NoAnswer)) copies = 'no-cache';
   },
 
-  /** Releases the bytes of a pack when its files have been loaded, unless the pack is kept. */
+  /** Called when the files of a pack have been loaded. Releases the bytes of the pack, unless it is kept. */
   closePack(url: string): void {
     if (!packs.get(addressOf(url))?.isKept) packs.delete(addressOf(url));
   },
@@ -109,7 +110,7 @@ export const Files = {
   keepPack(url: string): Promise<void> {
     const over = Files.openPack(url);
     const opened = packs.get(addressOf(url))!;
-    // If the pack was lost, it must be loaded again next time.
+    // A pack that could not be loaded is not kept, so that it is loaded again next time.
     opened.isKept = !opened.isLost;
     return over;
   },

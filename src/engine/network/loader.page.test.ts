@@ -7,7 +7,7 @@ import { Cache } from './cache.ts';
 import { Files } from './files.ts';
 import { Loader } from './loader.ts';
 
-/** An address that does not exist. The test server returns a page for every other address. */
+/** An address for which the test server reports an error. For other missing files, it returns a web page. */
 const MISSING = '/%';
 
 const frame = (x: number) => ({ frame: { x, y: 0, w: 20, h: 20 } });

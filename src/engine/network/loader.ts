@@ -20,7 +20,7 @@ interface LoaderEvents {
 }
 
 interface LoaderOptions {
-  /** Whether a failure is not logged, because a listener of "error" reports it. */
+  /** Set if a listener of "error" reports failures, so that the loader does not log them. */
   isSilent?: boolean;
   /** Whether loading pauses while a game is being opened. */
   givesWay?: boolean;
@@ -29,7 +29,7 @@ interface LoaderOptions {
 interface Item {
   kind: string;
   key: string;
-  /** Addresses of its files. */
+  /** Addresses of the item's files. */
   urls: readonly string[];
   load(): Promise<void>;
 }
@@ -43,7 +43,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
   baseUrl = '';
   private queue: Item[] = [];
   private readonly packs = new Set<string>();
-  /** The packs above, and packs that are opened elsewhere but should contain some of the queued files. */
+  /** Packs in which the loader looks for its files: those in `packs`, and others that are opened and closed elsewhere. */
   private readonly ownPacks = new Set<string>();
   /** Requested files by address. They are kept until the run is over, because several items may need the same file. */
   private readonly files = new Map<string, Promise<Content>>();
@@ -128,12 +128,12 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.expectIn(url);
   }
 
-  /** Expects some of the queued files in a pack that is opened and closed elsewhere. */
+  /** Makes the loader look for its files in a pack that is opened and closed elsewhere. */
   expectIn(url: string): void {
     this.ownPacks.add(this.baseUrl + url);
   }
 
-  /** Requests all queued files before the run that will need them. If a request fails, the run repeats it. */
+  /** Requests all queued files in advance. If a request fails, it is repeated after `start`. */
   fetch(): void {
     for (const pack of this.packs) void Files.openPack(pack);
     for (const { urls } of withoutRepeats(this.queue)) for (const url of urls) this.read(url).catch(() => {});
@@ -154,7 +154,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     void this.run();
   }
 
-  /** Does not interrupt items that are being loaded. The run still ends with "complete" or "error". */
+  /** Does not interrupt the current run, which still ends with "complete" or "error". */
   stop(): void {
     this.running = false;
     this.emit('stop');
@@ -267,7 +267,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     own.addSpine(key, readSkeleton(key, own.getText(key)!, pages, file));
   }
 
-  /** Loads the pages of a skeleton. The atlas lists them all. A page without a given address is in the same folder as the atlas. */
+  /** Loads the pages of a skeleton, which are all listed in the atlas. Pages without an address in `urls` are in the same folder as the atlas. */
   private async loadPages(key: string, urls: readonly string[], atlasUrl: string): Promise<Texture[]> {
     const { own } = this.cache;
     const atlas = this.loadText(key, atlasUrl, own).then(() => pagesOf(own.getText(key)!));
@@ -299,8 +299,8 @@ function beside(url: string, name: string): string {
 }
 
 /**
- * Removes items whose key is already queued, because the first item will have been loaded by then. JSON files are the exception: they are
- * always loaded again.
+ * Removes items with the same kind and key as an earlier item, because the asset will already have been loaded. JSON files are the exception: they
+ * are always loaded again.
  */
 function withoutRepeats(items: readonly Item[]): Item[] {
   const seen = new Set<string>();

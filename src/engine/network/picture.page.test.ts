@@ -7,7 +7,7 @@ import { decodePicture } from './picture.ts';
 
 const SIZE = 900;
 
-/** Returns a picture in which each band of 100 rows has another red. */
+/** Returns a picture in which each band of 100 rows has a different shade of red. */
 async function bands(): Promise<Uint8Array<ArrayBuffer>> {
   const canvas = new OffscreenCanvas(SIZE, SIZE);
   const pen = canvas.getContext('2d')!;

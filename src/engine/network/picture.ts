@@ -27,7 +27,7 @@ async function upload(source: ImageSource, resource: ImageBitmap): Promise<void>
     texture.initSource(source);
     return;
   }
-  // Reserves memory for the pixels without sending them, which is what the renderer does for an unknown kind of source.
+  // Only reserves memory for the pixels. This is what the renderer does if it does not know the upload method of a source.
   const { uploadMethodId } = source;
   source.uploadMethodId = 'unknown';
   texture.initSource(source);

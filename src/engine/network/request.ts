@@ -13,7 +13,7 @@ export function request(url: string, cache?: RequestCache): Promise<Bytes> {
   return cache ? collect(stream(url, cache)) : requestPlainly(url);
 }
 
-/** Loads a file with XMLHttpRequest, which can also read files on a phone. Their status is 0. */
+/** Loads a file with XMLHttpRequest, which can also read files that are stored on a phone. For these, the status is 0. */
 function requestPlainly(url: string): Promise<Bytes> {
   return new Promise((done, fail) => {
     const xhr = new XMLHttpRequest();

@@ -11,15 +11,18 @@ const isOnPage = (address: string): boolean =>
     ({ src, href }) => (src || href) === address,
   );
 
-/** Networks with a login page answer every request with it, and some servers answer with the start page if a file does not exist. */
+/**
+ * Whether the server has sent a web page instead of a script. Networks with a login page answer every request like this, and some servers do so if a
+ * file does not exist.
+ */
 const isPage = async (answer: Promise<Uint8Array>): Promise<boolean> => (await answer)[0] === '<'.charCodeAt(0);
 
 async function tryOut(address: string): Promise<void> {
-  // The page may come from the browser's cache.
+  // A web page may come from the browser's cache, so the second request bypasses the cache.
   if ((await isPage(request(address))) && (await isPage(request(address, 'reload')))) throw new Error(`Not a script: ${address}`);
 }
 
-/** Makes the browser load the script while it loads the others. */
+/** Makes the browser load this script at the same time as the others. */
 function announce(href: string): void {
   document.head.appendChild(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }));
 }

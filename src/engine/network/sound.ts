@@ -1,7 +1,7 @@
 import { Howl, Howler, type HowlOptions } from 'howler';
 
-// All sounds share one audio context. `_mobileUnloaded` prevents the player from replacing it if its sample rate is unusual, and
-// `html5PoolSize` from creating spare audio elements.
+// All sounds share one audio context. `_mobileUnloaded` keeps the player from replacing this context if its sample rate is unusual. `html5PoolSize`
+// keeps the player from creating spare audio elements.
 Object.assign(Howler, { _mobileUnloaded: true, html5PoolSize: 0 });
 
 /**
@@ -31,9 +31,8 @@ export class Sound extends Howl {
   }
 
   /**
-   * Plays the sound. Before the first touch of the page, a browser plays nothing, and the player would hold back all sounds and
-   * then start them together. With the state "running", they play silently instead, and loops can be heard from the first touch
-   * on.
+   * Plays the sound. Before the first touch of the page, browsers play nothing, and the player would collect all sounds and then start them together.
+   * If its state is "running", it starts them silently instead, and loops become audible at the first touch.
    */
   override play(...what: Parameters<Howl['play']>): number {
     Object.assign(Howler, { state: 'running' });

@@ -13,7 +13,7 @@ beforeEach(() => {
   Game.sceneManager = { active: { isRunning: true } } as SceneManager;
 });
 
-/** Returns how many tasks are done after each of these frames. */
+/** Runs this number of frames, and returns how many tasks are done after each of them. */
 async function doneAfter(frames: number, done: readonly unknown[]): Promise<number[]> {
   const counts: number[] = [];
   for (let i = 0; i < frames; i++) {

@@ -22,8 +22,8 @@ export class Watch {
   }
 
   /**
-   * Called when data has arrived. Restarts the time of this request, and of those without an answer, which may only be waiting
-   * for its connection.
+   * Called when data has arrived. Restarts the countdown of this request. Also restarts it for all requests without an answer, because they may only
+   * be waiting until this one no longer uses the connection.
    */
   progress(): void {
     unanswered.delete(this);

@@ -13,7 +13,7 @@ export function cornersOf(outline: readonly Point[]): Point[] {
   return [...between(round, 0, opposite, size * UNSEEN), ...between(round, opposite, outline.length, size * UNSEEN)];
 }
 
-/** Returns the remaining points from `first` up to but excluding `last`. */
+/** Simplifies the part of the outline from `first` to `last`. The result includes `first` but not `last`. */
 function between(outline: readonly Point[], first: number, last: number, tolerance: number): Point[] {
   const [a, b] = [outline[first]!, outline[last]!];
   const length = Math.hypot(b.x - a.x, b.y - a.y);

@@ -5,7 +5,7 @@ import type { Puppet } from './world.ts';
 const hasBody = (object: Container): object is Puppet => !!(object as Puppet).body;
 
 /**
- * Moves the bodies inside it, for example the floor, walls and load of a cart. It cannot be scaled or rotated, because the bodies
+ * A container that moves the bodies inside it, for example the floor, walls and load of a cart. It cannot be scaled or rotated, because the bodies
  * would not follow.
  */
 export class PhysicsContainer extends Container {

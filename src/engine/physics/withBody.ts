@@ -42,13 +42,13 @@ export function withBody<Base extends DisplayClass>(base: Base) {
     override get rotation(): number {
       return super.rotation;
     }
-    /** Rotates the object to this angle. The body is rotated by this angle, not to it. */
+    /** Rotates the object to this angle. The body, however, is rotated by this angle in addition to its current rotation. */
     override set rotation(angle: number) {
       super.rotation = angle;
       if (this.bodyOrNone && !this.leaveBody) Game.physics.turn(this.bodyOrNone, angle);
     }
 
-    /** Scales the object and its body. Called by `scale.set`, but setting only `scale.x` or `scale.y` does not change the body. */
+    /** Scales the object and its body. `scale.set` calls this method. Setting only `scale.x` or `scale.y` does not change the body. */
     setScale(x: number, y = x): void {
       this.scale.x = x;
       this.scale.y = y;

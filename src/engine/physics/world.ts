@@ -11,7 +11,7 @@ export interface Puppet extends Container {
   body?: Matter.Body;
   /** Offset of the centre of mass, in the object's coordinates. */
   readonly colliderOffset?: Point;
-  /** Both methods move the object without its body. */
+  /** `setPuppetPosition` and `setPuppetRotation` move the object without its body. */
   setPuppetPosition(x: number, y: number): void;
   setPuppetRotation(angle: number): void;
 }
@@ -143,7 +143,7 @@ export class Physics {
   /** Scales the body relative to its current size. */
   resize(body: Matter.Body, x: number, y: number): void {
     const { isStatic } = body;
-    // A static body is scaled as a dynamic one, because the mass it gets back later must match its new size.
+    // A static body is made dynamic while it is scaled. Otherwise, it would have the mass of its old size when it becomes dynamic later.
     if (isStatic) Matter.Body.setStatic(body, false);
     Matter.Body.scale(body, x, y);
     if (isStatic) Matter.Body.setStatic(body, true);
@@ -161,8 +161,8 @@ export class Physics {
   }
 
   /**
-   * Creates a body with the options that are not undefined. `isStatic` is set afterwards, because the library does not keep the
-   * mass of a body that is created static, and such a body could never become dynamic.
+   * Creates a body and ignores options that are undefined. `isStatic` is set afterwards, because the library does not keep the mass of a body that is
+   * created static, and such a body could never become dynamic.
    */
   static make(build: (options: BodyOptions) => Matter.Body, { isStatic = false, ...options }: BodyOptions = {}): Matter.Body {
     const body = build(Object.fromEntries(Object.entries(options).filter(([, value]) => value !== undefined)));

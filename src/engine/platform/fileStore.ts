@@ -3,7 +3,7 @@ type Bytes = Uint8Array<ArrayBuffer>;
 /** Files on the device. Files and folders are given by address; addresses of folders end with "/". Methods reject when they fail. */
 export interface FileStore {
   readonly directories: {
-    /** The app's data. Its folder "files/" is the persistent storage. */
+    /** Address of the folder with the app's data. Its subfolder "files/" is the persistent storage. */
     data: string;
     applicationDocumentsDirectory?: string;
     applicationStorageDirectory?: string;

@@ -10,7 +10,7 @@ export interface PhoneBridge {
   readonly platformId: string;
   /** Resolves when the other members can be used. */
   ready?(): Promise<void>;
-  /** Additional information about the screen, whose size is taken from the window. */
+  /** Additional information about the screen. The screen's size is taken from the window instead. */
   screen?(): Promise<ScreenFacts>;
   hideStatusBar?(): void;
   enterImmersiveMode?(): Promise<void>;
@@ -23,7 +23,7 @@ export interface PhoneBridge {
   vibrate?(ms: number): void;
   exit?(): void;
   openAddress?(address: string): void;
-  /** Returns the page address of a file below the app's data directory, or undefined if it does not exist. */
+  /** Returns the address at which the page can load a file from the app's data directory, or undefined if the file does not exist. */
   findFile?(path: string): Promise<string | undefined>;
   readonly files?: FileStore;
   /** Whether an app with this store ID is installed. */

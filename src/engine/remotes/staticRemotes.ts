@@ -1,8 +1,8 @@
 import { Game } from '../game/index.ts';
 
 /**
- * Remote configuration, read from the file of default values. Values keep their type from the file, whichever getter is used.
- * Missing keys return undefined.
+ * Remote configuration, read from the file of default values. Every getter returns a value with the type that it has in this file. Missing keys
+ * return undefined.
  */
 export class StaticRemotes {
   private readonly values = new Map<string, unknown>();

@@ -7,7 +7,7 @@ import type { SceneType } from './sceneManager.ts';
 
 /** A scene that is being loaded, first its code and then its files, while another one is still shown. */
 export class ComingScene {
-  /** Missing until the code has been loaded. If this fails, it stays missing, and the error has been logged. */
+  /** Undefined until the code has been loaded. If loading fails, it stays undefined. */
   scene?: Scene;
   /** Resolves when the scene has been created or has failed. */
   readonly settled: Promise<void>;
@@ -44,7 +44,7 @@ export class ComingScene {
 
   /** Cleans up. The scene will not be shown. */
   giveUp(): void {
-    // A later scene may already be using the same packs.
+    // After the first call, a later scene may already be using the same packs.
     if (this.isLost) return;
     this.isLost = true;
     this.scene?.drop();

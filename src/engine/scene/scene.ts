@@ -90,7 +90,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     this.isPrepared = true;
   }
 
-  /** Starts the scene, which is on top of the stack now, or restarts it. */
+  /** Starts or restarts the scene, which is now on top of the stack. */
   begin(): void {
     this.state = SceneState.PRELOADING;
     this.attempt(() => {
@@ -133,7 +133,8 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     await loaded(this.loader);
     // The scene has been left in the meantime, so nothing else will release the files that have arrived.
     if (scope.ended) return this.cache.destroy();
-    // No picture can be drawn into a texture while the graphics context is lost. Timers are paused until it is restored.
+    // Pictures cannot be rendered to textures while the graphics context is lost. Timers are paused during this time, so this one ends when the
+    // context has been restored.
     if (Game.renderer.isLost) await scope.wait(0);
     this.built = true;
     await this.create();

@@ -9,7 +9,7 @@ import { type LazyScene, SceneManager } from './sceneManager.ts';
 
 const openPacks = new Set<string>();
 let started: string[];
-/** Replaces the overlay. */
+/** Fake overlay. It is visible while it covers the screen. */
 const cover = new Container();
 let covered: () => void;
 let manager: SceneManager;

@@ -18,7 +18,7 @@ export type SceneType = SceneClass | LazyScene;
 export class SceneManager {
   private readonly types = new Map<string, SceneType>();
   private readonly stack: Scene[] = [];
-  /** The scene that was requested last or will probably be requested next, until it is put on the stack. */
+  /** The scene that is being loaded, because the child has requested it or will probably do so. Undefined once the scene is on the stack. */
   private coming?: ComingScene;
 
   push<T extends SceneType>(name: string, type: T): T {
@@ -51,7 +51,7 @@ export class SceneManager {
 
   switch(name: string, data: SceneData = {}, keepCurrent = true, withOverlay = false): void {
     if (this.refuses(name)) {
-      // The caller may have shown the overlay before.
+      // Hides the overlay, which the caller may already have shown.
       if (withOverlay) Game.broadcast.publish('overlay.hide');
       return;
     }
@@ -94,7 +94,7 @@ export class SceneManager {
     this.coming = undefined;
   }
 
-  /** Whether it is not possible to switch to this scene. The reason is logged. */
+  /** Returns true and logs the reason if it is not possible to switch to this scene. */
   private refuses(name: string): boolean {
     if (!this.types.has(name)) Logger.error(`Scene "${name}" is not registered.`);
     else if (this.active?.name === name) Logger.error(`Trying to switch to the same scene: "${name}"`);
@@ -126,7 +126,7 @@ export class SceneManager {
     this.goWithout(failed!.name);
   }
 
-  /** Shows the scene that is on top now, because the code or the files of another one could not be loaded. */
+  /** Shows the scene that is now on top of the stack, because the requested one could not be loaded. */
   private goWithout(name: string): void {
     this.callOff();
     // If a downloaded game is incomplete, the next tap opens the copy that the app contains.

@@ -58,7 +58,7 @@ export class Scope {
     return this.tied(new Ticker(), 'end');
   }
 
-  /** Makes a tween or timer stop when the scope ends, however often it is started. After that, it cannot be started again. */
+  /** Makes a tween or timer stop when the scope ends. It can be started several times before that, but not afterwards. */
   private tied<S extends Tween<any> | Ticker>(thing: S, ending: string): S {
     const start = thing.start.bind(thing) as (...args: unknown[]) => S;
     const release = () => thing.stop();
@@ -72,7 +72,7 @@ export class Scope {
     return thing;
   }
 
-  /** Resolves with the promise, but never after the scope has ended, not even if both happen in the same frame. */
+  /** Returns a promise that resolves like the given one, but never after the scope has ended, not even if both happen in the same frame. */
   whileOpen<T>(promise: Promise<T>): Promise<T> {
     return new Promise((done) => void promise.then((value) => this.isEnded || done(value)));
   }
@@ -84,12 +84,12 @@ export class Scope {
     return this.whileOpen(new Promise((done) => tween.once('complete', done).start()));
   }
 
-  /** Calls `run` once, when this much frame time has passed. */
+  /** Calls `run` once after `ms` milliseconds of frame time. */
   after(ms: number, run: () => void): Ticker {
     return this.ticker().once('end', run).start(ms);
   }
 
-  /** Calls `run` repeatedly, at this interval of frame time. */
+  /** Calls `run` every `ms` milliseconds of frame time. */
   every(ms: number, run: () => void): Ticker {
     return this.ticker().on('interval', run).startInterval(Ticker.ENDLESS, ms);
   }
@@ -116,7 +116,7 @@ export class Scope {
     return this.voice.say(this, words);
   }
 
-  /** Says the words when the current ones are over. If `say` interrupts those, these are dropped too. */
+  /** Says the words after the current ones. If `say` is called while they are waiting, they are dropped. */
   sayInTurn(...words: string[]): Promise<void> {
     return this.voice.sayInTurn(this, words);
   }
@@ -127,16 +127,16 @@ export class Scope {
   }
 
   /**
-   * Says the words of a character that was touched. They interrupt only other answers. Otherwise they wait until the game has finished
-   * speaking, and of several answers that wait, only the last is said.
+   * Says a character's answer to a touch. An answer interrupts only other answers. Otherwise, it waits until the game has finished speaking. If
+   * several answers are waiting, only the last one is said.
    */
   answer(...words: string[]): void {
     void this.voice.answer(this, words);
   }
 
   /**
-   * Plays a character's cry, such as a giggle. Cries are left out while somebody speaks and within two seconds of another cry, so never
-   * wait for one.
+   * Plays a character's cry, such as a giggle. A cry is skipped while somebody speaks and within two seconds of another cry. So the game must never
+   * wait for a cry.
    */
   cry(key: string, options: CryOptions = {}): void {
     this.voice.cry(this, key, options);
@@ -149,7 +149,7 @@ export class Scope {
     return this.own(() => Game.broadcast.unsubscribe(id));
   }
 
-  /** Listens to an object that outlives the scope, such as the frame clock. The returned function removes the listener earlier. */
+  /** Listens to an event until the scope ends or the returned function is called. For objects that outlive the scope, such as the frame clock. */
   listen(emitter: Emitter, event: string, listener: (...args: any[]) => void): () => void {
     if (this.isEnded) return () => {};
     // An emitter calls all listeners that were registered when the event began, even if one of them has ended the scope.

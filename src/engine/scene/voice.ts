@@ -5,18 +5,18 @@ import type { Scope } from './scope.ts';
 /** Key of a recording, or a pause in milliseconds. */
 export type Word = string | number;
 
-/** The words that are being said and all that wait to follow them. */
+/** The words that are being said, and the words that are waiting to follow them. */
 interface Line {
   word?: { key: string; id: number };
   over: Promise<void>;
   /** Number of speeches in this line that are not over yet. */
   open: number;
-  /** The joined words, if the line only answers a touch. Anything else may interrupt such a line. */
+  /** Set if the line is only an answer to a touch, which any other words may interrupt. Contains the joined words of the answer. */
   answer?: string;
 }
 
 export interface CryOptions extends PlayOptions {
-  /** Set for a complaint about the child's mistake, which does not have to wait for other cries. */
+  /** Set for a complaint about the child's mistake. Unlike other cries, it is played even if another kind of cry has just been played. */
   isComplaint?: boolean;
 }
 
@@ -25,10 +25,7 @@ const CRY_INTERVAL_MS = 2000;
 /** Duration of the fade-out of a cry when a word begins. */
 const HUSH_MS = 100;
 
-/**
- * The only voice of a play, because a small child cannot follow two at once. The methods of the same names in `Scope` describe what each of
- * these does.
- */
+/** The only voice of a play, because a small child cannot follow two voices at once. The comments in `Scope` describe these methods. */
 export class Voice {
   private line: Line = { over: Promise.resolve(), open: 0 };
   private answers = 0;
@@ -59,7 +56,7 @@ export class Voice {
     const turn = ++this.answers;
     while (this.line.open && !this.line.answer) {
       await this.line.over;
-      // If the game has another line to say, it begins it now.
+      // Gives the game time to begin its next line, which has priority over the answer.
       await scope.wait(0);
       if (turn !== this.answers) return;
     }
@@ -95,7 +92,7 @@ export class Voice {
     }
   }
 
-  /** Resolves when the scope ends, too, because other scopes may be waiting for the end of the line. */
+  /** Also resolves when the scope ends, because other scopes may be waiting for the end of the line. */
   private pause(scope: Scope, ms: number): Promise<void> {
     return new Promise((done) => {
       const end = scope.own(done);

@@ -6,16 +6,16 @@ import { Utils } from '../utils/utils.ts';
 import { followFinger } from './finger.ts';
 
 export interface WayBack {
-  /** Duration in milliseconds, or a function that returns it for a distance. With 0, the thing is home at once. */
+  /** Duration in milliseconds, or a function that calculates it from the distance. With 0, the thing is home immediately. */
   ms: number | ((distance: number) => number);
   easing?: EasingFunction;
-  /** Makes the thing return in an arc. Height of the curve's control point above home, in pixels. */
+  /** Height of the curve's control point above home, in pixels. If it is set, the thing returns in an arc. */
   height?: number;
   /** Milliseconds until the thing has its normal size again. Default: when it arrives. */
   shrinkMs?: number;
 }
 
-/** Callback that gets two positions on the stage: `at` is that of the thing's origin, `finger` that of the finger. */
+/** Callback that receives two positions on the stage: `at` is the origin of the thing, and `finger` is the position of the finger. */
 type Told<T> = (at: Point, finger: Point) => T;
 
 export interface CarryOptions {
@@ -31,7 +31,7 @@ export interface CarryOptions {
   grow?: number;
   /** Duration of the enlargement in milliseconds. By default, it is immediate. */
   growMs?: number;
-  /** Converts the finger's movement since the press into that of the thing, for example to keep the thing above the finger. */
+  /** Converts the finger's movement since the press into the thing's movement, for example to keep the thing above the finger. */
   steer?(way: Point): Point;
   /** How the thing returns home when it is dropped elsewhere. With `false`, it stays where it is dropped. */
   back?: WayBack | false;
@@ -75,7 +75,7 @@ export class Carry<T extends Container = Container> {
   /** Whether the thing can be picked up. Does not affect a finger that already holds it. */
   enabled = true;
   private home!: ReturnType<typeof homeOf>;
-  /** Normal scale of the thing in the layer, set while it is away from home. */
+  /** Normal scale of the thing in `layer`. Undefined while the thing is at home. */
   private size?: Point;
   private waiting?: Scope;
   private held?: Scope;
@@ -102,7 +102,7 @@ export class Carry<T extends Container = Container> {
     return !this.size;
   }
 
-  /** Resolves when the thing is next placed. */
+  /** Resolves the next time the thing is placed. */
   landed(): Promise<void> {
     return new Promise((done) => this.whenLanded.push(done));
   }
@@ -184,7 +184,7 @@ export class Carry<T extends Container = Container> {
     this.held = this.stopReturn = undefined;
   }
 
-  /** Moves the thing home, even if a finger holds it. Home may move at the same time. */
+  /** Moves the thing home, even if a finger holds it or its home is moving. */
   goHome({ ms, easing = Easing.linear, height, shrinkMs }: WayBack = this.options.back || BACK): void {
     const { thing, home } = this;
     this.stop();

@@ -5,7 +5,7 @@ import { pictureOf } from '../utils/pictureOf.ts';
 import { Tween } from '../utils/tween.ts';
 import { CLICK_SOUND, soundOnClick, tapToClick } from './click.ts';
 
-/** Texture keys by state. `out` is used for missing ones. */
+/** Texture keys by state. States without a key use `out`. */
 export interface ButtonFrames {
   out: string;
   over?: string;

@@ -16,12 +16,12 @@ export interface RichTextOptions {
 const DEFAULT_STYLE: StyleRecord = { fontFamily: 'arial', fontSize: 10, fill: 0x000000, align: 'center' };
 
 /**
- * Padding around Hindi texts, as a fraction of the font size. The renderer measures the height of a line by Latin letters and
- * would cut off the signs above and below it.
+ * Padding around Hindi texts, as a fraction of the font size. The renderer derives the height of a line from Latin letters. Without padding, it would
+ * cut off the signs above and below Hindi letters.
  */
 const HINDI_SIGNS = 0.4;
 
-/** Decides where lines without spaces can be broken: a line must not begin with a mark that belongs to the previous words. */
+/** Decides where lines without spaces can be broken. A line must not begin with a punctuation mark that belongs to the previous line. */
 CanvasTextMetrics.canBreakChars = (_, next) => !/[、。，：；！？）」』》”]/.test(next);
 
 /** A text that can follow the app's language. It shrinks to fit `maxWidth` and `maxHeight` of its style. */

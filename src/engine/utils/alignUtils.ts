@@ -6,7 +6,7 @@ type Anchored = Container & { anchor?: { x: number; y: number } };
 
 /** Positions display objects relative to the screen's edges or to each other. */
 export const AlignUtils = {
-  /** Places an object at fractions of the viewport's width and height. The object must be at (0, 0). */
+  /** Places an object at fractions of the viewport's width and height. Before the call, the object's position must be (0, 0). */
   alignPercent(object: Container, shareX: number, shareY: number): void {
     const { width, height } = Game.config.viewport;
     const at = object.getGlobalPosition();
@@ -14,9 +14,9 @@ export const AlignUtils = {
   },
 
   /**
-   * Places an object at a distance from the left and top edges of the screen, or from the right and bottom edges if the distance
-   * is negative. With `relativeTo`, the distances are measured from the edges of that object, which must be centred on its origin,
-   * or from the origin itself if they are 0.
+   * Places an object `x` pixels from the left edge of the screen and `y` pixels from the top edge. Negative distances are measured from the right and
+   * bottom edges. With `relativeTo`, the object is placed outside that object instead, at these distances from its edges. The origin of `relativeTo`
+   * must be its centre. A distance of 0 then means the position of this centre.
    */
   alignPx(object: Container, x: number, y: number, relativeTo?: Anchored): void {
     if (relativeTo) {

@@ -41,7 +41,7 @@ export class Broadcast {
 
   /** Returns an ID for `unsubscribe`. It is never 0. */
   subscribe<E extends keyof BusEvents>(event: E, listener: (...args: BusEvents[E]) => void): number {
-    // The list is replaced and not changed, so that an event that is being published keeps its listeners.
+    // Creates a new list, because an event that is being published still uses the old one.
     this.listeners.set(event, [...(this.listeners.get(event) ?? []), listener]);
     this.subscriptions.set(++this.lastId, { event, listener });
     return this.lastId;

@@ -7,7 +7,7 @@ import { ImageUtils } from './imageUtils.ts';
 
 beforeAll(openStage);
 
-/** Two rectangles, 40 units wide each: red on the left and blue on the right. The whole is moved and rotated. */
+/** Returns a moved and rotated container with two rectangles, each 40 units wide: red on the left and blue on the right. */
 const flag = () =>
   new Container({
     position: { x: 300, y: 200 },

@@ -17,7 +17,7 @@ import { keepBaked } from './bakedTextures.ts';
 import { keepPixels } from './keptPixels.ts';
 import { withoutOuterMasks } from './outerMasks.ts';
 
-/** The opaque part of a pixel row: its width, and the number of free pixels to its left and right. */
+/** The opaque part of a pixel row: its width, and the number of pixels to its left and right. */
 export interface RowSpan {
   width: number;
   left: number;
@@ -31,7 +31,7 @@ export interface Painted {
   height: number;
 }
 
-/** Pixels with a greater alpha than this count as part of the picture. */
+/** Pixels with a greater alpha than this count as opaque. */
 const OPAQUE = 200;
 
 /** Renders the object as it looks now, without its own position, scale and rotation, and without masks outside it. */
@@ -42,7 +42,7 @@ function draw(target: Container, frame?: Rectangle, textureSourceOptions = {}): 
   const texture = withoutOuterMasks(target, () =>
     Game.renderer.renderer.generateTexture({ target, frame, resolution: 1, textureSourceOptions }),
   );
-  // Rendering has made the object a render group. Its children must leave the group, because the renderer will reuse it.
+  // Rendering has made the object a render group. Its children must leave this group, because the renderer will reuse the group for other objects.
   if (!isRenderGroup) target.renderGroup?.removeChildren(target.children);
   target.isRenderGroup = isRenderGroup;
   putBack(target);
@@ -105,7 +105,10 @@ const spansOf = ({ pixels, width, height }: Painted): RowSpan[] =>
 
 /** Creates textures from display objects. The caller owns them and must release them. */
 export const ImageUtils = {
-  /** For work with pixels: `paint` returns the pixels of an object, `spansOf` the opaque part of each row, and `textureOf` a texture of them. */
+  /**
+   * Functions for work with pixels: `paint` returns the pixels of an object, `spansOf` returns the opaque part of each row, and `textureOf` creates a
+   * texture from pixels.
+   */
   paint,
   spansOf,
   textureOf,

@@ -1,4 +1,4 @@
-/** Returns the value at a point of a path of values. Because of easing, `progress` can be less than 0 or greater than 1. */
+/** Interpolates between several values. A progress of 0 stands for the first value and 1 for the last. Easing can exceed this range. */
 export type InterpolationFunction = (values: readonly number[], progress: number) => number;
 
 const factorials = [1];

@@ -12,9 +12,9 @@ let prefix = '';
 const line = (level: keyof typeof STYLES, message: string): string[] =>
   prefix ? [`%c${prefix}%c${message}`, STYLES[level], ''] : [message];
 
-/** Writes to the console. Messages also go to the phone's crash log, but without the values. */
+/** Writes to the console. Messages also go to the phone's crash log, but without the additional values. */
 export const Logger = {
-  /** Puts the name before all later messages. */
+  /** Sets the name that is written before all later messages. */
   init(name: string): void {
     prefix = `[${name}]: `;
   },

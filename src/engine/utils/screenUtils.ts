@@ -14,7 +14,7 @@ export const ScreenUtils = {
   },
   /** Offset of the scene in the viewport. It is always 0, because both have the same size. */
   sceneOffset: (): Point => ({ x: 0, y: 0 }),
-  /** Returns how far a notch or system bar reaches into the screen. Always 0 on other systems than iOS. */
+  /** Returns how far a notch or system bar reaches into the screen. Returns 0 on all systems except iOS. */
   getSafeAreaOffsetInPixels(edge: Edge = 'bottom'): number {
     if (!Game.device.isIOS) return 0;
     return Math.trunc(Game.config.viewport.screenSize.scale ?? 0) * Game.device.getSafeAreaSize(edge);

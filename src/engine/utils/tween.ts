@@ -25,7 +25,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
   private readonly id = Tween.nextId();
   private readonly group = Game.tween;
   private values: TweenValues = {};
-  /** End values of the current run. A path starts at the current value, and `yoyo` swaps start and end. */
+  /** End values of the current run. A list of values begins with the start value. With `yoyo`, start and end are swapped after each run. */
   private ends: TweenValues = {};
   private from: Record<string, number> = {};
   private repeatFrom: Record<string, number | string> = {};

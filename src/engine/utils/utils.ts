@@ -63,12 +63,12 @@ export const Utils = {
   /** Returns the offset from the object's origin to a point on the stage. */
   getLocalPosition: (object: Container, point: Point): Point => vec2.subtract(point, Utils.getWorldPosition(object)),
 
-  /** Returns the position at which the object's origin would be on that of the other object. */
+  /** Returns the position to which the object must be moved so that its origin is at the origin of the other object. */
   getRelativePosition(object: Container, other: Container): Point {
     return vec2.add(object, vec2.subtract(Utils.getWorldPosition(other), Utils.getWorldPosition(object)));
   },
 
-  /** Returns the sum of the positions from the object up to but excluding the ancestor. Ignores scales and rotations. */
+  /** Returns the sum of the positions of the object and its ancestors, up to but excluding `ancestor`. Ignores scales and rotations. */
   getPositionToParent(object: Container, ancestor: Container): Point {
     let sum = { x: 0, y: 0 };
     for (const node of withAncestors(object)) {
@@ -177,7 +177,7 @@ export const Utils = {
       .startInterval(Ticker.ENDLESS, intervalMs);
   },
 
-  /** Returns a list with `count` times the value, or with the numbers from 0 if there is no value. */
+  /** Returns a list that contains the value `count` times. If there is no value, the list contains the numbers from 0 to `count` - 1. */
   fillArray: <T = number>(count: number, value?: T): T[] => Array.from({ length: count }, (_, i) => value ?? (i as T)),
 
   /** Returns the entries of `a` that differ from those of `b`. */

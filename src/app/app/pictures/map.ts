@@ -67,7 +67,7 @@ const road = (d: string): Shape[] => [
   { d, line: 70, lineColor: '#f6e2b0' },
 ];
 
-/** Hills from back to front. Each is level at the height `y` where the landscape is cut, so that a stretch fits in. */
+/** Hills from back to front. At the place where the landscape is cut to insert stretches, each hill is level and at the height `y`. */
 const SWELLS = [
   {
     fill: '#bfe6c4',
@@ -90,7 +90,9 @@ const SWELLS = [
   onStretch: swell(fill, [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => `${(i * STRETCH.width) / 2} ${i % 2 ? y : y - rise}`).join(', ')),
 }));
 
-/** Two columns of a long map, centred on (0, 0). The road comes from below, leads over the top and down again. */
+/**
+ * One stretch of a long map, with room for two columns of plates. Its centre is (0, 0). The road comes from below, leads over the top and down again.
+ */
 const stretch: Shape[] = [
   sky,
   ...SWELLS.map(({ onStretch }) => onStretch),

@@ -1,6 +1,6 @@
 /**
- * The picture that is shown while something loads: friends in the sunshine, on the background colour of the page. Everything important is within 720
- * x 432 around the centre.
+ * The picture that is shown while something loads: friends in the sunshine, on the background colour of the page. Everything important is in the
+ * central area of 720 x 432 pixels.
  */
 
 import { friends } from '#components/friend/friends';

@@ -1,5 +1,5 @@
 export const AgeSurveyConfig = {
-  /** Length of a swipe that changes the year, in pixels. */
+  /** Minimum length of a swipe that changes the year, in pixels. */
   itemsMaxShiftPosition: 50,
   itemsMoveAnimationTime: 300,
   itemsReturnAnimationTime: 150,
@@ -7,7 +7,7 @@ export const AgeSurveyConfig = {
   minYear: 1900,
 };
 
-/** The four places of the carousel. Years increase to the left. The year in the back is invisible and appears next. */
+/** Positions of the four years in the carousel. Years increase to the left. The year at the back is invisible until the carousel moves. */
 export const SLOTS = {
   Left: { x: -550, y: -100, alpha: 0.7, scale: 0.8 },
   Center: { x: 0, y: 50, alpha: 1, scale: 1.3 },
@@ -16,7 +16,9 @@ export const SLOTS = {
 };
 export type Slot = keyof typeof SLOTS;
 
-/** Confetti around the carousel. `x` is the offset from the centre of the screen in pixels, `y` that offset as a fraction of the screen's height. */
+/**
+ * Confetti around the carousel. `x` and `y` are offsets from the centre of the screen: `x` in pixels, and `y` as a fraction of the screen's height.
+ */
 export const CONFETTI: [item: number, x: number, y: number, angle: number][] = [
   [6, -900, -0.28, 50],
   [0, -950, 0.05, 80],

@@ -25,7 +25,7 @@ export class YearCarousel {
     private readonly years: { first: number; latest: number },
     private readonly firstTurn: { begins(): void; ends(): void },
   ) {
-    // Leaves one year on each side, so that both can be chosen in the first move.
+    // Leaves at least one year on each side, so that the first move can go in either direction.
     this.year = Math.max(minYear + 1, Math.min(Math.round(years.first), years.latest - 1));
     this.rest();
   }
@@ -66,7 +66,7 @@ export class YearCarousel {
     return side === 'Left' ? this.year < this.years.latest : this.year > minYear;
   }
 
-  /** Returns the moves of all years when the year on this side moves to the centre. */
+  /** Returns the old and the new position of each year that moves when the year on this side moves to the centre. */
   private ways(side: Side): [from: Slot, to: Slot][] {
     const other = side === 'Left' ? 'Right' : 'Left';
     const ring: [Slot, Slot][] = [

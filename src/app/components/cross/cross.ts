@@ -27,7 +27,7 @@ export class Cross {
   }
 }
 
-/** Whether the settings allow promotion at this launch. They can require a number of launches, and that a game was played. */
+/** Whether the settings allow promotion at this launch. They can require a minimum number of launches, and that a game has been played before. */
 async function isDue(): Promise<boolean> {
   const { remotes, prefs } = Game;
   const { Session = 1, Minigame = false } =

@@ -12,7 +12,7 @@ export interface CrossApp {
   /** Position in the server's list of priorities. */
   z: number;
   weight: number;
-  /** Codes of the picture bundles for the icon and the banner, and of the languages in which they exist. */
+  /** `icon` and `banner` are codes of picture bundles. `languages` contains the codes of the languages for which there are special pictures. */
   icon: string;
   banner: string;
   languages: number[];
@@ -48,7 +48,7 @@ const codeOf = (locale: string): number => crossLanguageCodes[languageOf(locale)
 
 export const tagOf = (app: Pick<CrossApp, '_tag' | '_currentTag'>): string => app._currentTag || app._tag;
 
-/** Returns the folder of the app's pictures for this locale. "uni" has the pictures for all languages. */
+/** Returns the name of the folder with the app's pictures for this locale. "uni" contains the pictures for all languages without special ones. */
 export const pictureLanguage = ({ languages }: CrossApp, locale: string): string =>
   codeOf(locale) > ENGLISH && languages.includes(codeOf(locale)) ? languageOf(locale) : 'uni';
 
@@ -93,7 +93,10 @@ function leaveOut(log: (line: string) => void, why: string): [] {
 
 const weightOf = (apps: readonly CrossApp[]): number => apps.reduce((sum, { weight }) => sum + weight, 0);
 
-/** Returns the apps in the order in which they are offered this time. With `BY_WEIGHT` it is random, and apps without weight come last. */
+/**
+ * Returns the apps in the order in which they are offered this time. With `BY_WEIGHT`, the order is random, but a higher weight makes an earlier
+ * position more likely.
+ */
 export function inOrder(apps: readonly CrossApp[], order: Order): CrossApp[] {
   if (order === Order.BY_CHANCE) return shuffled(apps);
   if (order !== Order.BY_WEIGHT) return [...apps];
@@ -105,7 +108,10 @@ export function inOrder(apps: readonly CrossApp[], order: Order): CrossApp[] {
   });
 }
 
-/** Returns the list after the app's store page was visited. The app moves back, or half of its weight goes to the others. */
+/**
+ * Returns the new list after a visit to the app's store page. In a list with a fixed order, the app moves back by `shifting` positions. With
+ * `BY_WEIGHT`, half of its weight is divided among the other apps.
+ */
 export function afterVisit(list: readonly CrossApp[], tag: string, order: Order, shifting: number): CrossApp[] {
   const at = list.findIndex((app) => tagOf(app) === tag);
   const visited = list[at];

@@ -13,7 +13,7 @@ import { CrossIcon } from './icon.ts';
 import { storedServerFiles, storeName, updateServerFiles } from './serverFiles.ts';
 import { downloadArt, hasArt, loadArt } from './storedArt.ts';
 
-/** Delay after a change of the language, because parents may try several in a row. */
+/** Delay between a change of the language and the update of the list, in milliseconds. Parents may try several languages in a row. */
 const LANGUAGE_SETTLES_MS = 30_000;
 
 /** Keeps the list of promoted apps and their pictures on the device, creates icons, and opens the store. */

@@ -4,7 +4,7 @@ import { Easing } from '#engine/easing';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Tween } from '#engine/utils/tween';
 
-/** Covers the whole screen and blocks touches of everything below. The origin is the centre of the screen. */
+/** Covers the whole screen, and keeps touches from reaching anything below it. The origin is the centre of the screen. */
 export const cover = (color: number, alpha = 1, click?: () => void): DraftNode => {
   const w = ScreenUtils.toX();
   const h = ScreenUtils.toY();
@@ -20,7 +20,7 @@ export const cover = (color: number, alpha = 1, click?: () => void): DraftNode =
 /** Darkens the screen behind a dialog. Calls `close` when it is tapped. */
 export const backdrop = (close?: () => void): DraftNode => cover(0x000000, 0.75, close);
 
-/** Fades in the screen while the box grows. */
+/** Shows a dialog: the screen fades in while the box grows. */
 export function popUp(screen: Container, box: Container): void {
   screen.visible = true;
   screen.alpha = 0;

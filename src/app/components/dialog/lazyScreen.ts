@@ -20,7 +20,7 @@ export class LazyScreen<Screen extends ScreenClass> {
     return this.screen;
   }
 
-  /** Calls `run` with the screen, at once if it is already loaded. */
+  /** Calls `run` with the screen, or with undefined if the screen cannot be loaded. If it has been loaded before, `run` is called at once. */
   use(run: (screen?: Screen) => void): void {
     if (this.screen) run(this.screen);
     else void this.fetch().then(run);

@@ -23,7 +23,7 @@ export const queuePrivacySheet = (loader: Loader): void => queueSheet(loader, 'p
 export const bold = (fontSize: number, fill: number, more?: StyleRecord): StyleRecord =>
   CommonStyles.Style({ fontSize, fill, weight: CommonStyles.Weight.Bold, ...more });
 
-/** Breaks lines at this width, also in languages without spaces. */
+/** Returns a text style that breaks lines at this width, even in languages without spaces. */
 export const wrapped = (width: number): StyleRecord => ({ wordWrap: true, wordWrapWidth: width, breakWords: true, maxWidth: width });
 
 export const text = (locKey: string, pos: Pair, style: StyleRecord, more?: More<DB.RICH_TEXT>): DraftNode => ({

@@ -27,10 +27,10 @@ export interface Flight {
 const APPLAUSE = 'fanfares_applause';
 const APPLAUSE_FADE_MS = 1000;
 const END_MS = 1000;
-/** Longest time that a child waits for the celebration's files, in milliseconds. */
+/** Maximum time for which the app waits for the celebration's files, in milliseconds. */
 const PATIENCE_MS = 3000;
 
-/** Sends items across the screen, which burst when the child touches them. Subclasses define the paths. */
+/** Sends items across the screen. They burst when the child touches them. Subclasses define their paths. */
 export abstract class BaseFanfares implements FanfaresService {
   /** Scope of the current celebration. */
   private scope = new Scope();
@@ -57,7 +57,7 @@ export abstract class BaseFanfares implements FanfaresService {
     queueAssets(loader, this.config.assets);
   }
 
-  /** Loads the class of the items. It is imported only here, because it contains the code for particles, which nothing needs earlier. */
+  /** Loads the class of the items. It is imported only here, because nothing needs its code for particles earlier. */
   async create(): Promise<void> {
     this.itemClass = (await import('./fanfareItem.ts')).FanfareItem;
     this.settle(true);
@@ -89,7 +89,7 @@ export abstract class BaseFanfares implements FanfaresService {
     });
   }
 
-  /** Creates a layer that blocks touches of everything below. */
+  /** Creates a layer that keeps touches from reaching anything below it. */
   private createLayer(scope: Scope, parent: Container): Container {
     const shield = new Graphics({ eventMode: 'static' }).rect(0, 0, ScreenUtils.toX(), ScreenUtils.toY()).fill({ color: 0, alpha: 0.0001 });
     const layer = parent.addChild(new Container({ label: 'fanfaresParentContainer' }));
@@ -109,7 +109,7 @@ export abstract class BaseFanfares implements FanfaresService {
       Game.audio.fade(APPLAUSE, applause, 0, APPLAUSE_FADE_MS, () => Game.audio.stop(APPLAUSE, applause));
       scope.after(END_MS, end);
     };
-    // Each item is created when it starts. Dozens at once would delay a frame.
+    // Each item is created only when it starts, because creating dozens of them at once would delay a frame.
     for (let i = 0; i < kind.maxCount; i++)
       scope.after(randomInt(kind.delay.min, kind.delay.max), () => this.fly(scope, kind, layer, landed));
   }

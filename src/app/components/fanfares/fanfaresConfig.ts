@@ -8,7 +8,7 @@ interface Range {
 /** One kind of item, for example balloons. */
 export interface FanfareParams {
   name: string;
-  /** Key of the skeleton. Leave out if each item has its own. */
+  /** Key of the skeleton that all items share. Undefined if each item has its own. */
   atlasKey?: string;
   /** Number of items in one celebration. */
   maxCount: number;
@@ -17,7 +17,7 @@ export interface FanfareParams {
   emitters: readonly { emitterName: string; textures: readonly string[] }[];
   emitterPos: { x: number; y: number };
   startSoundName: string;
-  /** Start of the names of the burst sounds, which are numbered from 0. */
+  /** Prefix of the names of the burst sounds. A number from 0 follows it. */
   explosionSound: string;
   explosionSoundsCount: number;
   scale: Range;
@@ -28,11 +28,11 @@ export interface FanfareParams {
 }
 
 export interface FanfaresConfig {
-  /** Maximum distance of a touch from an item, in pixels. */
+  /** Maximum distance between an item and a touch that bursts it, in pixels. */
   maxClickDistance: number;
   idleTrackName: string | false;
   burningTrackName: string;
-  /** Name of the skeleton's event at the moment when the item bursts. */
+  /** Name of the event that the skeleton emits when the item bursts. */
   particlesEventName: string;
   params: Readonly<Record<string, FanfareParams>>;
   assets: AssetManifest;

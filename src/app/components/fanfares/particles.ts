@@ -35,7 +35,7 @@ export const particlePictures: Record<string, Scene> = Object.fromEntries(
 interface Burst {
   /** Number of particles. */
   count: number;
-  /** Colours from start to end. The emitter does not work if two of them are equal. */
+  /** Colours of a particle, from its start to its end. The emitter does not work if two of them are equal. */
   colors: [string, string, ...string[]];
   /** Initial speed, in pixels per second. */
   speed: number;

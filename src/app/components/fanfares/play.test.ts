@@ -6,7 +6,10 @@ import { leaveGame, openGame } from '#test/openApp';
 import { PLAIN_GAME } from '#test/plainGame';
 import { fanfaresConfig } from './fanfaresConfig.ts';
 
-/** Kinds of items, each with a random number that selects it. A kind never follows itself, so the number selects among the others. */
+/**
+ * Kinds of items in the order in which the test shows them. `chance` is the random number that selects the kind. The previous kind is left out of the
+ * choice, so the same number can select different kinds.
+ */
 const TURNS = [
   { kind: 'balloon', chance: 0 },
   { kind: 'bubble', chance: 0 },
@@ -20,7 +23,7 @@ const MIDDLE = { x: 960, y: 540 };
 test('each kind of celebration ends, a touch bursts the item in front, and the fraction of burst items is stored', async () => {
   const app = await openGame(PLAIN_GAME);
   const { page, hands, run } = app;
-  // The code of the items is loaded after the game.
+  // Waits for the code of the items, which is loaded after the game.
   await run(3000);
   for (const { kind, chance } of TURNS) {
     const { maxCount, atlasKey, delay, time } = fanfaresConfig.params[kind]!;
@@ -44,13 +47,13 @@ test('each kind of celebration ends, a touch bursts the item in front, and the f
 
 declare global {
   /**
-   * State of the celebration in the page: its start time, its reports (`told`), two of its items (the one in front is the last),
-   * and the places where items disappeared that were still visible and had not burst.
+   * What the test records about the current celebration: its start time, the signals of its end (`told`), two of its items (the second one is in
+   * front), and the positions of items that disappeared while they were visible and had not burst (`vanished`).
    */
   var party: { began: number; told: string[]; two: Spine[]; vanished: Point[] };
 }
 
-/** Runs in the page. Starts a celebration, whose first random number selects the kind of items. */
+/** Runs in the page. Starts a celebration. `chance` replaces the first random number, which selects the kind of items. */
 function start(chance: number): void {
   const { random } = Math;
   Math.random = () => {

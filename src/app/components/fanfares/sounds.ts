@@ -1,4 +1,4 @@
-/** Sounds of the celebration. The sound of a burst starts when the child touches the item, and its bang comes when the picture bursts. */
+/** Sounds of the celebration. A burst sound starts when the child touches the item. Its bang is delayed until the picture bursts. */
 import type { Art } from '#workshop/art';
 import { bang, bubbles, chime, later, pop, recording, softer, sparkle, whistle } from '#workshop/sound/effects';
 import { pitch } from '#workshop/sound/samples';

@@ -3,7 +3,10 @@ import type { Art } from '#workshop/art';
 import { crunch, later, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 
-/** A syllable. `tune` lists factors of the animal's pitch, and `length` is in seconds. Without vowels, it is a pause. */
+/**
+ * A syllable. The pitch of the animal's voice is multiplied by each factor in `tune` in turn. `length` is in seconds. Without vowels, the syllable is
+ * a pause.
+ */
 type Syllable = [vowels: string, tune: number[], length: number];
 
 interface Throat {
@@ -84,9 +87,9 @@ const animals: Record<string, Throat> = {
 
 const sniff = (at: number): Voice => ({ wave: 'noise', glide: [1500, 2600], length: 0.13, at, attack: 0.07, fall: 0.5, gain: 0.4 });
 
-/** Returns the sounds of an animal by animation. */
+/** Returns the sounds of an animal. The keys are the names of its animations. */
 function sounds({ pitch, size, growl, call, laugh }: Throat): Record<string, Voice[]> {
-  /** Joins syllables. `high` is a factor of the pitch, and `breath` is the strength of an "h" before each syllable. */
+  /** Joins syllables. `high` is a factor by which the pitch is multiplied. `breath` is the strength of an "h" before each syllable. */
   const voice = (syllables: Syllable[], { high = 1, breath = 0, rough = growl, gap = 0.02 } = {}): Voice[] => {
     let at = 0;
     return syllables.flatMap(([vowels, tune, length]) => {

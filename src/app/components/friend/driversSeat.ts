@@ -14,8 +14,8 @@ function middleOf(part: string): Point {
 }
 
 /**
- * Returns a function that creates a vehicle's sockets for an animal friend whose neck is at this point. `socket('HEAD')` is for the
- * friend itself, and `socket('BODY', 'OSNOVA')` for the part "OSNOVA" of its body.
+ * Returns a function that creates sockets in a vehicle for an animal friend whose neck is at this point. `socket('HEAD')` is for the friend itself,
+ * and `socket('BODY', 'OSNOVA')` is for the part "OSNOVA" of its body.
  */
 export const driversSeat =
   ([x, y]: Point, scale: number) =>

@@ -14,7 +14,7 @@ export interface FriendOptions {
   autoUpdate?: boolean;
   /** Whether the eyes follow fingers and the tutorial hand. */
   lookAtCursor?: boolean;
-  /** Whether a tap makes the friend say its name, play a random idle animation and call `onClick`. Ignored while an animation is playing. */
+  /** Whether a tap makes the friend say its name, play a random idle animation and call `onClick`. Taps during an animation are ignored. */
   sayNameOnTap?: boolean;
   idleAnimations?: readonly number[];
   onClick?: () => void;
@@ -54,10 +54,7 @@ export class Friend extends Character {
     return this.type;
   }
 
-  /**
-   * Plays an animation with one of its sounds. `onComplete` is called when the skeleton next completes an animation, even if
-   * another one has replaced this one.
-   */
+  /** Plays an animation with one of its sounds. `onComplete` is called when this animation ends, or another one that has replaced it. */
   play(animation: number, loop = false, onComplete?: () => void, withSound = true): void {
     const { tracks, sounds } = this.type.animations[animation]!;
     for (const [track, name] of tracks.entries()) this.animation.playTrack(track, name, loop);
@@ -71,7 +68,7 @@ export class Friend extends Character {
 
   private playSound(animation: number): void {
     const key = FriendHelper.getRandomSoundKey(this.type, animation);
-    // Eating is not a cry, so it is always heard. Several friends that eat together are heard once.
+    // Eating is always heard, but only once if several friends eat together. Other sounds are left out while somebody speaks.
     if (animation === SharedFriendAnimation.Eat)
       this.scope.play(key, false, { soundState: SoundState.SingleInstance, volume: EFFECT_VOLUME });
     else this.scope.cry(key, { isComplaint: animation === SharedFriendAnimation.NotHappy, volume: EFFECT_VOLUME });

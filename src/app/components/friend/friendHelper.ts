@@ -6,7 +6,10 @@ import type { FriendType } from './friendTable.ts';
 
 /** Loads the files of animal friends. */
 export const FriendHelper = {
-  /** Queues a friend's files, which load together with the scene. All friends of a scene use the effect sounds of the first one. */
+  /**
+   * Queues a friend's files, which are loaded together with the scene. The effect sounds of all friends have the same keys, so all friends of a scene
+   * use those of the first one.
+   */
   preload({ name, animations, path: { spine, audio } }: FriendType, loader?: Loader): void {
     const queue = loader ?? Game.loader;
     queue.addSpine(spine.key, [spine.textureUrl], spine.jsonUrl, spine.atlasUrl);

@@ -1,5 +1,5 @@
 export interface FriendAnimationEntry {
-  /** Skeleton animations that play together, the first on track 0. */
+  /** Animations of the skeleton that are played at the same time. The first one is on track 0. */
   readonly tracks: readonly string[];
   /** Effect sounds. One of them is played at random. */
   readonly sounds: readonly string[];

@@ -20,7 +20,7 @@ declare module '#engine/utils/busEvents' {
 export class GenericPopup {
   private readonly screen = new LazyScreen(() => import('./notice.ts'));
   private notice?: Notice;
-  /** Closes the current notice. It starts when the notice is visible. */
+  /** Timer that closes the current notice. It starts when the notice is visible. */
   private countdown?: Ticker;
 
   constructor() {

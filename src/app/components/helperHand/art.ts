@@ -33,7 +33,7 @@ const parts: Part[] = [
   },
 ];
 
-/** Shows a part until the end of the animation. It fades in at `from` and has faded out at `to`. */
+/** Shows a part until the time `end`. It starts to fade in at `from`, and has faded out at `to`. */
 const fading = (part: string, from: number, to: number, end: number, soft = 0.25): Moves => ({
   show: {
     [part]: [
@@ -51,7 +51,7 @@ const fading = (part: string, from: number, to: number, end: number, soft = 0.25
   },
 });
 
-/** Moves the hand to the target, touches it from `down` to `up`, and keeps the hand there until `end`. */
+/** Moves the hand to the target. There, it presses from the time `down` to the time `up`, and stays until `end`. */
 function touch(down: number, up: number, end: number): Moves {
   const keys = (away: number, near: number, rest: number): Key[] => [
     [0, away],

@@ -5,7 +5,7 @@ export interface HelperHandOptions {
   scale?: number;
   /** Time until the first hint, in milliseconds. */
   delay?: number;
-  /** Whether a press restarts the wait for the next hint. By default, it stops the wait until the finger is lifted. */
+  /** Whether the wait for the next hint restarts when a finger comes down. By default, it restarts when the finger is lifted. */
   enabledOnMouseHold?: boolean;
   /** Whether the hand publishes its position in every frame in which it is visible. */
   publishPosition?: boolean;
@@ -14,10 +14,10 @@ export interface HelperHandOptions {
 /** An outline that a child traces with a finger. */
 export interface TracedPath {
   getTotalLength(): number;
-  /** From 0 to 1. */
+  /** Fraction of the outline that the child has traced, from 0 to 1. */
   readonly currentProgress: number;
   getPointAt(progress: number): Point;
-  /** Container to whose position on the screen the points are relative. By default, they are stage coordinates. */
+  /** The points are relative to the position of this container on the screen. Without it, they are stage coordinates. */
   readonly _waypointsContainer?: Container;
 }
 
@@ -42,7 +42,7 @@ declare module '#engine/utils/busEvents' {
       noPivot?: boolean,
       ghostPos?: Point,
     ];
-    /** Shows how to steer: the hand drags the vehicle to `to` and then holds it. `ms` is the duration of both together. */
+    /** Shows how to steer: the hand drags the vehicle to `to` and then holds it there. `ms` is the total duration. */
     'helperHand.steer': [from: Point, to: Point, ms: number, vehicle: Container];
     'helperHand.swipe': [from: Point, to: Point, ms: number, target?: Container, ghostAlpha?: number, noScale?: boolean, noPivot?: boolean];
     'helperHand.draw': [path: TracedPath, ms?: number];

@@ -16,7 +16,7 @@ export interface GhostOptions {
   at?: Point;
 }
 
-/** Returns a snapshot of the target, to be added to a container at `from`. */
+/** Returns a snapshot of the target. It covers the target when it is added to a container at `from`. */
 export function bakeGhost(target: Container, from: Point, { flipY, noScale, noPivot, at }: GhostOptions): Sprite {
   const ghost = ImageUtils.snapshot(target);
   const { texture } = ghost;
@@ -32,7 +32,7 @@ export function bakeGhost(target: Container, from: Point, { flipY, noScale, noPi
   return ghost;
 }
 
-/** Returns a copy of the target's mask that stays in place while the ghost moves. Only rectangles of a draft can be copied. */
+/** Returns a copy of the target's mask, which stays in place while the ghost moves. Returns undefined if the mask is not a rectangle from a draft. */
 export function bakeMask(target: Container): Graphics | undefined {
   const mask = Utils.getWorldMask(target) as (Container & { model?: { rect?: Rect } }) | null;
   const rect = mask?.model?.rect;

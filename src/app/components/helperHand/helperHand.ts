@@ -14,16 +14,16 @@ import { bakeGhost, bakeMask, type GhostOptions } from './ghost.ts';
 const SKELETON = 'helper_hand';
 const PATIENCE_MS = 5000;
 const GHOST_ALPHA = 0.65;
-/** How long the hand of a swipe rests before it moves. */
+/** Time for which the hand rests before it swipes, in milliseconds. */
 const SWIPE_REST_MS = 1000;
-/** How long the hand of a swipe takes to fade at the end of its animation. */
+/** Time in which the copied object fades at the end of a swipe, in milliseconds. */
 const SWIPE_FADE_MS = 250;
-/** How long the hand takes to leave the screen after a drag. */
+/** Time in which the hand leaves the screen after a drag, in milliseconds. */
 const LIFT_MS = 600;
 /** Maximum time for which the hand of a "steer" gesture pulls the vehicle. After that, it holds the vehicle still. */
 const PULL_MS = 600;
 
-/** Shows a child who hesitates what to do next. A game answers each "helperHand.ready" with one gesture, or interrupts. */
+/** Shows what to do next when the child hesitates. A game answers each "helperHand.ready" with one gesture or with "helperHand.interrupt". */
 export class HelperHand implements HelperHandService {
   private active = false;
   private enabledOnMouseHold = false;
@@ -108,7 +108,7 @@ export class HelperHand implements HelperHandService {
     this.wait();
   }
 
-  /** Ends the current gesture without a next hint. */
+  /** Ends the current gesture. No other hint follows. */
   hide(): void {
     Ticker.destroy(this.patience);
     if (!this.isShowing) return;
@@ -187,7 +187,7 @@ export class HelperHand implements HelperHandService {
     const ghost = this.takeGhost(from, ghostOptions);
     if (ghost) {
       ghost.alpha = ghostOptions.alpha ?? GHOST_ALPHA;
-      // The ghost fades together with the hand, so that the hand never arrives empty.
+      // The ghost fades together with the hand, so that the hand is never shown without it.
       const handMs = 1000 * hand.spine.state.getCurrent(0)!.animation!.duration;
       this.gesture
         .tween(ghost)
@@ -239,7 +239,7 @@ export class HelperHand implements HelperHandService {
   /** Plays the rest of the animation, in which the hand leaves the screen, and then ends the hint. */
   private lift(hand: Spine): void {
     hand.resume();
-    // After a very long frame, the animation may have run past its pause to its end. Then "complete" is not emitted again.
+    // During a very long frame, the animation may skip its pause and reach its end. Then "complete" is not emitted again.
     if (hand.spine.state.getCurrent(0)?.isComplete()) this.interrupt();
     else hand.once('complete', () => this.interrupt());
   }

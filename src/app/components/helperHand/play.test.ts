@@ -8,12 +8,12 @@ type Gesture = 'tap' | 'follow' | 'drag' | 'steer' | 'swipe' | 'draw' | 'arrow';
 const FROM = { x: 500, y: 300 };
 const TO = { x: 1300, y: 700 };
 const HALF_WAY = { x: 900, y: 500 };
-/** A point where a touch opens no game, however full the map is. */
+/** A point above all plates of the map, where a touch opens no game. */
 const SKY = { x: 600, y: 8 };
 
 /**
- * Events of each gesture with their times in milliseconds, and the first and last point of the hand's path. The next "ready" follows five seconds
- * after the end of the gesture.
+ * For each gesture, its events with their times in milliseconds, and the first and last point of the hand's path. The next "ready" follows five
+ * seconds after the end of the gesture.
  */
 const GESTURES: { gesture: Gesture; events: Record<string, number>; way: [Point, Point]; ghost?: boolean }[] = [
   { gesture: 'tap', events: { tapStarted: 0, tapCompleted: 1833, ready: 6833 }, way: [FROM, FROM] },
@@ -70,8 +70,8 @@ test('with hints switched off, there is one hint request and nothing is shown', 
 
 declare global {
   /**
-   * Events of the hand since its last hint request, with their times in milliseconds; the path of its fingertip; and the highest opacity of its ghost
-   * near the goal.
+   * What the test records about the hand: the time of the last hint request, the events since then with their times in milliseconds, the path of the
+   * fingertip, and the highest opacity of the ghost near its goal.
    */
   var hand: { since: number; events: [event: string, ms: number][]; way: Point[]; ghost: number };
 }
@@ -109,7 +109,7 @@ async function ask({ page }: App): Promise<void> {
 
 const answer = ({ page }: App, gesture: Gesture): Promise<void> => page.evaluate(show, { gesture, from: FROM, to: TO });
 
-/** Runs in the page. The target of a drag or swipe is a button of the map. */
+/** Runs in the page. Requests this gesture. The object that is dragged or swiped is a button of the map. */
 function show({ gesture, from, to }: { gesture: Gesture; from: Point; to: Point }): void {
   const { broadcast, stage, time } = window.game;
   const target = stage.getChildByLabel('game0Button', true)!;

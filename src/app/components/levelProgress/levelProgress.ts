@@ -33,7 +33,7 @@ export class LevelProgress implements AppService {
   private enabled = true;
   private progress?: Progress;
 
-  /** Subscribes here, because settings can arrive and games can start before the sounds are loaded. */
+  /** Subscribes to events at once, because settings can arrive and games can start before the sounds are loaded. */
   constructor() {
     const { broadcast } = Game;
     broadcast.subscribe('remotes.activate', () => void this.readSettings());

@@ -3,7 +3,10 @@ import { crunch, later, pop, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import type { MascotSound } from './crumbix/config.ts';
 
-/** A syllable. `tune` lists factors of the voice's pitch, `length` is in seconds, and `breath` is the strength of an initial "h". */
+/**
+ * A syllable. The pitch of the voice is multiplied by each factor in `tune` in turn. `length` is in seconds, and `breath` is the strength of an
+ * initial "h".
+ */
 type Syllable = [vowels: string, tune: number[], length: number, breath?: number];
 
 const throat =

@@ -43,7 +43,7 @@ export class BottomNavigation {
     this.enableRightButton(false);
   }
 
-  /** Shows the arrows and dots that belong to this page, while the survey moves to it forwards (1) or backwards (-1). */
+  /** Shows the arrows and dots of this page while the survey moves to it. `way` is 1 for a move forwards and -1 for a move backwards. */
   moveTo(page: number, way: 1 | -1, needsArrow: boolean): void {
     const isBetween = page > 0 && page < this.pageCount - 1;
     if (isBetween && this.shown.has(this.tabs)) void this.tabs.changeTab(page - 1, MOVE_MS);

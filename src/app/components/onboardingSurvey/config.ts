@@ -13,6 +13,6 @@ export const OnboardingSurveyConfig = {
   screenMoveAnimationTime: 300,
   /** How long an answer is visible before the next page appears, in milliseconds. */
   advanceMs: 250,
-  /** Minimum number of pages of a survey. With exactly this number, it has only one question, so no page dots are shown. */
+  /** Minimum number of pages of a survey. A survey with exactly this number has only one question, so it needs no page dots. */
   leastPages: 3,
 };

@@ -24,7 +24,7 @@ const PAGES: Record<PageName, new (survey: Survey, index: number) => SurveyScree
   LastPage,
 };
 
-/** Runs the survey. Its pages are next to each other on a strip that slides across the screen. Everything is removed with the scope. */
+/** Runs the survey. Its pages are next to each other on a strip that slides across the screen. Everything is removed when the scope ends. */
 export default class SurveyRun implements Survey {
   private readonly strip: Container;
   private readonly pages: SurveyScreen[];

@@ -44,7 +44,7 @@ export interface PersType {
   readonly size: PersSize;
   /** Characters with the same shape differ only in colour. */
   readonly shape: string;
-  /** Slots of the left and the right eye white. Bones with the same names are at their centres. */
+  /** Slots of the white of the left and of the right eye. The bones with the same names are at the centres of the eyes. */
   readonly orbitNames: readonly [string, string];
   readonly pupilNames: readonly [string, string];
   /** Slots that make up the face. */
@@ -55,11 +55,14 @@ export interface PersType {
     readonly spine: { readonly key: string; readonly textureUrl: string; readonly jsonUrl: string; readonly atlasUrl: string };
     readonly audio: { readonly name: string; readonly effects: string };
   };
-  /** Outline in skeleton units, clockwise and with y pointing down from the feet. `offset` is its centre of mass, with y pointing up. */
+  /**
+   * Outline of the character for physics, in skeleton units. It runs clockwise, and its y points down from the feet. `offset` is the centre of mass,
+   * with y pointing up.
+   */
   readonly collider: { readonly vertices: readonly Point[]; readonly offset: Point };
 }
 
-/** Animation of a character that a finger holds. */
+/** Animation of a character while a finger holds it. */
 export const UnderTap = 'PERS_PodPalcem';
 
 /** Animations that exist in every edition. */

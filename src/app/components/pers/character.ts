@@ -42,7 +42,7 @@ export abstract class Character extends Container {
     this.scope.on('helperHand.position', see);
   }
 
-  /** Calls `look` like `watchFingers`, and once without a point when `resetMs` milliseconds have passed since the last one. */
+  /** Calls `look` like `watchFingers`. If no other point follows within `resetMs` milliseconds, it also calls `look` once without a point. */
   protected glanceAtFingers(resetMs: number, look: (point?: Point) => void): void {
     const back = this.scope.ticker().on('end', () => look());
     this.watchFingers((point) => {
@@ -51,10 +51,7 @@ export abstract class Character extends Container {
     });
   }
 
-  /**
-   * Waits until the skeleton next completes an animation, whichever that is. Then lets the figure rest unless `loop` is true, and
-   * calls `onComplete`.
-   */
+  /** Waits for the next end of an animation, whichever it is. Then lets the figure rest unless `loop` is true, and calls `onComplete`. */
   protected whenComplete(loop: boolean, onComplete?: () => void): void {
     this.animation.once('complete', () => {
       if (!loop) this.rest();

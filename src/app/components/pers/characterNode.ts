@@ -7,7 +7,9 @@ export type CharacterKeys<T extends Character> = NodeKeys<
   'pos' | 'scale' | 'resize' | 'interactive' | 'alpha' | 'angle' | 'zIndex' | 'children' | 'mask'
 > & {
   index?: number;
-  /** Point of the figure that is placed on its position: by default the skeleton's origin, "center", or the name of a bone. */
+  /**
+   * Point of the figure that is placed at the position of the node: the skeleton's origin ("original", the default), "center", or the name of a bone.
+   */
   pivot?: 'center' | 'original' | (string & {});
   defaultSkin?: string;
 };

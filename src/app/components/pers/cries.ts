@@ -11,7 +11,10 @@ const REGISTERS = {
 };
 type Register = (typeof REGISTERS)['low'];
 
-/** A syllable. `tune` lists factors of the register's pitch, `length` is in seconds, and `breath` is the strength of an initial "h". */
+/**
+ * A syllable. The pitch of the register is multiplied by each factor in `tune` in turn. `length` is in seconds, and `breath` is the strength of an
+ * initial "h".
+ */
 type Syllable = [vowels: string, tune: number[], length: number, breath?: number];
 
 function call({ pitch, size, pace }: Register, ...syllables: Syllable[]): Voice[] {

@@ -42,7 +42,10 @@ export class Crowd<Member extends Pers = Pers> {
     this.perses.length = 0;
   }
 
-  /** After `delay`, lets a random character play an idle animation every `interval` milliseconds, unless it is playing another one. */
+  /**
+   * Waits for `delay` milliseconds. Then lets a random character play an idle animation every `interval` milliseconds, unless it is already playing
+   * an animation.
+   */
   startIdleAnimation(interval = 2000, delay = 0, animations?: readonly string[]): void {
     this.stopIdleAnimation();
     const act = () => {

@@ -7,10 +7,10 @@ import type { Tween } from '#engine/utils/tween';
 
 /** Twice the largest offset of a pupil, as a fraction of the eye's shorter side. */
 const REACH = 1 / 4;
-/** Range of the duration of a pupil's movement, in milliseconds. */
+/** Shortest and longest duration of a pupil's movement, in milliseconds. */
 const FASTEST = 90;
 const SLOWEST = 150;
-/** Smaller movements of a pupil are not visible and are skipped. */
+/** Smallest movement of a pupil that is shown. Smaller ones would not be visible. */
 const UNSEEN = 0.5;
 
 interface Eye {
@@ -49,8 +49,8 @@ export class Eyes {
   }
 
   /**
-   * Turns a pupil towards a point in the figure's units. `orbit` is the name of the eye's slot and of the bone at its centre,
-   * `pupil` that of the pupil's bone.
+   * Turns a pupil towards a point in the figure's units. `orbit` is the name of the eye's slot and of the bone at its centre. `pupil` is the name of
+   * the pupil's bone.
    */
   lookAt(orbit: string, pupil: string, point: Point): void {
     const eye = this.eyes.get(orbit) ?? this.findEye(orbit);
@@ -100,8 +100,8 @@ export class Eyes {
 }
 
 /**
- * Returns the offset of a pupil on one axis. `offset` is the distance from the eye to the point along this axis, `distance` the
- * straight distance, and `reach` twice the maximum result.
+ * Returns the offset of a pupil on one axis. `offset` is the distance from the eye to the point along this axis, and `distance` is the straight
+ * distance. `reach` is twice the maximum result.
  */
 const way = (offset: number, distance: number, reach: number): number =>
   distance && (Math.min(reach, Math.abs(offset)) * offset) / distance / 2;

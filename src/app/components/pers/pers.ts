@@ -47,7 +47,7 @@ const hand = new Hand();
 
 /** A food character. It plays animations, speaks, looks at fingers, can be tapped and dragged, and can have a body for physics. */
 export class Pers extends withBody(Character) {
-  /** Options for the body. Without them, the character has no body. */
+  /** Options for the character's body in the physics simulation. Without them, the character has no body. */
   physicsData?: BodyOptions;
   private offset: Point = { x: 0, y: 0 };
   private readonly eyes: Eyes;
@@ -86,10 +86,7 @@ export class Pers extends withBody(Character) {
     return this.type;
   }
 
-  /**
-   * Plays an animation with one of its sounds. `onComplete` is called when the skeleton next completes an animation, even if
-   * another one has replaced this one.
-   */
+  /** Plays an animation with one of its sounds. `onComplete` is called when this animation ends, or another one that has replaced it. */
   playAnimation(animation: string, loop = false, onComplete?: () => void, withSound = true): void {
     this.animation.play(animation, loop);
     if (withSound) this.cryOnCue(PersHelper.getRandomSoundKey(this.type, animation), animation === Unhappy);
@@ -196,7 +193,7 @@ export class Pers extends withBody(Character) {
     this.offset = { x, y };
   }
 
-  /** Replaces the character's body by one of its current size. With `useOffset`, the pivot is moved to the centre of the figure. */
+  /** Replaces the character's physics body by one that fits its current size. With `useOffset`, the pivot is moved to the centre of the figure. */
   enablePhysics({ useOffset = true, isStatic = false } = {}): void {
     const { collider } = this.type;
     if (!this.physicsData || !collider) return;

@@ -17,7 +17,7 @@ export interface PersFilter {
   except?: PersTraits;
   shuffle?: boolean;
   count?: number;
-  /** Whether to return fewer than `count` characters rather than some of them twice. */
+  /** Whether each character is returned only once, even if there are then fewer than `count`. */
   unique?: boolean;
 }
 
@@ -96,7 +96,7 @@ export const PersHelper = {
     return sound ? PersHelper.getSoundPrefix(type) + sound : '';
   },
 
-  /** Plays the cheer twice, with a short delay, so that it sounds like a larger crowd. It begins when nobody is speaking. */
+  /** Waits until nobody is speaking. Then plays the cheer twice, with a short delay, so that it sounds like a larger crowd. */
   playHappyCrowdSounds(tags: SoundTags): void {
     const { scope } = Game.sceneManager.active!;
     const cheer = () => Game.audio.play(HAPPY_CROWD, false, { tags });
@@ -107,7 +107,7 @@ export const PersHelper = {
   },
 };
 
-/** Returns the rows that have all these traits, or, if `wanted` is false, none of them. Without traits, returns `rows` itself. */
+/** Returns the rows that have all these traits, or, if `wanted` is false, none of them. If no traits are given, returns `rows` itself. */
 function matching(rows: readonly PersType[], { color, size, type }: PersTraits, wanted: boolean): readonly PersType[] {
   const names = type?.map(({ name }) => name);
   const keep = (list: readonly unknown[] | undefined, trait: (row: PersType) => unknown) => {

@@ -56,7 +56,7 @@ export const sharedRows = {
 } satisfies Record<string, PersRow>;
 
 interface Edition {
-  /** Folder and prefix of the files. */
+  /** Name of the folder, and prefix of the file names. */
   prefix: string;
   animations: PersType['animations'];
   orbits: readonly [string, string];

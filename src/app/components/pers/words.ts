@@ -58,7 +58,7 @@ const names = spokenWords(`
 /** Gender of the noun to which a word belongs, or "alone" for a colour without a noun. */
 type Form = 'he' | 'she' | 'it' | 'alone';
 
-/** Lists of words by language and form. A language has only the forms that differ in it. */
+/** Lists of words by language and form. A language lists only those forms for which it has different words. */
 type Forms = Record<VoiceLanguage, Partial<Record<Form, string>>>;
 
 /** Returns the forms for Malay and Indonesian, which say "of red colour" after a noun. */

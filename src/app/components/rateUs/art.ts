@@ -14,7 +14,7 @@ const RIM = '#ffb93f';
 const CREAM = '#fff6df';
 const PINK = '#ff6fb5';
 
-/** A button with a deep lower edge. Its label is slightly above the centre. */
+/** A button with a thick lower edge, which makes it look raised. Its label is slightly above the centre. */
 const key = (w: number, h: number, color: string): Frame => ({
   size: [w, h],
   shapes: [

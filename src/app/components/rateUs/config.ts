@@ -1,6 +1,9 @@
 /** Defaults for missing values of the remote setting "app_rw_rateUs". */
 export const DEFAULT_SETTINGS = {
-  /** Finished games before the first question, finished or started games between two questions, and maximum number of questions. */
+  /**
+   * The first question follows after `First` finished games. The next one follows after `FinishedGame` more finished games or `NotFinishedGame` more
+   * started ones. `MaxCount` is the maximum number of questions.
+   */
   Periodicity: { First: 2, FinishedGame: 3, NotFinishedGame: 5, MaxCount: 5 },
   Settings: { Shutdown: false, Parental: true, SharingMenuLink: true, ContactUs: true, InfoShowing: false, MenuShowing: true },
   /** Kind of the first question: "yes_no_panda" can be answered by yes or no. With any other value, there are five smileys. */

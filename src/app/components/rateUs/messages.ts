@@ -35,7 +35,7 @@ export function shareApp(): void {
     return;
   }
   const message = { title: 'Crumbix!', text: 'Join the game!', url: `https://${host}${path}${encodeURIComponent(id)}` };
-  // The promise is also rejected when the share dialog is closed.
+  // The promise is also rejected when the user closes the share dialog. This is not an error.
   getPhone()
     .share?.(message)
     .catch(() => {});

@@ -9,7 +9,7 @@ import { canOpenStore } from './store.ts';
 
 const played = () => ({ started: storedNumber(PrefsKeys.minigameStartKey), finished: storedNumber('minigame.finish') });
 
-/** Decides whether parents are asked to rate the app before a game is left. If not, the request is answered at once. */
+/** Decides whether parents are asked to rate the app before a game is left. If they are not asked, the game is left at once. */
 export class RateUs {
   settings = DEFAULT_SETTINGS;
   private readonly screen = new LazyScreen(() => import('./rateTalk.ts'));
@@ -23,7 +23,7 @@ export class RateUs {
     Game.broadcast.subscribe('fanfares.show', () => Game.device.hasConnection() && this.isDue() && void this.screen.fetch());
   }
 
-  /** Calls back the latest request. */
+  /** Calls the callback of the latest request. */
   finish(): void {
     const { pending } = this;
     this.pending = undefined;

@@ -3,7 +3,7 @@ import type { GameModule } from '#engine/game/gamesRegistry';
 /** The exports of a game's `game.ts`. */
 export type Described = Omit<GameModule, 'load'>;
 
-/** Combines the `game.ts` of each folder with the scene from its `entry.ts`. Reports folders that lack one of them, and leaves them out. */
+/** Combines the `game.ts` of each folder with the scene from its `entry.ts`. If one of the two is missing, logs an error and leaves the game out. */
 export function byId(games: Record<string, Described>, scenes: Record<string, GameModule['load']>): Map<string, GameModule> {
   const complete = new Map<string, GameModule>();
   for (const [path, { typeName, metadata }] of Object.entries(games)) {

@@ -38,7 +38,7 @@ async function read(file: string | undefined, parse: (bytes: Bytes) => OldPrefs 
     if (prefs) console.log(`Migration: ${Object.keys(prefs).length} keys`);
     return prefs;
   } catch (error) {
-    // Only the name is logged, because the message may quote the file.
+    // Logs only the name of the error, because its message may quote the file.
     console.error(`Migration: ${file} cannot be read: ${(error as Error).name}`);
     return undefined;
   }

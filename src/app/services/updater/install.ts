@@ -10,8 +10,8 @@ import { storedUpdate } from './storedUpdate.ts';
 const PORTION = 3 * 2 ** 20;
 
 /**
- * Downloads, checks and unpacks a version of the app, which the next start will open. Returns false if this version has failed
- * here before. If the installation fails, all its files are removed.
+ * Downloads, checks and unpacks a version of the app. The next start opens this version. Returns false if it has failed on this device before. If the
+ * installation fails, all its files are removed.
  */
 export async function install(version: string, base: string): Promise<boolean> {
   const { fs, device } = Game;
@@ -50,7 +50,10 @@ async function signatureOf(source: string): Promise<string> {
   return new TextDecoder().decode(await request(`${source}.sig`)).trim();
 }
 
-/** Downloads an archive and checks its signature. This also covers the archive's name, so that an old archive cannot be served as a new version. */
+/**
+ * Downloads an archive and checks its signature. The signature also covers the archive's name, so that nobody can offer an old archive as a new
+ * version.
+ */
 async function download(source: string, name: string, signature: string): Promise<Bytes> {
   const bytes = await request(source);
   await verify(['update', name], new Uint8Array(await crypto.subtle.digest('SHA-256', bytes)), signature);

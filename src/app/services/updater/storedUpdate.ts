@@ -1,10 +1,10 @@
 /**
  * Stores which update is installed on this device, and whether it works.
  *
- * If the map of an update does not appear in three starts, the update is dropped and the installed app runs instead. The update
- * itself may be too broken to count its starts. So the code that opens it counts each start as failed in advance (`mayStart`), and
- * the update corrects the count (`watchStart`): it sets it to 0 when the map appears, or takes back one start if the child leaves
- * the app before the map had time to appear.
+ * If the map, which is the first screen, does not appear in three starts of an update, the update is dropped and the installed
+ * app runs instead. The update itself may be too broken to count its starts. So the code that opens the update counts each start
+ * as failed in advance (`mayStart`), and the running update corrects the count (`watchStart`). It sets the count to 0 when the
+ * map appears, or takes back one start if the child leaves the app before the map had time to appear.
  */
 import { pageStore } from '#engine/prefs/store';
 import { OWN_VERSION } from '#engine/version';
@@ -48,7 +48,7 @@ export const storedUpdate = {
       return true;
     }
     console.warn(`Version ${this.version} failed to start ${tries} times and is no longer used.`);
-    // An update that has worked before was damaged on the device, and may be downloaded again.
+    // Gives up the update only if it has never worked. An update that has worked before was damaged on the device, and may be downloaded again.
     const signature = pageStore.getItem(UNPROVEN);
     if (signature) pageStore.setItem(GIVEN_UP, signature);
     forget();
@@ -76,8 +76,8 @@ export const storedUpdate = {
   },
 
   /**
-   * Notes that unpacking begins. If it was interrupted once, the child may just have closed the app. After a second time the
-   * update is put off, because the device may be too weak for it.
+   * Must be called before an update is unpacked. If unpacking was interrupted once, it is repeated, because the child may just have closed the app.
+   * After a second interruption, the update is put off, because the device may be too weak for it.
    */
   beginUnpacking(signature: string): void {
     if (pageStore.getItem(UNPACKING) === signature) this.putOff(signature);

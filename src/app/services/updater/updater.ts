@@ -4,7 +4,7 @@ import { getPhone } from '#engine/platform/phone';
 import { Logger } from '#engine/utils/logger';
 import { OWN_VERSION } from '#engine/version';
 
-/** Downloads the version of the app that the settings specify. It starts when the child next returns to the app. */
+/** Downloads the version of the app that the settings specify. The new version starts when the child next returns to the app. */
 export class Updater {
   private pendingUpdate = false;
   private tidied?: Promise<void>;

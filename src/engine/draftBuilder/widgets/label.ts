@@ -7,12 +7,12 @@ export interface LabelOptions extends Pick<RichTextOptions, 'text' | 'locKey' | 
   styleOver?: StyleRecord;
   styleDown?: StyleRecord;
   styleDisabled?: StyleRecord;
-  /** Default: the centre of the text. */
+  /** Anchor of the text, as fractions of its width and height. Default: the centre. */
   textAnchor?: Point;
   textOffset?: Point;
 }
 
-/** Adds a text to a button. Its style can depend on the button's state. */
+/** Adds a text to a button. The text's style can depend on the button's state. */
 export function addLabel(button: Container, options: LabelOptions): RichText {
   const { styleOver, styleDown, styleDisabled, textAnchor = { x: 0.5, y: 0.5 }, textOffset } = options;
   const label = button.addChild(new RichText({ text: options.text, locKey: options.locKey, style: options.style }));

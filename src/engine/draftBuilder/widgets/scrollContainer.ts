@@ -7,14 +7,14 @@ import type { Rect } from '../rect.ts';
 
 export interface ScrollConfig {
   type: 'horizontal' | 'vertical';
-  /** Area that receives touches: `x` and `y` are its position, `w` and `h` are added to the size of the content. */
+  /** Area that receives touches. `x` and `y` are its position. Its size is that of the content plus `w` and `h`. */
   rectOffset: Rect;
   /** Size of the window in which the content is visible. It starts at the top left corner of the screen. */
   rectFrame: { w: number; h: number };
 }
 
 const AXES = { horizontal: { at: 'x', size: 'width', frame: 'w' }, vertical: { at: 'y', size: 'height', frame: 'h' } } as const;
-/** Speeds are in units per millisecond. */
+/** Scroll speeds in units per millisecond. */
 const SPEED = { perUnitDragged: 0.05, perWheelUnit: 0.01, lostInAFrame: 0.045 };
 const SHORTEST_MOVE = 2;
 const ROLL_BACK_MS = 100;
@@ -27,7 +27,7 @@ export class ScrollContainer extends Container {
   private readonly clock = new Time();
   private isPressed = false;
   private touchId?: number;
-  /** Positions of the finger along the scroll axis: when it last changed the speed, and at its last move. */
+  /** Positions of the finger along the scroll axis. `last` is the latest one, and `anchor` is the one at which the speed was last set. */
   private drag?: { anchor: number; last: number };
   private speed = 0;
   private direction = 0;

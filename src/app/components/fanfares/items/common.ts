@@ -30,7 +30,7 @@ export const ring = (count: number, radius: number): Point[] =>
 export const shine = (x: number, y: number, size: number): Shape[] =>
   placed([{ d: ellipse(0, 0, size, size * 0.5), fill: '#ffffff', line: 0, alpha: 0.75 }], { x, y, turn: -40 });
 
-/** Shows a part between two times, and fades it out at the end. */
+/** Shows a part from the time `from` to the time `to`, and fades it out towards the end. */
 export const flash = (part: string, from: number, to: number): Moves => ({
   ...fade(part, from + (to - from) * 0.45, to),
   show: {

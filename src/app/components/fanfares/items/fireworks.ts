@@ -1,4 +1,4 @@
-/** Rockets, and paper crackers that are pulled apart. Both burst into a flower of light. */
+/** Rockets, and paper crackers that are pulled apart. When they burst, a flower of light opens. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, smooth, softStar } from '#workshop/drawing/path';
@@ -21,7 +21,10 @@ const light: Shape[] = [
   ),
   { d: softStar(5, 50, 26), fill: YELLOW, line: 6 },
 ];
-/** Scale at which the light is drawn. The clips enlarge it, which saves space in the texture. Light may be blurred. */
+/**
+ * Scale at which the flower of light is drawn, which saves space in the texture. The animations enlarge it. This makes it a little blurred, which
+ * suits light.
+ */
 const DRAWN = 0.55;
 const bloom = ([x, y]: Point): Part => ({ name: 'bloom', at: [x, y], hidden: true, shapes: placed(light, { x, y, scale: DRAWN }) });
 const open = (end: number) => [
@@ -70,7 +73,7 @@ export const fireworks: Prop = {
   },
 };
 
-/** The right end of a cracker, which is tied off with a ribbon and fringed. */
+/** The right end of a cracker, with a ribbon around it and a fringe. */
 const twist: Shape[] = [
   {
     d: smooth('88 -12!, 112 -20, 160 -54!, 150 -36!, 170 -28!, 154 -12!, 174 0!, 154 12!, 170 28!, 150 36!, 160 54!, 112 20, 88 12!'),
@@ -93,7 +96,7 @@ const cracker: Shape[] = [
 ];
 const half: Shape[] = [...twist, roll('4 -44!, 72 -44!, 94 -18, 94 18, 72 44!, 4 44!, 18 26!, 4 8!, 18 -12!')];
 
-/** The angle at which a cracker flies. */
+/** The angle at which a cracker flies, in degrees. */
 const TILT = -28;
 
 export const firecrackers: Prop = {

@@ -1,6 +1,6 @@
 /** All 142 items that the mascot can wear, hold, shoot and collect. */
 
-/** State of an item for the child. The numbers must not change, because they are stored, and the inventory compares them. */
+/** State of an item. The numbers must not change, because they are stored, and the inventory compares them. */
 export enum ItemState {
   /** Not available in the game. */
   None = 0,
@@ -8,7 +8,7 @@ export enum ItemState {
   Invisible = 1,
   /** Owned, but not in use. */
   Available = 4,
-  /** A sticker that has not been given yet. */
+  /** A sticker that the child has not received yet. */
   StickerAvailable = 5,
   New = 6,
   /** Worn, held or loaded. */
@@ -25,7 +25,7 @@ export interface CatalogueItem {
   readonly type: ClothesType | 'gun' | 'bullet' | 'sticker';
   /** Changed only by the inventory. */
   state: ItemState;
-  /** Placement of the item in its slot. */
+  /** `anchor`, `scale`, `rotation` and `offset` place the item in its slot. */
   readonly anchor?: { x: number; y: number };
   readonly scale?: number | readonly [x: number, y?: number];
   readonly rotation?: number;
@@ -36,7 +36,7 @@ export interface CatalogueItem {
   /** Rotation of a bullet relative to its direction of flight, in degrees. */
   readonly angle?: number;
   readonly page?: string;
-  /** Slot of a gun where its bullets appear. */
+  /** Name of the gun's slot at which its bullets appear. */
   readonly extraData?: { bulletBone: string };
 }
 

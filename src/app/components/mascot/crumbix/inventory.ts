@@ -11,7 +11,7 @@ declare module '#engine/utils/busEvents' {
 }
 
 const PREFERENCE = 'prefs_items_state';
-/** Places besides games where the mascot can be shown. */
+/** Places outside games where the mascot can be shown. */
 const PLACES = ['random_reward', 'metagame_invite', 'time_reward', 'fanfares', 'game_rec_map_left', 'game_rec_map_bottom'];
 const { None, Invisible, Available, StickerAvailable, New, Picked } = ItemState;
 
@@ -31,7 +31,7 @@ function initialState({ name, type, page }: CatalogueItem, remotes: MetaRemoteCo
   return isListed(name, mainCharacter.BaseItems) || isListed(name, weaponRoom.DefaultCartridge) ? Picked : Available;
 }
 
-/** Returns the stored states, including those of names that are not in the catalogue. */
+/** Returns the stored states by item name, even for items that are not in the catalogue. */
 function readSaved(): Map<string, ItemState> {
   const stored: unknown = Game.prefs.getObject(PREFERENCE);
   if (!isRecord(stored)) console.error(`The preference "${PREFERENCE}" is not a valid wardrobe:`, stored);
@@ -44,7 +44,7 @@ function readSaved(): Map<string, ItemState> {
 
 /** Stores the state of each item in the catalogue: what the child owns, and what the mascot wears. */
 class ItemInventory {
-  /** Undefined until the settings are read. Until then, lists have the catalogue's order. */
+  /** Remote settings. Until they have been read, lists are in the order of the catalogue. */
   remotes?: MetaRemoteConfig;
   private reading?: Promise<MetaRemoteConfig>;
   private saved?: Map<string, ItemState>;
@@ -54,7 +54,9 @@ class ItemInventory {
     return this.reading;
   }
 
-  /** Returns the games and places where the mascot can be shown. If the settings contain unknown names, removes these and rejects. */
+  /**
+   * Returns the games and places where the mascot can be shown. If the settings contain unknown names, these are removed and the promise is rejected.
+   */
   async readSources(): Promise<string[]> {
     const remotes = await (this.reading ?? this.readRemotes());
     const remaining = [...remotes.mainCharacter.Sources];
@@ -88,7 +90,7 @@ class ItemInventory {
     }
     const isRival = (other: CatalogueItem) =>
       other !== item && other.type === item.type && (item.type !== 'bullet' || other.bulletType === item.bulletType);
-    // Does not replace an item of the same kind that the child has chosen.
+    // The settings do not replace an item of the same kind that the child has chosen.
     if (remote === Picked && allItems().some((other) => isRival(other) && states.get(other.name) === Picked)) return saved || item.state;
     return Math.max(remote, saved);
   }
@@ -140,7 +142,7 @@ class ItemInventory {
     return this.getItemsArray(type).filter(({ state }) => state === Picked);
   }
 
-  /** Returns the item in use. If there are several, the others are no longer in use. */
+  /** Returns the item in use. If there are several, only the first one stays in use. */
   getPickedItem(type: CatalogueType): CatalogueItem | undefined {
     const [first, ...others] = this.getPickedItems(type);
     if (others.length)
@@ -159,7 +161,7 @@ class ItemInventory {
     return [];
   }
 
-  /** Returns the state for an item that is given as a reward. The caller must set it. */
+  /** Returns the state that an item gets when it is given as a reward. The caller must set it. */
   getNextState(item: CatalogueItem | string): ItemState {
     if (typeof item === 'string' && !this.getItemByKey(item)) throw new Error(`Invalid item${item}`);
     return New;

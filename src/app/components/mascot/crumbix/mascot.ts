@@ -22,7 +22,7 @@ interface Dressing {
 
 const FEET = ['L_01', 'R_01', 'L_02', 'R_02'];
 
-/** For each group, in the order of dressing: the slots for the item, and the slots that it covers. */
+/** Groups of items in the order in which the mascot puts them on. `slots` hold the item, and `hides` are the slots that it covers. */
 const GROUPS: Record<Group, { slots: string[]; hides?: string[] }> = {
   hat: { slots: ['Slot_Hat'], hides: ['Hair_L', 'Hair_R', 'Hair_M'] },
   eyebrows: { slots: ['Slot_Eyebrows'] },
@@ -69,8 +69,8 @@ export class Mascot extends MascotBase {
   }
 
   /**
-   * Returns the games and places where the mascot can be shown. The first call reads the settings, if there are any for the
-   * mascot. Later changes arrive by events.
+   * Returns the games and places where the mascot can be shown. The first call reads the settings, if there are any for the mascot. Events report
+   * later changes.
    */
   static async sources(): Promise<readonly string[]> {
     if ((await Game.remotes.getObject(MAIN_CHARACTER)) === undefined) return [];

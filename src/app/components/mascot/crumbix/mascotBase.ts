@@ -15,7 +15,7 @@ export function mascotSkeleton(key = 'mascot') {
   return skeleton;
 }
 
-/** Events whose sounds are not cries. These are always heard. */
+/** Events whose sounds are always played. All other sounds are calls, which are left out when somebody speaks. */
 const NOISES = ['ev_shoot', 'ev_beep', 'ev_baby_bite'];
 const COMPLAINTS = ['ev_cross', 'ev_baby_no'];
 

@@ -21,12 +21,12 @@ const SHOTS = 10;
 const SHOT_MS = 500;
 const FLIGHT_MS = 500;
 const RISE_MS = 1500;
-/** Fraction of the flight after which a bullet turns upright. */
+/** Fraction of the flight after which a bullet turns upright, from 0 to 1. */
 const RIGHTING = 0.75;
 const TARGET = { x: 700, lowest: 300, highest: 800 };
 const { vec2 } = Utils;
 
-/** Lets the mascot shoot balloons, bubbles or rockets. They fly in an arc and rise, and the child can burst them. */
+/** Lets the mascot shoot balloons, bubbles or rockets. They first fly in an arc and then rise. The child can burst them. */
 export class Shooting {
   private readonly scope = new Scope();
   private readonly target: Bone;

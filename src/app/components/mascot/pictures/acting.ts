@@ -18,7 +18,7 @@ const mouth = (from: number, to: number, ...pictures: string[]): Moves => ({
 const closed = (from: number, to: number) =>
   both((side) => together(show(`eye_${side}`, from, to, 'closed', `eye_${side}`), show(`pupil_${side}`, from, to, null, `pupil_${side}`)));
 const blink = (at: number) => closed(at, at + 0.13);
-/** Looks sad and not angry: the eyelids slope down towards the outside. */
+/** Makes the mascot look sad and not angry: the outer ends of its eyelids slope down. */
 const sorry = (from: number, to: number) => both((side) => show(`lid_${side}`, from, to, `lid_${side}`, null));
 const armsUp = (from: number, to: number, angle: number) => both((side, s) => hold(`arm_${side}.turn`, from, to, -s * angle));
 const flap = (from: number, to: number, times: number, a: number, b: number) =>
@@ -39,7 +39,7 @@ const steps = (from: number, to: number, times: number) =>
     swing('walker.y', from, to, times * 2, -9, 0),
   );
 
-/** Animations for pushing a cart. The arms are raised by this angle to hold its handle. */
+/** Returns the animations for pushing a cart. `raised` is the angle by which the arms are raised to hold the handle. */
 function pushing(name: string, raised: number): Record<string, Clip> {
   const grip = together(looksAhead, pose({ 'arm_L.turn': raised, 'arm_R.turn': raised + 74, 'shoulder_R.x': -120, 'shoulder_L.x': -14 }));
   const leaning = pose({ 'hips.turn': -7 });

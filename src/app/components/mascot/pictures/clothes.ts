@@ -1,4 +1,4 @@
-/** Clothes of the mascot, in the order of the catalogue. They are drawn where they are worn; shoes stand on (0, 0). */
+/** Clothes of the mascot, in the order of the catalogue. Shoes stand on (0, 0). All others are drawn where the mascot wears them. */
 
 import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, type Point, puffs, smooth, softStar, sym, thick } from '#workshop/drawing/path';
@@ -22,7 +22,7 @@ const pair = (...shapes: Shape[]): Shape[] => bothSides(shapes);
 const blossom = (x: number, y: number, fill: string) =>
   placed([shiny(softStar(6, 44, 27), fill), shiny(ellipse(0, 0, 14), YELLOW)], { x, y });
 
-/** Hats are drawn above (0, 0), which is the centre of the forehead. */
+/** Returns the outline of a hat. Hats are drawn above (0, 0), which is the centre of the forehead. */
 const dome = (high: number, wide = 146) =>
   sym(`0 ${-high}, ${wide * 0.62} ${-high * 0.84}, ${wide * 0.94} ${-high * 0.36}, ${wide} 10!, 0 -4`);
 const band = (fill: string, width = 36) => cloth(thick('M-138 0Q0 -26 138 0', width), fill);
@@ -193,7 +193,7 @@ const footwear: Shape[][] = [
 ];
 
 /**
- * Returns the smallest frame that contains the drawing and has the catalogue's anchor at the socket. The picture is mirrored,
+ * Returns the smallest frame that contains the drawing and whose anchor is at the socket. The catalogue defines the anchor. The picture is mirrored,
  * because its slot is mirrored, too.
  */
 function frameOf(shapes: Shape[], [socketX, socketY]: Point, { name, anchor, scale = 1 }: CatalogueItem): Frame {

@@ -13,7 +13,7 @@ interface Choice {
 
 interface PairQuestion {
   title: string;
-  /** Name of the analytics event after "app_pu_", and of its parameter. */
+  /** Name of the parameter that reports the answer. The name of the analytics event is "app_pu_" followed by this name. */
   topic: string;
   ringScale: number;
   choices: [left: Choice, right: Choice];

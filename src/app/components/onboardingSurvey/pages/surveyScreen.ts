@@ -10,7 +10,7 @@ export interface Survey {
   readonly scope: Scope;
   readonly canSkipFirstScreen: boolean;
   onRightButtonClicked(): void;
-  /** Moves on from the page with this index when its answer has been visible for a moment. */
+  /** Leaves the page with this index after its answer has been visible for a moment. */
   goToNextScreen(from: number): void;
   enableBottomNavPaneButtons(enabled: boolean): void;
   hide(): void;
@@ -45,11 +45,11 @@ export abstract class SurveyScreen {
   }
 }
 
-/** A line of text that shrinks to the width of the screen. */
+/** A line of text. It shrinks if it is too wide for the screen. */
 export const line = (key: string, y: number, fontSize: number, fill: number): DraftNode =>
   text(key, [0, y], bold(fontSize, fill, { maxWidth: ScreenUtils.toX(0.9) }));
 
-/** Returns a function that shrinks an object which is wider than this fraction of the screen. */
+/** Returns a function that shrinks an object if it is wider than this fraction of the screen. */
 export const fitTo =
   (share: number) =>
   (thing: Container): void => {

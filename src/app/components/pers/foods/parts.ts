@@ -88,7 +88,7 @@ export const lobes = (color: string, y: number, ry: number, ...right: [x: number
     })),
   );
 
-/** Returns the outline of a thick, bent body. `line` is its centre line, and `widths` is half the width at each point of it. */
+/** Returns the outline of a thick, bent body. `line` is its centre line. `widths` contains half the width at each point of this line. */
 export function bent(line: string, widths: number[]): string {
   const middle = pointsOf(line);
   const side = (s: 1 | -1) =>

@@ -38,7 +38,7 @@ const marshmallow = (r: number, height: number, fill: string): Shape => {
   };
 };
 
-/** Positions of the flutes of a jelly, from left to right. They spread towards its foot. */
+/** Grooves of a jelly, numbered from left to right with 0 in the middle. They spread towards the foot of the jelly. */
 const FLUTES = [-2, -1, 0, 1, 2];
 const flute = (i: number, top = -452 + 8 * i * i, foot = -72): string => {
   const x = (y: number) => i * (58 + ((y + 452) / 380) * 40);

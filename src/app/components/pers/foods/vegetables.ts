@@ -5,7 +5,7 @@ import { berries, DARK, freckles, GREEN, kinds, leaves, lobes, mark, ribs, spots
 
 const TWIG = '#4c9a3c';
 
-/** A leaf with a wavy edge that wraps around the body from the right, or with -1 from the left. */
+/** A leaf with a wavy edge that wraps around the body from the right or, if `s` is -1, from the left. */
 const wrap = (s: 1 | -1, outline: string, veins: string, fill: string) => ({
   d: smooth(outline.replace(/(^|, )(-?\d+)/g, (_, comma, x) => comma + s * Number(x))),
   fill,

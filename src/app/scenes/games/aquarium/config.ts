@@ -24,8 +24,8 @@ export const variant: Variant = {
 
 /** Settings for the mascot that pushes the cart. */
 export const pushing = {
-  /** Time from the start of the cart until the mascot begins to brake. */
+  /** Time from the start of the cart until the mascot begins to brake, in milliseconds. */
   brakeMs: 750,
-  /** Distance by which the mascot stands closer to the cart, in its own units. The whole mascot is then on the screen when the cart stops. */
+  /** Distance by which the mascot is moved closer to the cart, in its own units, so that all of it is on the screen when the cart stops. */
   forward: 188,
 };

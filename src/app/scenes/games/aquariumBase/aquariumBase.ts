@@ -35,8 +35,8 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
   /** Kinds that the robot asks for, in this order. */
   private wanted!: readonly PersType[];
   /**
-   * Kinds that the robot never asks for, with one character of each. Some are there from the start. The others replace characters that have been
-   * found.
+   * Kinds that the robot never asks for. There is one character of each: some are there from the start, and the others replace characters that have
+   * been found.
    */
   private others!: PersType[];
 

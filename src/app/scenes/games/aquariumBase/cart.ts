@@ -16,7 +16,7 @@ export class Cart extends EventEmitter<{ comes: []; leaves: [] }> {
   private readonly home: number;
   private riders: Container[] = [];
 
-  /** `figure` is the cart's skeleton. `whole` is what moves: the skeleton alone, or a container with the skeleton and whoever pushes the cart. */
+  /** `figure` is the cart's skeleton. `whole` is the object that moves: the skeleton, or a container with the skeleton and whoever pushes it. */
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,

@@ -7,7 +7,7 @@ export const IDLE_MS = 5000;
 /** Time after which a new character takes an empty place. */
 export const NEWCOMER_MS = 500;
 
-/** Kinds that look too similar to others that may be next to them. */
+/** Kinds that the games leave out, because they look too similar to others. */
 // biome-ignore format: a list of names
 export const UNFIT = [
   'AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'CornBlack', 'EggplantWhite', 'GrapesBlue', 'GrapesPink', 'GrapesPurple', 'IcecreamPink',

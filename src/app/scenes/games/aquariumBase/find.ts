@@ -17,8 +17,8 @@ export const WATCHFUL: PersOptions = { autoUpdate: false, lookAtCursor: true, ey
 const SIZE = 100;
 
 /**
- * A character that can be found, turned at a random angle. `body` is what the child touches and what flies: the character itself, or a thing that
- * holds it.
+ * A character that can be found. It is rotated by a random angle. `body` is the object that the child touches and that flies to the bag: the
+ * character itself, or an object that contains it.
  */
 export abstract class Find {
   isFound = false;

@@ -83,7 +83,7 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     const place = this.figure.getSlot(name);
     seat(body, place);
     body.position.copyFrom(place.toLocal(this.mouth));
-    // The bag's slot enlarges everything in it. Start at the character's current size, and let it grow to the larger one while it sinks.
+    // The bag's slot enlarges everything in it. So the character starts with a smaller scale, and grows while it sinks into the bag.
     const { x, y } = body.scale;
     const growth = this.figure.getBone(name).data.scaleX;
     body.scale.set(x / growth, y / growth);
@@ -108,8 +108,8 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
   }
 
   /**
-   * Resolves when the robot has finished moving. That may be a later animation, because a character that falls into the bag interrupts the current
-   * one.
+   * Plays an animation and waits until the robot has finished moving. A character that falls into the bag interrupts the animation. In this case, the
+   * promise resolves at the end of the new one.
    */
   private async act(animation: string): Promise<void> {
     this.play(animation);

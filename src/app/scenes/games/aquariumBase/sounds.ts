@@ -2,7 +2,7 @@
 import { ding, knock, later, pick, pop, rustle, slide } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 
-/** Sounds of a robot and its bag, by the last part of their file names. `high` raises the pitch, so that each robot sounds different. */
+/** Returns the sounds of a robot and its bag by the last part of the file name. `high` raises the pitch, so that each robot sounds different. */
 export const robotSounds = (high = 1): Record<string, Voice[]> => ({
   mechanism_in: [...slide(0.8 * high), ...later(0.62, knock(0.7 * high)), ...later(0.7, ding(high))],
   mechanism_close: [...pick(0.8 * high), ...later(0.12, knock(high)), ...later(0.24, knock(1.3 * high))],

@@ -3,9 +3,9 @@ import type { Places } from './variant.ts';
 interface Spread {
   /** The y of the three rows, as fractions of the screen's height. */
   rows: readonly [number, number, number];
-  /** Scales of the characters. Neighbouring places use them in turn. */
+  /** Scales of the characters. Places next to each other use them in turn. */
   scales: readonly number[];
-  /** Fraction of the screen's height by which neighbouring places are shifted up and down in turn. */
+  /** Distance by which the places in a row are moved, alternately up and down, as a fraction of the screen's height. */
   wave?: number;
 }
 

@@ -9,17 +9,18 @@ export interface Variant {
   kinds: readonly PersType[];
   places: Places;
   resources: ResourceManifest;
-  /** Keys of the sounds. A cart without a sound stops and starts silently. */
+  /** Keys of the sounds. Without `cart`, the cart makes no sound when it stops and starts. */
   sounds: Record<'music' | 'robotComes' | 'robotWorks' | 'robotLeaves' | 'wheels' | 'bag', string> & { cart?: string };
   /** Animation track of the robot and the cart. */
   track: number;
   /**
-   * The x at which the cart stops, with its bed below the bag, and the x out of sight to which it then drives. Both may depend on the screen's width.
+   * `stop` is the x at which the cart stops, so that its bed is below the bag. `out` is the x outside the screen to which it then drives. Both may
+   * depend on the screen's width.
    */
   cartWay: { stop: (width: number) => number; out: (width: number) => number; outMs: number };
   /** Duration of the phone's vibration when a character lands in the bag. */
   vibrationMs?: number;
-  /** Whether wrong characters stop complaining when the last one is on its way into the bag. */
+  /** Whether wrong characters stop complaining about taps while the last right one is on its way into the bag. */
   restsWhenAllFound?: boolean;
   /** Number of rounds after which a reward is offered. */
   rewardAfter?: number;

@@ -40,7 +40,7 @@ export class Boxes {
     row.interactiveChildren = false;
   }
 
-  /** Point at which the child has to tap, or undefined while it cannot. */
+  /** Point at which the child has to tap, or undefined while the boxes cannot be tapped. */
   get answer() {
     const { row, right } = this;
     const { x, y } = boxes.tapAt;

@@ -18,7 +18,7 @@ import { drawLevel, type Level } from './level.ts';
 import { Tubes } from './tubes.ts';
 import type { Variant } from './variant.ts';
 
-/** A cake for one number. The child writes the number in cream, puts as many decorations around it, and finds the box with as many candles. */
+/** A cake for one number. The child writes the number in cream, adds as many decorations, and finds the box with as many candles. */
 export abstract class CakeBase extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: (level: Level) => DraftRoot;
@@ -31,7 +31,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
   private boxes!: Boxes;
   private candles!: Candles;
 
-  /** Changes the look of the free places of the decorations. `isLit` is true while a decoration is carried. */
+  /** Changes the look of the free places for decorations. `isLit` is true while the child carries a decoration. */
   protected abstract lightHolders(holders: Container, isLit: boolean): void;
 
   override start(): void {
@@ -82,7 +82,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Waits until the child has written the number, and says it. From then on, a tap on the number says it again. */
+  /** Waits until the child has written the number, and then says it. From now on, a tap on the number says it again. */
   protected async writeNumber(): Promise<void> {
     const { scope } = this;
     const { numberOutline, numberHint } = this.content;

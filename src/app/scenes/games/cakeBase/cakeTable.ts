@@ -3,7 +3,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { plate, table } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** The table moves the cake aside for the plate with the decorations, and back to the middle. */
+/** The table with the cake. It moves aside to make room for the plate with the decorations, and later back to the middle. */
 export class CakeTable {
   constructor(
     private readonly scope: Scope,

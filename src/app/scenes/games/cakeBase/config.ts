@@ -25,10 +25,10 @@ export const boxes = {
   leaveMs: 1000,
   remindMs: 10_000,
   shake: { ms: 1100, angle: 20, swings: 4, sounds: ['nc_shaking_box_0', 'nc_shaking_box_1'] },
-  /** Point at which the hand taps a box, relative to its centre. It is the lower right corner of the inside, where the hand covers no candle. */
+  /** Point at which the tutorial hand taps a box, relative to its centre. In this corner of the box, the hand covers no candle. */
   tapAt: { x: 116, y: 84 },
   squeeze: { scale: 0.55, ms: 250 },
-  /** The candles lie in rows of five, with these distances on the screen. If there are two rows, the candles are smaller. */
+  /** The candles in a box lie in rows of five, with these distances on the screen. If there are two rows, the candles are smaller. */
   inside: { perRow: 5, gap: 60, rowGap: 124, twoRowScale: 0.62 },
 };
 

@@ -12,7 +12,7 @@ import type { Nodes } from './draft.ts';
 
 interface Ways {
   backMs: number;
-  /** Changes the look of the free places. `isOn` is true while a piece is carried. */
+  /** Changes the look of the free places. `isOn` is true while the child carries a piece. */
   light(isOn: boolean): void;
 }
 

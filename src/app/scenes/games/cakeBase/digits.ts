@@ -31,7 +31,7 @@ export const HINTS: Record<number, { pos: readonly [number, number]; scale: numb
   10: { pos: [0, -15], scale: 0.49 },
 };
 
-/** Scale of all places for a number, and each place as "x y" or "x y angle". */
+/** For each number, the scale of all places, and the list of places. Each place is written as "x y" or "x y angle". */
 type Spots = Record<number, [scale: number, spots: string]>;
 
 // biome-ignore format: a row for each number

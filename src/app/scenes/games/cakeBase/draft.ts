@@ -24,7 +24,7 @@ export interface Nodes {
   dragContainer: Container;
 }
 
-/** Surroundings of a game's cake. Positions are relative to the centre of the screen. */
+/** The things around a game's cake. Positions are relative to the centre of the screen. */
 interface Setting {
   scale: number;
   cloth: DraftNode;
@@ -83,7 +83,7 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
   };
 }
 
-/** Columns of five pieces. The second column is half a row lower. */
+/** Returns the decorations on the plate, in columns of five. The second column starts half a row lower. */
 function piecesOnPlate({ number, piece }: Level, { pieces: { scale, row } }: Variant): DraftNode[] {
   const { perColumn, column: apart } = plate;
   const columns = Math.ceil(number / perColumn);

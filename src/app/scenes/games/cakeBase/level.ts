@@ -4,10 +4,11 @@ import { AVAILABLE_PIECES, creamKey } from './config.ts';
 /** Random choices for one play. */
 export interface Level {
   number: number;
-  /** Frames of the three tubes' creams, and index of the tube that is chosen at first. */
+  /** Picture keys of the cream in each of the three tubes. */
   creams: readonly string[];
+  /** Index of the tube that is selected at the start. */
   firstTube: number;
-  /** Frame of all decorations. */
+  /** Picture key of the decorations, which all look the same. */
   piece: string;
   /** Number of candles in each box. One of them equals `number`. */
   boxCounts: readonly number[];

@@ -20,7 +20,7 @@ export class Tubes {
     this.slides = row.children.map((tube, i) => scope.tween(tube.on('click', () => this.selectCream(i))));
   }
 
-  /** Frame of the chosen cream. */
+  /** Picture key of the cream in the selected tube. */
   get cream(): string {
     return this.level.creams[this.selected]!;
   }

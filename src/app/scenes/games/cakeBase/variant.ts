@@ -1,6 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 
-/** A frame, and the scale at which it is shown. */
+/** Key of a picture, and the scale at which it is shown. */
 export interface Shown {
   key: string;
   scale: number;
@@ -13,13 +13,13 @@ export interface Variant {
   /** Returns the scale for a blob of cream of this width, on an outline of this thickness. */
   blobScale(width: number, thickness: number): number;
   cake: Shown;
-  /** `label` is where a tube shows its cream. `leaveMs` is the time in which the tubes leave. */
+  /** `label` is the position of the label, which shows the cream. `leaveMs` is the time in which the tubes leave the screen. */
   tube: Shown & { label: readonly [number, number]; leaveMs: number };
-  /** `fromCake` is the distance of the plate to the left of the cake. */
+  /** `fromCake` is how far the plate is to the left of the cake, in pixels. */
   plate: Shown & { fromCake: number };
-  /** `row` is the distance between the pieces on the plate. A dropped piece returns in `backMs`. */
+  /** `row` is the vertical distance between the pieces on the plate. `backMs` is the time in which a dropped piece returns to the plate. */
   pieces: { scale: number; row: number; holderScale: number; backMs: number };
-  /** `candle` is the frame of the candles in a box. */
+  /** `candle` is the picture key of the candles in a box. */
   box: Shown & { x: number; candle: string; takesTapsOnItsWay: boolean };
   candle: Shown & { holder: string; fire: string };
 }

@@ -24,8 +24,9 @@ export const sizes = [
   { w: 175, h: 200 },
 ].map(({ w, h }) => ({ w: w / 1.4, h: h / 1.4 }));
 
-/** The x of the boxes, relative to the centre of the screen, and the positions of characters in a box, in the box's own units. */
+/** The x of the boxes, relative to the centre of the screen. */
 export const boxes = [-430, 0, 430];
+/** Positions of the three characters in a box, in the box's own units. */
 export const homes = [-400, 0, 400].map((x) => ({ x, y: -420 }));
 
 export const tree = {
@@ -35,13 +36,16 @@ export const tree = {
 };
 
 export const shadow = { color: 0x000000, alpha: 0.5 };
-/** Silhouette of the character that the child carries. It is opaque, so that it stands out from the pale bauble. */
+/** Look of a silhouette while the child carries its character. It is opaque, so that it stands out from the pale bauble behind it. */
 export const litShadow = { color: 0xc0f21c, alpha: 1 };
 
-/** A dragged character snaps into its place within `reach`. The times are for its ways to the tree and back to the box, and for the hint. */
+/**
+ * A dragged character snaps into its place when it is closer than `reach`. The times are the durations of the way to the tree, of the way back to the
+ * box, and of the hint.
+ */
 export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500, hintMs: 1500 };
 
-/** Where the helper hand takes a character, relative to its feet. */
+/** Point at which the helper hand holds a character, relative to the character's feet. */
 export const BELLY = { y: -40 };
 
 export const snowman = { rests: 'snowman_0', pastimes: ['snowman_1', 'snowman_2'], everyMs: 10_000 };
@@ -50,7 +54,7 @@ export const finale = { fadeMs: 1000, danceMs: 18_000, volume: 0.6 };
 
 const { Backflip, Excited, Goofy, Happy, Hooray, LookAround, Surprise } = PersAnimation;
 
-/** The dance of each box's characters, as a list of animations. */
+/** The dance of the characters from each box: the animations that they play one after the other. */
 export const dances = [
   [Backflip, Excited, LookAround, Excited, Happy, Happy, Hooray, LookAround, Excited, LookAround],
   [Backflip, Surprise, Excited, Excited, Hooray, Hooray, Happy, Goofy, Excited, Surprise],

@@ -28,8 +28,9 @@ export default class Christmas extends GameBase<Nodes> {
 
   private kinds!: readonly PersType[];
   private boxes!: readonly GiftBox[];
-  /** Characters that are in a box or carried, and characters on the tree. */
+  /** Characters that are still in a box or are being carried. */
   private waiting!: Crowd<Ornament>;
+  /** Characters that hang on the tree. */
   private placed!: Crowd<Ornament>;
   private snowfall!: Snowfall;
   private music!: Music;

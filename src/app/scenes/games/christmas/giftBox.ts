@@ -11,7 +11,7 @@ export class GiftBox {
   readonly ornaments: readonly Ornament[];
   private readonly figure: Spine;
 
-  /** `number` starts at 1. Each character takes one of the free `slots` on the tree. */
+  /** `number` is 1, 2 or 3. Each character gets one of the free `slots` on the tree, which is then removed from the list. */
   constructor(
     private readonly number: number,
     kind: PersType,
@@ -30,7 +30,7 @@ export class GiftBox {
     this.figure.play(`box_0${this.number}_close`);
   }
 
-  /** Lets the characters from this box dance. Their steps are repeated once. */
+  /** Lets the characters from this box dance. They go through their steps twice. */
   letDance(): void {
     const steps = dances[this.number - 1]!;
     for (const dancer of this.ornaments) dancer.dance([...steps, ...steps]);

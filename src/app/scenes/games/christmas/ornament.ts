@@ -13,9 +13,9 @@ export interface OrnamentData {
   /** 0 is small, 1 medium and 2 big. */
   size: number;
   box: Container;
-  /** Its position in the box. */
+  /** Position of the character in the box. */
   home: Point;
-  /** Its place on the tree. */
+  /** Slot of the tree in which the character belongs. */
   slot: Container;
   /** Layer for carried characters. */
   stage: Container;
@@ -41,12 +41,15 @@ export class Ornament extends Pers {
     stopNear(this, carrying.reach, () => this.goal);
   }
 
-  /** Position of its feet on the tree, in coordinates of the stage. */
+  /** Where the character's feet belong on the tree, in coordinates of the stage. */
   get goal(): Point {
     return Utils.getWorldPosition(this.data.slot);
   }
 
-  /** Creates the character's silhouette on the tree, which says size and name when it is pressed. It is flipped, because y points up in a slot. */
+  /**
+   * Creates the character's silhouette on the tree. When it is pressed, the character's size and name are spoken. It is flipped, because y points up
+   * in a slot.
+   */
   private castShadow(): Sprite {
     const { kind, size, slot } = this.data;
     const sprite = slot.addChild(paintShadow({ kind, box: sizes[size]! }));
@@ -67,9 +70,9 @@ export class Ornament extends Pers {
     this.enableDrag();
   }
 
-  /** Moves in front of its silhouette, where it stays. */
+  /** Moves the character in front of its silhouette, where it stays. */
   async hang(): Promise<void> {
-    // The end of the drag has restored the scale that it had in the box.
+    // The end of the drag has reset the character to its scale inside the box. The box itself is scaled too, so its scale has to be included here.
     this.scale.set(this.scale.x * SCALE.box);
     Utils.changeParent(this, this.data.slot);
     await this.scope.move(this, { x: 0, y: 0 }, carrying.toTreeMs);

@@ -40,11 +40,14 @@ export const variant: Variant = {
   shelfHidden: 700,
 };
 
-/** The trolley stops at the fraction `stop` of the screen's width, and leaves until it is `beyond` pixels past the right edge. */
+/**
+ * `stop` is the x at which the trolley stops, as a fraction of the screen's width. `beyond` is how far it drives past the right edge when it leaves,
+ * in pixels.
+ */
 export const trolleyWay = { stop: 0.4, beyond: 1200, leaveMs: 4000, animation: 'wheelbarrow_idle' };
 
-/** Time from the start of a stage until the mascot brakes. */
+/** Time from the start of a stage until the mascot stops the trolley. */
 export const BRAKE_MS = 2000;
 
-/** Duration of the helper hand's movement, per pixel. */
+/** Time that the helper hand takes for each pixel of its way, in milliseconds. */
 export const HINT_MS_PER_UNIT = 2.5;

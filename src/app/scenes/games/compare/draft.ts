@@ -13,8 +13,8 @@ export interface Nodes extends WeighingNodes {
 }
 
 /**
- * Returns the scene: a toymaker's workshop. A robot is the balance, and shelves slide out of a doll's house on the right. A duck on wheels arrives in
- * front of everything.
+ * Returns the scene: a toymaker's workshop. A robot holds the pans of the balance, and shelves slide out of a doll's house on the right. A duck on
+ * wheels arrives in front of everything.
  */
 export const draft = (): DraftRoot => {
   const { centerX, centerY } = ScreenUtils;
@@ -32,7 +32,9 @@ export const draft = (): DraftRoot => {
   };
 };
 
-/** The characters ride on the duck's back, between invisible walls. The mascot holds the handle, and is fully visible on the narrowest screen. */
+/**
+ * The duck on wheels. The characters ride on its back, between invisible walls. The mascot behind it is fully visible even on the narrowest screen.
+ */
 const trolley: DraftNode[] = [
   { type: DB.CONTAINER, name: 'wheelbarrowPersContainer' },
   { type: DB.SPINE, name: 'wheelbarrowAnim', key: 'compare_wheelbarrow', scale: 0.6 },

@@ -24,7 +24,7 @@ const pan = (name: string, x: number, load: Part[]): Part[] => [
   },
 ];
 
-/** The robot's head is drawn around y = -690. Here it is moved to y = -46. */
+/** Offset and scale for the drawing of the robot's head. They move the head from y = -690 to y = -46. */
 const head = { y: -46 + 690 * 0.235, scale: 0.235 };
 const face = robot.parts.find(({ name }) => name === 'face')!;
 const looks = (shapes: Part['shapes']) => miniature(partsOf({ ...robot, parts: [{ ...face, shapes }] }, ['face']), head);

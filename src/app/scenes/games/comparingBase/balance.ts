@@ -67,7 +67,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
     });
   }
 
-  /** The weights vanish one by one, as quickly as the characters leave the other pan. */
+  /** Makes the weights vanish one by one, as quickly as the characters leave the other pan. */
   async unload(): Promise<void> {
     await Promise.all(
       this.weights.slice(0, this.count).map(async (weight, i) => {

@@ -26,7 +26,7 @@ export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
   protected abstract seat(i: number): SlotContainer;
   protected abstract showRolling(isRolling: boolean): void;
 
-  /** Lets all characters jump in at random moments and tumble about. */
+  /** Makes all characters jump into the cart, each after a random delay, and tumble about in it. */
   async load(perses: readonly Pers[]): Promise<void> {
     this.riders = [];
     const seats = perses.length < 3 ? [1, 2] : [0, 1, 2, 3, 4];
@@ -45,7 +45,7 @@ export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
     this.riders.push(pers);
   }
 
-  /** Rolls in from the left of the screen. */
+  /** Lets the cart roll in from the left of the screen to this x. */
   protected async rollIn(x: number): Promise<void> {
     this.nodes.wheelbarrowContainer.x = cartWaits.x;
     await this.scope.wait(cartWaits.ms);

@@ -7,16 +7,17 @@ export const SHELVES = SHELF_HEIGHTS.length;
 /** Possible numbers of characters on a shelf, and of weights on the balance. */
 export const COUNTS = [1, 2, 3, 4, 5];
 
-/** Distance from the pan within which a group is weighed, and distance at which a carried group makes its empty shelf slide away. */
+/** Maximum distance from the pan at which a released group is weighed. */
 export const REACH = 200;
+/** Distance from its shelf at which a carried group makes the empty shelf slide away. */
 export const SHELF_STAYS = 150;
-/** Growth of a group while a child carries it. */
+/** Scale of a group while a child carries it, and time in which the group grows. */
 export const GROWTH = { grow: 1.1, growMs: 200 };
 
 /** The x of a visible shelf, relative to the right edge of the screen. */
 export const SHELF_SHOWN = -160;
 
-/** Each shelf appears at a random moment within `latestMs`. They leave one after the other, `apartMs` apart. */
+/** Each shelf appears after a random delay of at most `latestMs`. When the shelves leave, each one starts `apartMs` after the one above it. */
 export const shelfTimes = { latestMs: 500, apartMs: 300 };
 /** Interval at which one of the characters on the shelves moves. */
 export const IDLE_MS = 3000;
@@ -27,7 +28,7 @@ export const cartWaits = { x: -500, ms: 500 };
 /** Positions of the things in a group, by the number of things. The unit of x is the width of one thing, and the unit of y is its height. */
 type Rows = Readonly<Record<number, readonly (readonly [x: number, y: number])[]>>;
 
-/** Five characters stand in two rows, with the upper row behind. The space between them keeps five of one colour from looking like a heap. */
+/** Positions of the characters on a shelf. Five characters stand in two rows, with gaps that keep five of one colour from looking like a heap. */
 export const onShelf: Rows = {
   1: [[0, -0.21]],
   2: [

@@ -8,9 +8,11 @@ import { fitted } from '#kit/cast/figures';
 import { Mover } from '#kit/motion/glide';
 import { onShelf } from './config.ts';
 
-/** Space for each character, in a single row and in two rows. */
+/** Space for each character when all stand in a single row. */
 const BOX = { w: 114, h: 150 };
+/** Space for each character when they stand in two rows. */
 const SMALL_BOX = { w: 112, h: 112 };
+/** Largest number of characters that stand in a single row. */
 const ONE_ROW = 4;
 
 /** Scale of a group on the balance. */
@@ -25,7 +27,7 @@ interface Place extends Point {
 /** Characters of one kind that stand side by side and are carried together. */
 export class Group extends Container {
   private readonly places: readonly Place[];
-  /** Scale on the shelf. A group that the balance has thrown off keeps the smaller scale that it had there. */
+  /** Scale of the group on its shelf. After the balance has thrown the group off, it keeps the smaller scale that it had on the pan. */
   private size = 1;
   private readonly growing: Mover;
 

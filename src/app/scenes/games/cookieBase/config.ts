@@ -33,15 +33,15 @@ export const particlesOf = ({ prefix, particles }: Variant, name: 'flour' | 'smo
 /** The y of the table's front edge. The table hides the closed drawer, which is above this line. */
 export const TABLE_EDGE = 756;
 export const HINT_MS = 1500;
-/** Offset of the helper hand from the centre of a cutter or cookie. Here it does not cover the shape. */
+/** Offset of the helper hand from the centre of a cutter or cookie. It keeps the hand from covering the shape. */
 export const HOLD = { x: 24, y: 44 };
 /** Delay from one cookie to the next when all of them do the same thing, in milliseconds. */
 export const WAVE_MS = 100;
 export const BAKED_SCALE = 1.05;
 
 /**
- * Distances at which a carried thing leaves the finger and goes to its goal: a cutter to its outline, a tube to its cookie, and a cookie to its
- * guest.
+ * Distances from its goal at which a carried thing leaves the finger and moves there by itself: a cutter to its outline, a tube to its cookie, and a
+ * cookie to its guest.
  */
 export const REACH = { cutter: 50, tube: 130, guest: 100 };
 

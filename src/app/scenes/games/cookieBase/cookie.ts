@@ -8,9 +8,9 @@ import type { CookieKind } from './kinds.ts';
 import type { Variant } from './variant.ts';
 
 export enum CookieStatus {
-  /** An outline on the dough. */
+  /** The cookie is only an outline on the dough. */
   Dot,
-  /** Cut, and later baked. */
+  /** The cookie has been cut out. It also has this status while it is baked. */
   Fill,
   Glaze,
   Eat,

@@ -21,9 +21,9 @@ export abstract class CookieBase extends Cooking<Nodes> {
   protected cookies!: readonly Cookie[];
 
   protected abstract glaze(kind: CookieKind): Container;
-  /** Called when a cutter is taken. `held` ends when it is released. */
+  /** Called when a cutter is taken. The scope `held` ends when the cutter is released. */
   protected abstract cutterTaken(kind: CookieKind, held: Scope): void;
-  /** Runs the game from the baked cookies to the last bite. */
+  /** Runs the part of the game after the baking, until the last cookie has been eaten. */
   protected abstract serve(bakery: Bakery): Promise<void>;
   protected rolledOut(): void {}
 
@@ -50,7 +50,7 @@ export abstract class CookieBase extends Cooking<Nodes> {
     this.finish();
   }
 
-  /** Creates the cookies at random places. Their scale is still 0. */
+  /** Creates the cookies at random places. They are invisible at first, because their scale is 0. */
   private deal(): Cookie[] {
     const spots = shuffled(this.variant.cookiesPosition);
     const each = this.kinds.flatMap((kind) => Array<CookieKind>(kind.count).fill(kind));

@@ -17,7 +17,7 @@ import { closeDrawer, openDrawer } from './drawer.ts';
 import { Errand } from './errand.ts';
 import type { CookieKind } from './kinds.ts';
 
-/** A cutter in the drawer is partly visible, and can be taken, once its centre is this close to the edge of the table. */
+/** Distance from the edge of the table at which a cutter can be taken while the drawer opens. Part of the cutter is then visible. */
 const PEEK = 90;
 const PRESSED = 0.9;
 
@@ -33,7 +33,7 @@ export class Cutting implements Stage {
   constructor(
     private readonly bakery: Bakery,
     private readonly cookies: readonly Cookie[],
-    /** Called when a cutter is taken. `held` ends when it is released. */
+    /** Called when a cutter is taken. The scope `held` ends when the cutter is released. */
     private readonly onTake: (kind: CookieKind, held: Scope) => void,
   ) {
     this.left = cookies.length;
@@ -60,7 +60,7 @@ export class Cutting implements Stage {
     else hintDrag(cutter, onScreen(cookie, HOLD), HINT_MS, onScreen(cutter, HOLD));
   }
 
-  /** Called when the drawer is open. It then covers the sleeping pet, which can be removed unnoticed. */
+  /** Called when the drawer is open. The drawer then covers the sleeping pet, so nobody notices that the pet is removed. */
   private opened(): void {
     this.isOpen = true;
     this.bakery.nodes.pet.visible = false;

@@ -48,21 +48,22 @@ interface Furniture {
   tubes: readonly number[];
   /** A pet that sleeps in front of the table until the drawer opens. */
   pet: string;
-  /** Decoration next to the dough. */
+  /** Decorations next to the dough. */
   company: readonly Onlooker[];
 }
 
 /** A decoration: the key of its picture, its position, and its scale. `x` is relative to the centre of the screen. */
 type Onlooker = readonly [key: string, x: number, y: number, scale?: number];
 
-/** Positions on the screen while the drawer is open. */
+/** The y of the open drawer. */
 const DRAWER_Y = 862;
+/** The y of the rolling pin in the open drawer. */
 const PIN_Y = 856;
 const PET = { x: 250, y: 1000, scale: 1.25 };
 
 /**
- * Returns the position of the rack for tubes that come in from the right. They stop 300 pixels to its left: next to the tray, or as far from the
- * cookies as the screen allows.
+ * Returns the position of the rack for tubes that come in from the right. The tubes stop 300 pixels to the left of the rack: next to the tray on a
+ * wide screen, and closer to the cookies on a narrow one.
  */
 export function rackAtTheRight(y: number): number[] {
   const { centerX } = ScreenUtils;

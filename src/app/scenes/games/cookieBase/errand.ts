@@ -11,7 +11,10 @@ export interface ErrandOptions<Goal>
   onReach(goal: Goal): void;
 }
 
-/** Lets a finger carry a cutter, a tube or a cookie. The thing snaps to a goal as soon as it reaches one, and can be taken only from its home. */
+/**
+ * Lets a finger carry a cutter, a tube or a cookie. The thing snaps to a goal as soon as it reaches one. It cannot be taken while it returns to its
+ * home.
+ */
 export class Errand<Goal> {
   private readonly carry: Carry;
 

@@ -15,10 +15,11 @@ import type { CookieKind } from './kinds.ts';
 /** A guest at the table who wants all cookies of one kind. */
 export interface Seat {
   guest: Guest;
-  /** Points on the screen where the guest takes a cookie, and to which the helper hand brings one. */
+  /** Point on the screen where the guest takes a cookie. */
   goal(): Point;
+  /** Point on the screen to which the helper hand brings a cookie. */
   aim(): Point;
-  /** Called when one of the guest's cookies is taken. `held` ends when the cookie is released. */
+  /** Called when one of the guest's cookies is taken. The scope `held` ends when the cookie is released. */
   remind?(held: Scope): void;
 }
 

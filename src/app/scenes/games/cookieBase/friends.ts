@@ -8,7 +8,7 @@ import type { Bakery } from './draft.ts';
 
 interface Invitation extends GuestOptions, GuestPlace {
   type: FriendType;
-  /** Picture on its bib. */
+  /** Picture of the cookie that the animal wants, for its bib. */
   wish: Container;
 }
 
@@ -19,5 +19,5 @@ export function inviteToCookies({ scope, nodes }: Bakery, { type, index, scale, 
   return { guest, y: ScreenUtils.centerY - 0.33 * height };
 }
 
-/** Returns the longest delay before a guest comes up. It is longer for later guests, so that they come one after the other. */
+/** Returns the maximum delay before a guest comes up to the table. It is longer for later guests, so that they come one after the other. */
 export const riseDelay = (index: number): number => 200 + 300 * index;

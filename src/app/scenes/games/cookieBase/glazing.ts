@@ -12,7 +12,7 @@ import type { Bakery } from './draft.ts';
 import { Errand } from './errand.ts';
 import type { CookieKind } from './kinds.ts';
 
-/** A tube with the glaze for one kind. Its nozzle is at the origin, and a hidden drop lies behind it. */
+/** A tube with the glaze for one kind of cookie. Its nozzle is at the origin. The drop of glaze behind it is hidden at first. */
 export class Tube extends Container {
   constructor(
     readonly kind: CookieKind,
@@ -29,7 +29,7 @@ export interface GlazingOptions {
   /** Point at which the helper hand takes a tube, relative to its nozzle. */
   grip: Point;
   onTake?(kind: CookieKind): void;
-  /** Called when the glaze of a cookie has spread. */
+  /** Called when the glaze covers a cookie. */
   onGlazed?(cookie: Cookie): void;
   onHome?(): void;
 }
@@ -57,7 +57,7 @@ export class Glazing {
     return this.cookies.filter(({ status }) => status === CookieStatus.Fill);
   }
 
-  /** Makes all tubes untouchable. A tube that a finger holds returns to its place. */
+  /** Keeps all tubes from reacting to touches. A tube that a finger holds returns to its place. */
   close(): void {
     this.isClosed = true;
     this.errands.find(({ isCarried }) => isCarried)?.goHome();

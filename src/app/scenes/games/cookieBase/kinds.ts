@@ -9,7 +9,7 @@ export interface CookieKind {
   count: number;
 }
 
-/** Returns a random kind for each cutter, all different in shape and colour. Each kind has at least one of the cookies. */
+/** Returns a random kind of cookie for each cutter. The kinds differ in shape and in colour, and there is at least one cookie of each. */
 export function drawKinds({ forms, colors, shapesPosition }: Pick<Variant, 'forms' | 'colors' | 'shapesPosition'>): CookieKind[] {
   let spare = cookiesNumber - shapesPosition.length;
   const counts = shapesPosition.slice(1).map(() => {

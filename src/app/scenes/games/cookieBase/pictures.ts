@@ -56,7 +56,7 @@ const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
 export const forEachForm = (forms: Record<string, cookies.Form>, of: (name: string, form: cookies.Form) => Sheet): Sheet =>
   Object.assign({}, ...Object.entries(forms).map(([name, form]) => of(name, form)));
 
-/** Frames of a cookie, from its outline until it is baked, and of its cutter. */
+/** Frames of a cookie in all its states, from the outline on the dough to the baked cookie, and of its cutter. */
 export const cookieFrames = (name: string, form: cookies.Form, baked: string, cutter: Shape[]): Sheet => ({
   [`cookies_dot_${name}`]: cookieFrame(cookies.outlined(form)),
   [`cookies_fill_${name}`]: cookieFrame(cookies.pressed(form)),
@@ -79,14 +79,14 @@ export const DROP = placed([{ d: sym('0 -52!, 20 -20, 38 14, 26 42, 0 50') }], {
 export const dropLight: Shape = { d: ellipse(-18, -16, 14, 8), fill: '#ffffff', line: 0, alpha: 0.75 };
 export const dropFrame = (...shapes: Shape[]): Frame => ({ size: [116, 90], shapes });
 
-/** Shortens the tube, so that all of it fits next to the tray. */
+/** The x of a tube's wide end. It makes the tube short enough to fit next to the tray. */
 const SHORT = -40;
 export const tubeParts = (color: string, badge?: Shape[], ink?: string) => ({
   shadow: baking.tableShadow(baking.tubeBody(SHORT)),
   ...baking.tubeParts(color, badge, { ink, end: SHORT }),
 });
 
-/** Returns the frame for one of the `tubeParts`. All of them have the same frame, so that they fit on top of each other. */
+/** Returns the frame for one of the `tubeParts`. All these frames have the same size, so that the parts fit on top of each other. */
 export const tubeFrame = (shapes: Shape[]): Frame => ({ size: [250, 170], shapes: placed(shapes, { x: 112, scale: 0.72 }) });
 
 const grey = tubeParts('#ededed', [], '#4a4458');
@@ -165,7 +165,7 @@ export const cookieSounds = {
   pizza_baking: sizzle(3.1),
 };
 
-/** Files that a game always needs: its pictures and these sounds. */
+/** Returns the files that every cookie game needs: its pictures and the sounds above. */
 export const cookiePack = (images: string, audio: string): string[] => [`${images}*`, ...soundFiles(audio, cookieSounds)];
 
 /** A glazed cookie, for an icon. */

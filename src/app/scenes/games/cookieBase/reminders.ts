@@ -1,4 +1,4 @@
-/** Effects that remind a child who holds a thing where it belongs. Each effect ends with the scope that it is given. */
+/** Effects that show a child where the thing in its hand belongs. Each effect lasts until the scope `held` ends. */
 
 import { ColorMatrixFilter, type Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
@@ -10,7 +10,7 @@ import { flash } from '#kit/touch/held';
 const PULSE = { color: 0x0000ff, alpha: 0.3, ms: 600 };
 const BLINK = { afterMs: 4000, ms: 500 };
 
-/** Every few seconds, shows the picture with this key twice over the thing, in blue. */
+/** Every few seconds, the picture with this key flashes twice in blue on top of `thing`. */
 export function pulse(held: Scope, thing: Container, key: string): void {
   flash(held, Object.assign(thing.addChild(spriteOf(key)), { label: 'pulse', tint: PULSE.color }), PULSE);
 }

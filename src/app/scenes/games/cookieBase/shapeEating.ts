@@ -13,7 +13,7 @@ import { phraseOf } from './shapeWords.ts';
 
 /** Tubes and guests of a game with shapes and colours. */
 export interface Party {
-  /** Returns a lying tube, whose nozzle is at the origin, and the drop that comes out. */
+  /** Returns the two parts of a tube that lies on its side with its nozzle at the origin: the drop that comes out, and the tube itself. */
   tube(kind: CookieKind): [drop: Container, body: Container];
   /** Creates a guest and lets it come up to the table. */
   invite(index: number, kind: CookieKind, isTempted: () => boolean): Seat;
@@ -72,7 +72,7 @@ export class ShapeEating implements Stage {
     this.glazing.close();
   }
 
-  /** Makes tubes pale whose cookies are all glazed, so that the guests attract more attention than these tubes. */
+  /** Makes a tube pale when all its cookies are glazed, so that the guests attract more attention than the tube. */
   private fadeUnneeded(tubes: readonly Tube[]): void {
     const needed = new Set(this.glazing.bare.map(({ kind }) => kind));
     for (const tube of tubes) {

@@ -6,7 +6,10 @@ import { wordFolder } from '#kit/sound/voices';
 import { cookieColors } from './config.ts';
 import type { CookieKind } from './kinds.ts';
 
-/** Shapes whose word does not have the language's usual gender. Languages that are not listed use "it" for every word. */
+/**
+ * Grammatical genders of the words for shapes: the usual gender in each language, and the exceptions. Languages that are not listed use "it" for
+ * every word.
+ */
 const GENDERS: Partial<Record<VoiceLanguage, { usual: string } & Record<string, string>>> = {
   ru: { usual: 'he', star: 'she', heart: 'it' },
   de: { usual: 'it', semicircle: 'he', star: 'he', circle: 'he', romb: 'she' },

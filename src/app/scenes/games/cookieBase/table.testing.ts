@@ -29,7 +29,7 @@ export const look = ({ page }: App) =>
 
 type Seen = Awaited<ReturnType<typeof look>>;
 
-/** Follows the hints until `isThere` returns true. Returns the next move. */
+/** Follows the hints until `isThere` returns true. Returns the start and end of the next hint, which has not been followed yet. */
 export async function playUntil(app: App, isThere: (seen: Seen) => unknown) {
   for (let move = await nextMove(app); ; move = await nextMove(app)) {
     if (isThere(await look(app))) return { from: move.path[0]!, to: move.path.at(-1)! };

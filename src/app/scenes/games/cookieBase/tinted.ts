@@ -11,7 +11,7 @@ export const tintedGlaze = (kind: CookieKind): Container => painted(`${kind.type
 
 export const tintedDrop = (kind: CookieKind): Container => painted('GLAZUR', 'BLIKI_GLAZUR', kind);
 
-/** Returns a lying tube with its nozzle at the origin and a badge on its body. */
+/** Returns a tube that lies on its side. Its nozzle is at the origin, and it has a badge on its body. */
 export function tintedTube(kind: CookieKind, badge: Container): Container {
   const body = new Container({ x: TUBE.middle, children: [spriteOf('TUBIK'), painted('ETIKETKA', 'BLIKI_TYUBIK', kind)] });
   badge.x = TUBE.badge;

@@ -5,26 +5,28 @@ export type Pair = readonly [x: number, y: number];
 /** Settings that differ between the cookie games. */
 export interface Variant {
   resources: ResourceManifest;
-  /** Prefix of its picture names. */
+  /** Prefix of the game's picture keys. */
   prefix: string;
-  /** Keys of its particle file and its music. */
+  /** Key of the file that configures the particles. */
   particles: string;
+  /** Key of the game's music. */
   music: string;
-  /** Names of all its shapes, and number of colours. It uses the first ones. */
+  /** Names of the shapes that a cookie can have. */
   forms: readonly string[];
+  /** Number of colours that a cookie can have. These are the first ones of `cookieColors`. */
   colors: number;
-  /** Position and scale of the dough after its fall, and y of the pin on it. */
+  /** The y and the scale of the dough after its fall, and the y of the rolling pin on it. */
   dough: { y: number; scale: Pair; pinY: number };
   /** Whether the dough fades under the cookies that are cut. Otherwise it stays until the tray covers it. */
   doughFades: boolean;
   /** Whether the cookies get holes before they are baked. */
   pricked: boolean;
   cookiesPosition: readonly Pair[];
-  /** Positions of the cutters in the drawer. A play has as many kinds of cookies. */
+  /** Positions of the cutters in the drawer. There are as many kinds of cookies as positions. */
   shapesPosition: readonly Pair[];
   /** Scale at which a cutter is as large as its cookie. */
   cutterScale: number;
-  /** Distance by which the drawer comes out. */
+  /** How far the drawer comes out, in pixels. */
   boxDy: number;
   trayY: number;
 }

@@ -56,10 +56,13 @@ export class CutLine extends Container {
     if (this.wheel) this.wheel.visible = true;
   }
 
-  /** Adds a pizza cutter at the end of the line. It appears when the line gets its colour, and rolls ahead of the finger that cuts from there. */
+  /**
+   * Adds a pizza cutter at the end of the line. It appears when the line gets its colour. When a finger cuts from this end, the pizza cutter rolls
+   * ahead of it.
+   */
   layWheel(picture: string): this {
     const [start, end] = [this.dots[0]!, this.dots.at(-1)!];
-    // The handle is drawn to the lower right. It should lie next to the line, along the rim of the pizza.
+    // In the picture, the handle points to the lower right. Here it is turned so that it lies along the rim of the pizza.
     const rotation = Math.atan2(start.y - end.y, start.x - end.x) - 0.75 * Math.PI;
     this.wheel = this.addChild(spriteOf(picture, { position: end, rotation, visible: false }));
     return this;
@@ -76,7 +79,7 @@ export class CutLine extends Container {
     return { isNear: near.length > 0, isFurther };
   }
 
-  /** The helper hand swipes from the end of the line to its start. */
+  /** Makes the helper hand swipe from the end of the line to its start. */
   showHint(): void {
     const [start, end] = [this.dots[0]!, this.dots.at(-1)!].map((dot) => this.toGlobal(dot));
     Game.broadcast.publish('helperHand.swipe', end!, start!, HINT_MS);

@@ -20,10 +20,10 @@ const ACTING: Record<Deed, number[]> = {
   refuse: [NotHappy],
 };
 
-/** The bib is as wide as the shoulders, so that the picture on it is easy to see. */
+/** Scale and y of the bib, and offset of the picture on it. The bib is as wide as the shoulders, so that the picture is easy to see. */
 const BIB = { scale: 1.25, y: -36, middle: -24 };
 
-/** An animal friend of either edition at the table. The game must load the sheet "animal_parts" for the bib. */
+/** An animal friend who is a guest at the table. The game must load the sheet "animal_parts" for the bib. */
 class FriendGuest extends Guest<Friend> {
   get mouth(): Point {
     return Utils.getWorldPosition(this.figure.getAnimation().getSlot('ROT'));
@@ -51,7 +51,7 @@ interface Invitation extends GuestPlace {
   onTap?: readonly number[];
 }
 
-/** Creates an animal that waits below the screen, as far down as it is high. The parent's origin must be the centre of the screen. */
+/** Creates an animal that waits just below the screen. The parent's origin must be the centre of the screen. */
 export function inviteFriend(scope: Scope, parent: Container, { type, index, x, scale, onTap }: Invitation, options: GuestOptions) {
   const friend = new Friend(type, index, parent, { lookAtCursor: true, sayNameOnTap: true, idleAnimations: onTap });
   Object.assign(friend, { label: `guest_${index}`, scale });

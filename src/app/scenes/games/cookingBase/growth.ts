@@ -4,15 +4,18 @@ import type { Point } from '#engine/utils/busEvents';
 
 /** How dough spreads under the rolling pin. */
 export interface Growth {
-  /** Distance that the pin moves from one key to the next. Beyond the last key the dough is rolled out. */
+  /** How far the pin moves from one of the `keys` to the next, in pixels. After the last one, the dough is rolled out. */
   unit: number;
-  /** Scale at each key, for both axes together or for each. */
+  /** Scales of the dough, each as one number for both axes or as one number for each axis. */
   keys: readonly (number | readonly [x: number, y: number])[];
-  /** Each picture is shown from a certain key on. Its scale is multiplied by `share`, because later pictures are larger. */
+  /**
+   * Pictures of the dough. Each is shown from the key with the index `from` on. Its scale is multiplied by `share`, because later pictures are
+   * larger.
+   */
   pictures: readonly { from: number; key: string; share: number }[];
 }
 
-/** Shows the dough as it looks after this distance of the pin. Returns false once it is rolled out. */
+/** Shows how the dough looks after the pin has moved this far in total. Returns false once the dough is rolled out. */
 export function spreadDough(dough: Sprite, way: number, growth: Growth): boolean {
   const look = doughAfter(way, growth);
   if (!look) return false;
@@ -21,7 +24,7 @@ export function spreadDough(dough: Sprite, way: number, growth: Growth): boolean
   return true;
 }
 
-/** Returns how the dough looks after this total distance of the pin, or undefined once it is rolled out. */
+/** Returns how the dough looks after the pin has moved this far in total, or undefined once the dough is rolled out. */
 export function doughAfter(way: number, { unit, keys, pictures }: Growth): { picture: string; scale: Point } | undefined {
   const rolled = way / unit;
   if (rolled > keys.length - 1) return undefined;

@@ -6,7 +6,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 
 export type Deed = 'greet' | 'idle' | 'lick' | 'eat' | 'refuse';
 
-/** Guests who share a temper refuse food one at a time, with a pause in between. */
+/** Shared by guests who refuse food one at a time, with a pause in between. */
 export class Temper {
   isCalm = true;
 }
@@ -36,7 +36,7 @@ export abstract class Guest<Figure extends Container = Container> {
   /** Whether it wants nothing more. It then stops idling. */
   isFull = false;
   private readonly temper: Temper;
-  /** Number of the current action. An action that was interrupted notices by the changed number that it must not continue. */
+  /** Number of the current action. When an interrupted action sees that the number has changed, it stops. */
   private turn = 0;
   private meal = Promise.resolve();
   private bitesLeft = 0;
@@ -52,17 +52,17 @@ export abstract class Guest<Figure extends Container = Container> {
 
   /** Position on the screen. */
   abstract get mouth(): Point;
-  /** While the guest is still below the table, it neither takes nor refuses food. */
+  /** Whether the guest has come up far enough to take or refuse food. */
   get isAtTable(): boolean {
     return this.mouth.y < ScreenUtils.toY();
   }
 
   /** Puts a picture upright on the middle of the bib. */
   abstract wear(picture: Container): void;
-  /** Replaces what the guest is doing. Resolves when the action is over or has been replaced. */
+  /** Starts an action and ends the previous one. Resolves when the new action is over or has been replaced. */
   protected abstract perform(deed: Deed): Promise<void>;
 
-  /** Comes up to this y of its parent after a random delay, greets, and idles. */
+  /** After a random delay, the guest comes up to this y in its parent, greets the child, and starts to idle. */
   async rise(y: number, maxDelayMs: number, sound?: string): Promise<void> {
     const { scope, turn } = this;
     await scope.wait(randomInt(0, maxDelayMs));
@@ -95,7 +95,7 @@ export abstract class Guest<Figure extends Container = Container> {
     await this.passTime(turn);
   }
 
-  /** Waves, and sinks to this y of its parent after a random delay. */
+  /** The guest waves, and after a random delay it sinks to this y in its parent. */
   async leave(y: number, maxDelayMs: number): Promise<void> {
     this.turn++;
     this.isLeaving = true;
@@ -115,8 +115,8 @@ export abstract class Guest<Figure extends Container = Container> {
 }
 
 /**
- * Lets every guest to whom the wrong food is held refuse it. `wish` identifies the food. While the guest who wants it is not at the table yet,
- * nobody refuses it, because the child cannot know whose food it is.
+ * Makes every guest refuse food that is held in front of them and is not for them. `wish` identifies the food. If the guest who wants it is not at
+ * the table yet, nobody refuses it, because the child cannot know whose food it is.
  */
 export function judge<Wish, Seat extends { guest: Guest }>(
   wish: Wish,

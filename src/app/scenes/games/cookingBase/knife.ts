@@ -6,7 +6,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { addEmitter, type Particles } from '#kit/motion/particles';
 
 export interface KnifeOptions {
-  /** Covers the screen and takes the touches. */
+  /** Container that covers the screen and receives the touches. */
   surface: Container;
   /** Layer in which the trail appears. With a `radius`, the trail is visible only within this distance of the layer's origin. */
   trail: { layer: Container; particles: Particles; radius?: number };
@@ -58,7 +58,7 @@ export class Knife {
     const { x, y } = this.trail.toLocal(at);
     emitter.updateOwnerPos(x, y);
     if (!hasMoved) emitter.resetPositionTracking();
-    // The emitter's lifetime is short. Switching it on starts the lifetime again.
+    // The emitter stops by itself after a short time. Setting `emit` makes this time start again.
     emitter.emit = true;
     this.options.onTouch(at, hasMoved);
   }

@@ -5,13 +5,13 @@ import { vec2 } from '#engine/utils/vec2';
 import { cutOut } from '#kit/cutOut';
 import { towards } from '#kit/geometry';
 
-/** Directions of both edges, in degrees clockwise from straight up. */
+/** A part of a circle between two directions, which are in degrees clockwise from straight up. */
 export interface Sector {
   from: number;
   to: number;
 }
 
-/** The mesh extends this far beyond the food, because a slice may be cut slightly off the centre. */
+/** How far the mesh extends beyond the food, in pixels. This margin is needed because a slice may be cut slightly off the centre. */
 const MARGIN = 30;
 const TIP: Point = { x: 0, y: 0 };
 const STEP_DEGREES = 10;
@@ -34,7 +34,7 @@ export function sliceUp(
   });
 }
 
-/** Paints round food once, as it looks now, for all its slices. The texture is freed with the scene in which the slices lie. */
+/** Paints the food, as it looks now, into one texture that all slices share. The texture is freed with the scene in which the slices lie. */
 function bakeRound(food: Container, radius: number): Texture {
   const reach = Math.ceil(radius) + 4;
   // Slices are also shown much smaller, on plates and bibs.
@@ -67,7 +67,10 @@ export class Slice extends Container {
     return (this.sector.from + this.sector.to) / 2;
   }
 
-  /** Cuts the edges that lie on a line in this direction. With a `tip`, the slice's edges then meet there, which opens a gap along the cut. */
+  /**
+   * Cuts those edges of the slice that are parallel to this direction. With a `tip`, the slice's tip moves to this point, which opens a gap along the
+   * cut.
+   */
   cutAlong(degrees: number, tip = TIP): void {
     const { from, to } = this.sector;
     for (const edge of [from, to]) if (Math.abs(towards(edge - degrees).x) < 0.001) this.cutEdges.add(edge);

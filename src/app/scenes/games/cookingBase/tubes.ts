@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
 
-/** Delays of the three tubes. One row is picked at random. */
+/** Delays in milliseconds before each of the three tubes slides in. Each row is one variant, and one is chosen at random. */
 const tubesDelay = [
   [0, 500, 1000],
   [0, 500, 500],
@@ -16,7 +16,7 @@ const SLIDE_MS = 500;
 const SHOWN_X = -300;
 
 export interface TubesOptions {
-  /** Played when a tube starts to slide in. */
+  /** Key of the sound that is played whenever a tube starts to slide in. */
   sound?: string;
   /** Delay before the first tube. */
   delayMs?: number;

@@ -26,10 +26,11 @@ export const variant: Variant = {
 export const ALIEN = {
   scale: 1.5,
   sound: 'alien_jump',
-  /** The x of its seat, and an x out of sight, relative to the right edge of the screen. */
+  /** The x of the baby's seat, relative to the right edge of the screen. */
   seat: -450,
+  /** The x at which the baby is out of sight, relative to the right edge of the screen. */
   away: 450,
-  /** Distance of its seat below the lower edge of the screen. */
+  /** How far the seat is below the lower edge of the screen, in pixels. */
   below: 150,
   jumpMs: 400,
   /** Pause between two idle animations. */

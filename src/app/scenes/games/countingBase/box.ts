@@ -69,7 +69,7 @@ export class Box {
     void this.scope.say(first, REMARKS_APART_MS, second);
   }
 
-  /** Turns the characters into plain food, which the child can carry, and moves the plate away. */
+  /** Hides the faces and limbs of the characters, so that the child carries plain food, and moves the plate away. */
   lift(): void {
     this.isHome = false;
     this.showPerses(false);

@@ -4,8 +4,9 @@ import type { VoiceLanguage } from '#engine/languages';
 /** The y of the shelves, with one plate on each. */
 export const SHELVES = [350, 640, 930];
 
-/** Number of guests, who come one after the other, and number of plates from which the child chooses. */
+/** Number of rounds. A new guest comes in each round. */
 export const ROUNDS = 3;
+/** Number of plates from which the child chooses. */
 export const BOXES = SHELVES.length;
 /** Numbers that a guest can ask for, and possible numbers of characters on a plate. */
 export const NUMBERS = [1, 2, 3, 4, 5];
@@ -37,15 +38,16 @@ export const seats: Readonly<Record<number, readonly (readonly [x: number, y: nu
   ],
 };
 
-/** Pause between the two things that are said about a plate when it is taken: the number of characters, and their name. */
+/** Pause between the number of characters and their name. Both are spoken when a plate is taken. */
 export const REMARKS_APART_MS = 500;
 /** Languages that say the name first: "uno … manzana" sounds like a wrong "una manzana", but "manzana … uno" does not. */
 export const NUMBER_LAST: readonly VoiceLanguage[] = ['es', 'fr', 'it', 'pt'];
 
-/** Distance from the mouth within which a plate is accepted. */
+/** Distance from the guest's mouth within which a plate is accepted. */
 export const REACH = 200;
 
-/** Time until the first guest comes, and interval at which one of the characters on the plates moves. */
+/** Delay before the first guest comes. */
 export const FIRST_GUEST_MS = 1500;
+/** Interval at which one of the characters on the plates moves. */
 export const IDLE_MS = 1000;
 export const HINT_MS = 1800;

@@ -72,7 +72,7 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
   private async play(): Promise<void> {
     await this.scope.wait(FIRST_GUEST_MS);
     for (const round of this.rounds.keys()) {
-      // The first round is prepared while the game opens.
+      // `create` has already prepared the first round.
       if (round > 0) this.prepare(round);
       await this.playRound();
     }

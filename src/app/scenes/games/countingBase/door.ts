@@ -13,7 +13,7 @@ export class Door {
     private readonly moves: Variant['door'],
   ) {}
 
-  /** Resolves when the child can reach inside. */
+  /** Resolves when the door is open far enough for the child to reach the plates. */
   open(): Promise<void> {
     return this.turn('open');
   }

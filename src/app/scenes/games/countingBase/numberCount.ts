@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import type { Guest } from './variant.ts';
 
-/** An x out of sight. The number is already drawn there, because drawing a text for the first time would make the picture stop for a moment. */
+/** An x outside the screen. The number is drawn there first, because the game stutters when a text is drawn for the first time. */
 const AWAY = -1000;
 
 /** The big number. It first appears in the centre of the screen, and then stays on the guest's bib. */

@@ -23,11 +23,12 @@ export interface Variant {
 
 /** A guest who comes with a bib, is fed, and leaves. The promise of each action resolves when the action is over. */
 export interface Guest {
-  /** In screen coordinates, as is `bib`. */
+  /** Position of the guest's mouth on the screen. */
   readonly mouth: Point;
+  /** Position of the guest's bib on the screen. */
   readonly bib: Point;
   enter(): Promise<void>;
-  /** Puts the sign on its bib. */
+  /** Puts the sign with the number on the guest's bib. */
   wear(sign: Container): void;
   /** Called when a plate has been taken. */
   notice(isRight: boolean): void;

@@ -2,8 +2,8 @@
 
 export const PAIRS = 4;
 
-/** Range of times after which each cover closes. */
+/** Shortest and longest delay before a cover closes. */
 export const CLOSING_MS = [1000, 3000] as const;
 
-/** After `afterMs`, something moves under a cover now and then. */
+/** From `afterMs` on, a random cover moves now and then, as if the character under it were restless. */
 export const STIRRING = { afterMs: 3000, pause: { minMs: 1000, maxMs: 4000, anew: true } };

@@ -20,7 +20,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
 
   protected music!: Music;
   protected covers!: readonly CoverItem[];
-  /** Covers tapped in this try, two at most. */
+  /** Covers that the child has tapped in the current attempt, two at most. */
   private tapped!: CoverItem[];
   private hidden!: readonly PersType[];
 
@@ -81,7 +81,8 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     this.tapped.push(cover);
     this.scope.restart('tap');
     await cover.open();
-    // The state is set only now, so that of two covers that open in the same frame, the later one finds the other.
+    // The state must not be set before the cover is open. Otherwise, two covers that open at the same time would both find each other, and the pair
+    // would be judged twice.
     cover.state = 'Selected';
     const partner = this.covers.find((other) => other !== cover && other.state === 'Selected');
     if (partner) await this.judge(cover, partner);
@@ -116,7 +117,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     await this.allMatched();
   }
 
-  /** Called when the characters have cheered. A variant may let them do more. */
+  /** Called when the characters have cheered. A game can override this to let them do more. */
   protected async allMatched(): Promise<void> {
     this.finish();
   }

@@ -49,7 +49,7 @@ export class CoverItem {
   state: 'Hidden' | 'Selected' | 'Opened' = 'Hidden';
   readonly pers: Pers;
   private readonly side: 'left' | 'right';
-  /** Only a visible character says its name when it is tapped. */
+  /** Whether the character is visible. Only then does it say its name when it is tapped. */
   private isSeen = true;
 
   constructor(
@@ -111,7 +111,7 @@ export class CoverItem {
     await this.close();
   }
 
-  /** Moves a closed cover, as if by the character under it. */
+  /** Makes a closed cover move, as if the character under it were moving. */
   playIdle(): void {
     if (this.takesTaps) this.nodes.cover.play(randomOf(this.tracks.Idle)!);
   }

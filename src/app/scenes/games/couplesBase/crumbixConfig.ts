@@ -16,7 +16,7 @@ export const crumbixAudio = (closing = 'couples_cover_close') => ({
   ],
 });
 
-/** Animations of a cover with a lid. It leaves when its character has found the partner. */
+/** Animations of a cover with a lid. The cover disappears when its character has found the partner. */
 export const vesselTracks: CoverItemTracks = {
   In: { left: 'cover_close', right: 'cover_close' },
   Out: { left: 'cover_open', right: 'cover_open' },

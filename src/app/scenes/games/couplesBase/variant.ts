@@ -4,12 +4,15 @@ import type { ResourceManifest } from '#engine/network/manifest';
 
 /** Settings that differ between the pairs games. */
 export interface Variant {
-  /** Kinds that can hide. */
+  /** Kinds of characters that can hide. */
   kinds: readonly PersType[];
   coverItemTracks: CoverItemTracks;
   /** Animation with which the skeleton `fgAnim` opens the curtains. The sound is "couples_curtains". */
   curtainTrack?: string;
-  /** Has to include the sounds "cover_appear", "cover_disappear", "cover_idle", "tap" and "match_sound", and the music "game_music". */
+  /**
+   * Files of the game. They have to include the sounds "cover_appear", "cover_disappear", "cover_idle", "tap" and "match_sound", and the music
+   * "game_music".
+   */
   resources: ResourceManifest;
 }
 
@@ -18,11 +21,11 @@ export type CouplesDraft = (onClick: (i: number) => void) => DraftRoot;
 
 /** Animations of a cover. `left` is for covers to the left of the centre. */
 export interface CoverItemTracks {
-  /** Closes over the character. */
+  /** The cover closes over the character. */
   In: Sided;
-  /** Opens after a tap. */
+  /** The cover opens after a tap. */
   Out: Sided;
-  /** Makes way for a character that has found its partner. */
+  /** The cover makes way for a character that has found its partner. */
   Hide: Sided;
   IdleOpen: string;
   /** Movements of a closed cover. */

@@ -20,7 +20,7 @@ export const resources: ResourceManifest = {
   ],
 };
 
-/** Most of the kinds that are left out would be hard to see against the dark sky. */
+/** Kinds of characters in this game. Most of those that are left out would be hard to see against the dark sky. */
 // biome-ignore format: a list of names
 export const cast = allBut(PersTypes, [
   'BlackberryBlack', 'BlackberryPurple', 'Blueberry', 'CabbagePurple', 'Chocolate', 'Coconut', 'CornBlack', 'EggplantPurple',
@@ -81,10 +81,10 @@ export const flight = { leastMs: 500, height: 300, scale: 0.3, turnMs: 500, hatc
 
 export const reward = { after: 7, y: 0.9 };
 
-/** The mascot calls the saucers with a remote control, and later sends them away. They react after `comeMs` and `leaveMs`. */
+/** The mascot calls the saucers with a remote control, and later sends them away. The saucers react after `comeMs` and `leaveMs`. */
 export const remoteControl = { animation: 'MASCOT_REMOTE_TAP', scale: 1.5, comeMs: 2000, leaveMs: 3000 };
 
-/** Places where characters float, as fractions of the screen. They are apart from each other and from the buttons. */
+/** Places where characters float, as fractions of the screen's width and height. They overlap neither each other nor the buttons. */
 export const places = [
   [0.2, 0.13],
   [0.38, 0.11],

@@ -89,7 +89,7 @@ export default class FindAndTap extends GameBase<Nodes> {
 
   /**
    * Waits until the child touches a character that a saucer wants, and sends it on board. A touch is enough, even if the child means to carry the
-   * character. Then waits for the character that takes its place.
+   * character. Then does the same for the new character that takes its place.
    */
   private async collect(floater: Floater): Promise<void> {
     await this.scope.next(floater, 'pointerdown');

@@ -7,14 +7,16 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { first, places, seats, strangers } from './config.ts';
 import { Floater } from './floater.ts';
 
-/** One kind for each saucer, kinds that no saucer wants, and newcomers that take the last places that become free. */
+/**
+ * Kinds of characters: one for each saucer, those that no saucer wants, and those that come last, when no others are left to fill the free places.
+ */
 export type SkyKinds = Record<'wanted' | 'unwanted' | 'newcomers', readonly PersType[]>;
 
 const times = (count: number, kinds: readonly PersType[]) => Array.from({ length: count }, () => kinds).flat();
 
 /** The characters that float in the sky. Each says its name when it is touched. The unwanted ones also complain. */
 export class Swarm extends Crowd<Floater> {
-  /** Kinds that appear when others have left. */
+  /** Kinds of the characters that have not appeared yet. */
   private readonly waiting: PersType[];
 
   constructor(
@@ -41,10 +43,7 @@ export class Swarm extends Crowd<Floater> {
     for (const floater of this.perses) floater.appear();
   }
 
-  /**
-   * Lets a new character appear in the place of one that has left. It is of the same kind if there is no other character of this kind left in the
-   * sky.
-   */
+  /** Lets a new character appear in the place of one that has left. Both are of the same kind if the sky has no other character of this kind. */
   replace(left: Floater): Floater {
     const { waiting } = this;
     const kind = left.getType();

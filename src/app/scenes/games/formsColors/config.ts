@@ -46,7 +46,10 @@ export const growth: Growth = {
   ],
 };
 
-/** Relative to the centre of the screen. A baby takes a cookie at `mouthY`, and the helper hand brings one to `bibY`. */
+/**
+ * Settings of the babies. Positions are relative to the centre of the screen. A baby takes a cookie at `mouthY`, and the helper hand brings one to
+ * `bibY`.
+ */
 export const GUEST = {
   seats: [-480, 0, 480],
   scale: 0.8,

@@ -5,18 +5,21 @@ import type { Variant } from './variant.ts';
 
 /** How the guests' hands hold out their plates for the slices of pizza. */
 export interface Serving {
-  /** Pictures under the plates, used in turn, with the plate's centre at `anchor`. The picture with the suffix "_thumb" is drawn over the rim. */
+  /** Pictures of the hands, used in turn. For each, the picture with the suffix "_thumb" is drawn over the rim of the plate. */
   hands: readonly string[];
+  /** Point in the picture of a hand where the centre of the plate lies. */
   anchor: Point;
-  /** Returns the pizza's x and the scale of everything that make room for this number of plates. */
+  /** Returns the x of the pizza and the scale of the whole table that make room for this number of plates. */
   tableFor(count: number): { pizzaX: number; scale: number };
   layPlates(count: number, width: number, height: number): PlateWay[];
 }
 
 export interface PlateWay {
-  /** Positions relative to the centre of the screen, before everything is scaled. */
+  /** Where the plate comes from. All positions are relative to the centre of the screen, before the table is scaled. */
   start: Point;
+  /** Where the plate waits for its slice. */
   rest: Point;
+  /** Where the plate goes when it leaves. */
   exit: Point;
   handAngle: number;
   /** How a slice lies on the plate: the direction of its first edge, and the position of its tip. */
@@ -66,7 +69,10 @@ export const toppingsPizzaPosition = [
   [-50, -283], [-10, -150], [190, -210], [-280, -130], [-10, 26], [210, 30], [-255, 120], [200, 150], [-20, 280],
 ] as const;
 
-/** Distance of the pizza from the centre of the screen. It makes room for tubes and a few plates on the right, and for toppings on the left. */
+/**
+ * Distance of the pizza from the centre of the screen. The pizza is on the left to make room for tubes and plates, and on the right to make room for
+ * toppings.
+ */
 export const ASIDE = 200;
 export const MOVE_MS = 500;
 /** How the pizza is tossed while its box and the tray are exchanged. */
@@ -76,7 +82,7 @@ export const BAKING = { ms: 2000, smokeMs: 1500 };
 export const PIZZA_RADIUS = 408;
 export const PLATE_RADIUS = 135;
 
-/** A slice that is cut on both sides moves out by `out`. The last slice does so `lastMs` after the one before it. */
+/** A slice that is cut on both sides moves `out` pixels away from the centre. The last slice does so `lastMs` after the one before it. */
 export const CUT = { color: 0x942907, inset: 20, out: 30, delayMs: 200, ms: 500, lastMs: 800 };
 /** The mark that a slice leaves in the box. It stays `inset` inside the slice's edges, so that it cannot be seen through the cuts. */
 export const MARKING = { radius: 412, inset: 18, color: 0xfbe6bd };

@@ -128,13 +128,13 @@ function markOf({ sector, bearing }: Slice): Graphics {
   return mark.arc(0, 0, radius, -spread, spread).closePath().fill(color);
 }
 
-/** Returns the point of the slice at which a fraction is clear of both edges. It is closer to the rim for narrower slices. */
+/** Returns a point of the slice at which a written fraction touches neither edge. It is closer to the rim for narrower slices. */
 function roomIn({ sector, bearing }: Slice, radius: number): Point {
   const half = ((sector.to - sector.from) * Math.PI) / 360;
   return towards(bearing, (0.75 * radius * Math.sin(half)) / half);
 }
 
-/** Returns the mean of the slice's corners. Slices of more than 90 degrees have additional points on their rim. */
+/** Returns the mean of the slice's corners. For slices of more than 90 degrees, it includes additional points on the rim. */
 function middleOf({ from, to }: Sector, radius: number): Point {
   const between = Math.ceil((to - from) / 45) - 1;
   const further = to - from > 90 ? Array.from({ length: between }, (_, i) => from + ((to - from) * (i + 1)) / (between + 1)) : [];

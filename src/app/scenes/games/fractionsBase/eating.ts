@@ -15,7 +15,7 @@ import { piecesScale } from './tables.ts';
 
 const REACH = 100;
 const SETTLE_MS = 200;
-/** Factor by which slices are smaller than in the tables, so that the rim of the plate stays visible. */
+/** Factor for the sizes and positions of slices on the plates. It makes the slices smaller, so that the rim of the plate stays visible. */
 const FIT = 0.8;
 /** Factor by which a carried slice moves farther than the finger. It is multiplied by the scale of the table, and the result is never less than 1. */
 const PACE = 1 / 0.9;

@@ -25,7 +25,10 @@ function fraction(count: number): Container {
   return new Container({ eventMode: 'none', children: [figure(1, -78), bar, figure(count, 82)] });
 }
 
-/** Moves the fraction from a point of its slice to the pizza's centre while it grows and fades. Afterwards it lies at that point, under the slice. */
+/**
+ * Shows the fraction at this point of its slice. It flies to the pizza's centre while it grows and fades. Afterwards it lies at the same point again,
+ * under the slice.
+ */
 export async function showFraction({ scope, nodes }: Kitchen, count: number, at: Point): Promise<void> {
   const ms = textAnimationDuration;
   const label = nodes.topTextContainer.addChild(fraction(count));

@@ -34,7 +34,7 @@ export function fractionsSheet({ pictures }: Variant, look: Look): Sheet {
       look.sauces.map((color, i) => [`pizza2_sauce_${i}`, pizzaFrame(366, [...sauce(radius, color), ...gratedCheese(radius)], 0.7)]),
     ),
     ...others,
-    // Round slices instead of sausages, because pieces are turned at random.
+    // The sausage is shown as round slices, because the pieces are turned at random.
     [`${pictures.topping}sausage`]: salami!,
     [pictures.smoke]: smokeParticle,
     [pictures.trail]: trailParticle,

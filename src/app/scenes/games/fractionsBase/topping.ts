@@ -17,7 +17,7 @@ import { pointOf } from './tables.ts';
 const NEXT_PIECE_MS = 200;
 const ARC = 200;
 
-/** Each turn offers three toppings that have not been offered yet. From the plate that the child taps, they fly to free places on the pizza. */
+/** Each turn offers three toppings that have not been offered yet. When the child taps one, its pieces fly to free places on the pizza. */
 export class Pizza2Topping implements Stage {
   private readonly plates: readonly Container[];
   private readonly names = shuffled(pizzaToppings);

@@ -10,7 +10,7 @@ import { upright } from '#kit/motion/leap';
 import { egg as acting, bucketsCount, intoBucket } from './config.ts';
 import { PersEgg } from './persEgg.ts';
 
-/** One of the three buckets of the skeleton. The egg on its front shows which kind it takes. */
+/** One of the three buckets, which share a skeleton. The egg on its front shows which kind it takes. */
 export class Bucket {
   readonly eggs: PersEgg[] = [];
   private readonly front: Container;

@@ -10,7 +10,7 @@ import { PersEgg } from './persEgg.ts';
 export class Clutch {
   /** Eggs that are not in a bucket yet. */
   waiting: PersEgg[];
-  /** Whether a bucket is open and no egg is on its way. */
+  /** Whether the child can take an egg: a bucket waits for one, and no other egg is on its way. */
   mayTake = false;
   private order?: { bucket: Bucket; brought(egg: PersEgg): void };
 

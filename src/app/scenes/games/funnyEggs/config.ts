@@ -105,7 +105,7 @@ export const egg = {
   landingSounds: ['egg-inside-bucket', 'egg-inside_bucket-2'],
 } as const;
 
-/** An egg jumps up, moves over its place in the bucket, sinks to `height` above it, and drops. */
+/** How an egg gets into its bucket. It jumps up, moves over its place in the bucket, sinks to `height` above it, and drops. */
 export const intoBucket = { height: 200, jumpMs: 300, downMs: 200, scaleInFlight: 0.4, shrinkMs: 400, scale: 0.75, sampleY: 8 };
 
 export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], shadowAlpha: 0.65, shadowMs: 1000 };
@@ -127,9 +127,12 @@ export const valley = {
   dinoLakeInterval: 65_000,
   dinoLetunInterval: 45_000,
   pauses: { crystal: [3000, 8000], smallBush: [14_000, 20_000], bigBush: [12_000, 16_000] },
-  /** The dinosaur is visible at `home`, and roars at `far`, or at `margin` from the left edge on a narrower screen. */
+  /** The dinosaur walks from `home` to `far`, where it roars. On a narrow screen, it stops `margin` pixels from the left edge. */
   tiranor: { home: 570, far: -670, margin: 220, ms: 2000 },
-  /** On a narrower screen, the buttons are in front of the far branch, so the dinosaur uses the near one. */
+  /**
+   * The flying dinosaur lands on the branch at `far`. On a screen narrower than `leastWidth`, the buttons would cover it there, so it lands at
+   * `near`.
+   */
   letun: { far: 1000, near: 615, leastWidth: 1750, ms: 2000, belowAds: 0.11, aboveShift: 40 },
   sunRayMs: [2800, 2500],
 } as const;

@@ -13,7 +13,10 @@ export type Nodes = Record<Figure, Spine> & Record<`${Zone}TapZone` | `persSpawn
 
 const figure = (name: Figure): DraftNode => ({ type: DB.SPINE, name, ...figures[name] });
 
-/** Returns the scene: a valley in which nothing covers an egg or takes its touches. The buckets are in front of the shadow for their dance. */
+/**
+ * Returns the scene: a valley in which nothing covers an egg or takes its touches. When the valley is darkened for the dance, the buckets stay
+ * bright.
+ */
 export function draft(): DraftRoot {
   const { centerX } = ScreenUtils;
   const places = spawnPlaces.map(([x, y]) => [Math.max(x, EDGE - centerX), y] as const);

@@ -28,7 +28,7 @@ const waiting = ({ page }: App) =>
     });
   });
 
-/** Taps the middle of what a slot of a skeleton shows. */
+/** Taps the centre of the picture in a skeleton's slot. */
 async function tapOn(app: App, node: string, slot: string): Promise<void> {
   const at = await app.page.evaluate(
     ([node, slot]) => {

@@ -1,8 +1,9 @@
-/** Adds the ending .png to a name without an ending. */
+/** Adds the extension .png to a file name without an extension. */
 const image = (file: string): string => (/\.(png|jpg)$/.test(file) ? file : `${file}.png`);
 
 /**
- * Lists files in a folder for a game's manifest. The name of a file is its key, unless another name is given.
+ * Returns functions that create the manifest entries for files in this folder. The key of an entry is also the name of its file, unless a second
+ * argument gives another name.
  *
  *     const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sorting/');
  *     export const resources = {
@@ -27,5 +28,5 @@ export const filesIn = (folder: string) => ({
   sound: (key: string, file = key) => ({ key, path: `${folder}${file}.mp3` }),
 });
 
-/** Font of the numbers that rise from counted things, for a manifest. */
+/** Manifest entry of the font for the numbers that rise from counted things. */
 export const COUNT_FONT = { key: 'f1999', path: 'static/fonts/1999.woff2' };

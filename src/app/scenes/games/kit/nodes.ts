@@ -1,4 +1,4 @@
-/** Short ways to write the nodes of a draft. */
+/** Functions that create common nodes of a draft, which describes the contents of a scene. */
 
 import { type Container, Sprite, type SpriteOptions } from 'pixi.js';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
@@ -8,7 +8,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 
 export const layer = (name: string, keys: DraftNodes[DB.CONTAINER] = {}): DraftNode => ({ type: DB.CONTAINER, name, ...keys });
 
-/** The `events` of a layer whose children take no touches. */
+/** Value for the `events` of a layer. It keeps touches from reaching the layer's children. */
 export const untouched = { create: (node: Container) => (node.interactiveChildren = false) };
 
 /** A picture that is centred on its position. */
@@ -23,7 +23,7 @@ export const picture = (key: string, keys: Omit<DraftNodes[DB.SPRITE], 'key'> = 
 export const centred = (key: string, x: number, y: number, scale: number | number[] = 1, angle = 0): DraftNode =>
   picture(key, { pos: [x, y], scale, angle });
 
-/** A picture that stands on (x, y) with the middle of its lower edge. */
+/** A picture with the middle of its lower edge at (x, y). */
 export const standing = (key: string, x: number, y: number, scale: number | number[] = 1): DraftNode =>
   picture(key, { anchor: [0.5, 1], pos: [x, y], scale });
 
@@ -37,7 +37,7 @@ export const band = (key: string, top: number, height: number): DraftNode => ({
 
 let loops = 0;
 
-/** A skeleton that loops one animation. It gets a unique name, because only named nodes receive the `create` event. */
+/** A skeleton that plays one animation in a loop. It gets a unique name, because only named nodes receive the `create` event. */
 export const looping = (key: string, animation: string, x: number, y: number): DraftNode => ({
   type: DB.SPINE,
   name: `${key} ${++loops}`,
@@ -46,6 +46,6 @@ export const looping = (key: string, animation: string, x: number, y: number): D
   events: { create: (figure) => figure.play(animation, true) },
 });
 
-/** Returns a sprite like `picture`, for things that are made during play. */
+/** Returns a sprite that is centred on its position. Use it for things that are created during play, and `picture` for those in a draft. */
 export const spriteOf = (key: string, options: Partial<SpriteOptions> = {}): Sprite =>
   new Sprite({ texture: pictureOf(key), anchor: 0.5, ...options });

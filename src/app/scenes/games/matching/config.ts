@@ -16,14 +16,17 @@ export const resources: ResourceManifest = {
 
 export const PAIRS = 2;
 
-/** Kinds that can form a pair. */
+/** Kinds of characters that can form a pair. */
 // biome-ignore format: a list of names
 export const cast = allBut(PersTypes, [
   'BlackberryPurple', 'CabbageGreen', 'CornBlack', 'EggplantWhite', 'GrapesBlue', 'GrapesPink', 'IcecreamPink', 'JellyBlue',
   'LollipopBlue', 'MushroomWhite', 'RadishBlack',
 ]);
 
-/** In the dark, all characters show the same eyes: a character of this kind, of which everything but the eyes is hidden. */
+/**
+ * The eyes that are visible in the dark. They are the same for all characters. They belong to a character of this `kind`, whose other parts are
+ * hidden.
+ */
 export const eyes = {
   kind: PersTypes.BlackberryBlack,
   hidden: [...PersHairSlots, 'CHEEK_L', 'CHEEK_R', 'ROT_1'],
@@ -38,7 +41,7 @@ export const lightOff = { afterMs: 1000, ms: 150 };
 
 export const guest = {
   scale: 1.03,
-  /** Distance to the left of the screen's centre: a fixed part, plus this fraction of the screen's width. */
+  /** Distance of the mascot to the left of the screen's centre: `units` pixels, plus the fraction `share` of the screen's width. */
   aside: { units: 412, share: 0.08 },
   y: 1020,
   outside: -400,

@@ -16,8 +16,8 @@ import type { Hider } from './hider.ts';
 import { figure } from './measures.ts';
 
 /**
- * A fridge opens and shows two pairs of characters. Then its light goes off, and only eyes are visible. The child taps two pairs of eyes at
- * a time. Two characters of the same kind cheer and disappear; others are sad and hide again. When the fridge is empty, it closes.
+ * A fridge opens and shows two pairs of characters. Then its light goes off, and only eyes are visible. The child taps two pairs of eyes at a time.
+ * Two characters of the same kind cheer and disappear. Two different characters are sad and hide again. When the fridge is empty, it closes.
  */
 export default class Matching extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -51,7 +51,7 @@ export default class Matching extends GameBase<Nodes> {
     const { content } = this.build(draft());
     this.fridge = new Fridge(this.scope, content, this.kinds);
     for (const hider of this.fridge.hiders) hider.on('pointertap', () => hider.isCovered && this.choose?.(hider));
-    // An advertising banner makes the whole scene smaller. The fridge keeps its x on the screen.
+    // An advertising banner scales the whole scene down. This correction keeps the fridge at the same x on the screen.
     const { x } = content.fridge;
     this.scope.on('ads.scale', () => (content.fridge.x = x / this.root.scale.x));
 
@@ -112,7 +112,7 @@ export default class Matching extends GameBase<Nodes> {
     for (const hider of two) hider.cover();
   }
 
-  /** Points at the partner of the uncovered character, or at a random pair of eyes if there is none. */
+  /** Points at the partner of the uncovered character. If no character is uncovered, points at a random pair of eyes. */
   private showOne(): void {
     const { opened } = this;
     const next = this.choose && randomOf(this.fridge.covered.filter(({ kind }) => !opened || kind === opened.kind));

@@ -8,7 +8,7 @@ import type { Nodes } from './draft.ts';
 import { Hider } from './hider.ts';
 import { columns, door, FRIDGE, rows } from './measures.ts';
 
-/** A fridge with a door, a light, and two shelves. Each kind stands on them twice. */
+/** A fridge with a door, a light, and two shelves. Two characters of each kind stand on the shelves. */
 export class Fridge {
   readonly hiders: readonly Hider[];
 
@@ -34,8 +34,8 @@ export class Fridge {
   }
 
   /**
-   * Opens or closes the door. While it opens, its front narrows towards the hinges on the right, and then its inner side widens to the right of them.
-   * `openness` converts the progress of the movement into the fraction by which the door is open.
+   * Opens or closes the door, which has its hinges on the right. While it opens, its front gets narrower until it disappears. Then its inner side
+   * appears to the right of the hinges. `openness` converts the progress of the movement into the fraction by which the door is open.
    */
   private async swingDoor(sound: string, openness: (share: number) => number): Promise<void> {
     const { doorFront, doorBack } = this.nodes;

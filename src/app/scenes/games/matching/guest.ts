@@ -26,7 +26,7 @@ export class Guest {
     await this.play(randomOf(guest.pastimes)!);
   }
 
-  /** Replaces the current animation. Afterwards the mascot idles again. */
+  /** Plays an animation in place of the current one. Afterwards, the mascot idles again. */
   async play(animation: string): Promise<void> {
     this.turn?.end();
     const turn = (this.turn = this.scope.inner());

@@ -17,7 +17,10 @@ export class Hider extends Container {
   private readonly eyes = fitted(eyes.kind, { w: figure.w * eyes.scale, h: figure.h * eyes.scale });
   /** The eyes on a dark shape, which is the same for all characters. */
   private readonly lurker = new Container({ alpha: 0, children: [spriteOf('matching_lurker', { y: -figure.middle }), this.eyes] });
-  /** Light and stars around the uncovered character. In a render group of their own, the stars do not make the rest of the screen rebuild. */
+  /**
+   * Light and stars around the uncovered character. They have their own render group, so that the moving stars do not cause a rebuild of the whole
+   * screen.
+   */
   private readonly halo = new Container({ visible: false, isRenderGroup: true });
   private readonly item: Container;
 
@@ -37,7 +40,7 @@ export class Hider extends Container {
     this.eyes.y = eyes.y;
   }
 
-  /** Called when the light has gone off. */
+  /** Hides everything but the eyes. Called when the light in the fridge has gone off. */
   vanish(): void {
     this.item.alpha = 0;
     this.halo.visible = true;

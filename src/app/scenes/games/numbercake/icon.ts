@@ -8,7 +8,7 @@ import { icon } from '#workshop/scenery/icon';
 import { flat } from '#workshop/scenery/plain';
 import { type CakeLook, candle } from '../cakeBase/pictures/baking.ts';
 
-/** Returns an icon with a cake from the side, a two on it, and two candles that hop one after the other. */
+/** Returns an icon with a cake seen from the side. The cake has the number 2 on it, and two candles that hop one after the other. */
 export function cakeIcon(look: CakeLook): Prop {
   const cake: Shape[] = [
     { d: ellipse(0, 98, 112, 14), fill: '#ffffff', line: 4 },

@@ -13,7 +13,7 @@ interface Rules {
   /** Parent of the character while it is carried. */
   layer: Container;
   mayTake(): boolean;
-  /** Whether the character is accepted at this point. It then leaves the finger and emits "there". */
+  /** Whether the character is accepted at this point. An accepted character leaves the finger and emits "there". */
   isWanted(finger: Point): boolean;
   onTake(): void;
   onDrop(finger: Point): void;

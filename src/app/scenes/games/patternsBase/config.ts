@@ -1,4 +1,4 @@
-/** Values in a pattern: the kind that the child has to find, another kind, and an empty place. */
+/** Values in a pattern. `TARGET` is the kind that the child has to find, `OTHER` is another kind, and `EMPTY` is an empty place. */
 export const TARGET = 0;
 export const OTHER = 1;
 const EMPTY = -1;

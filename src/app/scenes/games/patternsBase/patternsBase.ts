@@ -27,8 +27,8 @@ interface Cast {
 }
 
 /**
- * A vehicle brings a row of characters in a repeating pattern, with a question mark in one place. The child carries the character that belongs there,
- * one of four, to the question mark. All cheer, and the vehicle leaves to fetch the next row. There are four rows.
+ * A vehicle brings a row of characters in a repeating pattern, with a question mark in one place. The child has four characters to choose from, and
+ * carries the one that belongs there to the question mark. All cheer, and the vehicle leaves to fetch the next row. There are four rows.
  */
 export abstract class PatternsBase<Nodes extends PatternNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;

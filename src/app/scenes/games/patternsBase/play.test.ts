@@ -5,14 +5,14 @@ import { forget, heard } from '#test/witness';
 import type { PatternsBase } from './patternsBase.ts';
 import type { PatternNodes } from './variant.ts';
 
-/** Number of choices that are in their original places. There are four choices. */
+/** Returns how many of the four choices are in their original places. */
 const atHome = ({ page }: App, homes: string) =>
   page.evaluate((homes) => {
     const { content } = window.game.sceneManager.active!;
     return [0, 1, 2, 3].filter((i) => content.get(homes + i)!.children.some(({ visible }) => visible)).length;
   }, homes);
 
-/** The places that have no cabin. */
+/** Returns the indices of the places whose cabin is hidden. */
 const withoutCabin = ({ page }: App) =>
   page.evaluate(() => {
     const figure = (window.game.sceneManager.active as PatternsBase<PatternNodes>)['vehicle']['figure'];

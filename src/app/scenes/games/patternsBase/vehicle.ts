@@ -13,7 +13,10 @@ import { config, sounds } from './config.ts';
 const VOLUME = 0.5;
 const MOTOR = { volume: 0.6, inMs: 1000, outMs: 50 };
 
-/** A vehicle that brings a pattern, with a pulsing question mark in the gap, and takes it away. Its animations move it across the screen. */
+/**
+ * A vehicle that brings a pattern and takes it away. A pulsing question mark fills the gap in the pattern. Animations move the vehicle across the
+ * screen.
+ */
 export abstract class Vehicle {
   isInCenter = false;
   private readonly driving: Loop;

@@ -34,11 +34,11 @@ export const WISH = { y: 424, size: 160 };
 /** Slots of the arms. The lower seam would cut through the arms, so they are visible only when a figure is complete. */
 export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];
 
-/** Distances from the visible item of a strip to its hidden neighbours: while the strip spins, and after that. */
+/** Distance of a strip's hidden items from the visible one while the strip spins. Later it is `MOVE_ANIMATION_TARGET_POSITION`. */
 export const START_MOVE_ANIMATION_POSITION = 300;
 export const MOVE_ANIMATION_TARGET_POSITION = 600;
 export const MOVE_ANIMATION_TIME = 200;
-/** An item that is dragged further than this leaves, and its neighbour comes in. */
+/** An item that is dragged further than this slides out, and its neighbour slides in. */
 export const PERS_MAX_SHIFT_POSITION = 100;
 /** An item fades while it is dragged. At this distance, it would be completely transparent. */
 export const ALPHA_ANIMATION_CALCULATED_POSITION = 150;

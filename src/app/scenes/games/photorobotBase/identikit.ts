@@ -19,8 +19,8 @@ interface Plan {
 }
 
 /**
- * A figure that the child puts together. It consists of an upper strip, a fixed middle part, and a lower strip. The target's face is always visible
- * in front of them.
+ * A figure that the child puts together. It consists of an upper strip, a fixed middle part, and a lower strip. The face of the wanted character is
+ * always visible in front of them.
  */
 export class Identikit {
   state: 'spinning' | 'playable' | 'complete' = 'spinning';
@@ -62,7 +62,7 @@ export class Identikit {
     return this.strips.every(({ isRight }) => isRight);
   }
 
-  /** Scales the target down to fit on its board. Stretches every decoy so that it is as wide as the target at the seam. */
+  /** Scales the target down to fit on its board. Stretches the decoys so that they are as wide as the target where they meet it. */
   private fitInto(board: number): void {
     const reach = board / 2;
     const target = new Outline(this.band);

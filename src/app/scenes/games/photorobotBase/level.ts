@@ -19,8 +19,8 @@ const DARK = [PersColor.BLUE, PersColor.PURPLE, PersColor.BLACK];
 const anyPlace = () => randomInt(0, COUNT - 1);
 
 /**
- * Returns three targets, one of which is `wanted`, and two decoys for each strip. A decoy has a different colour from its target, and appears only
- * once in the level.
+ * Returns three targets, one of which is `wanted`, and two decoys for each strip. Decoys are the characters whose parts do not belong to the target.
+ * A decoy has a different colour from its target, and appears only once in the level.
  */
 export function drawLevel(cast: Cast, wanted?: PersType): PlateConfig[] {
   for (;;) {

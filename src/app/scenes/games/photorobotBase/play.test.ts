@@ -8,8 +8,8 @@ import { forget, heard, playing } from '#test/witness';
 import type { PhotorobotBase } from './photorobotBase.ts';
 
 /**
- * Returns the state of each figure: "!" if the game accepts it as complete, otherwise "T" and "B" for a top and a bottom strip that shows the same
- * character as the middle part and the small picture.
+ * Returns the state of each figure. "!" means that the game accepts the figure as complete. Otherwise, "T" means that the top strip shows the same
+ * character as the middle part and the small picture, and "B" means this for the bottom strip.
  */
 const solved = ({ page }: App) =>
   page.evaluate(() => {
@@ -47,7 +47,7 @@ test('strips move by swipes and taps, one at a time, and only the right top and 
   expect(await solved(app)).toEqual(['', '', '']);
   expect(await heard(app, /whoosh/)).toEqual([]);
 
-  // The first drag is too short for a swipe, and too slow for a tap.
+  // The first touch moves too little for a swipe. Both touches are too long for a tap.
   await swipe(top, -95, 300);
   await swipe(bottom, 0, 300);
   expect(await solved(app)).toEqual(['', '', '']);

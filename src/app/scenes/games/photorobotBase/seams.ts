@@ -11,9 +11,7 @@ const widthOf = ({ left, right }: Span): number => right - left;
 const middleOf = ({ left, right }: Span): number => (left + right) / 2;
 const reachOf = ({ left, right }: Span): number => Math.max(-left, right);
 
-/**
- * The outline of a figure, as the opaque span of each row of pixels. It is measured in the constructor, and the figure's pivot has to be at its eyes.
- */
+/** The outline of a figure, as the opaque span of each row of pixels. The constructor measures it, and the figure's pivot must be at its eyes. */
 export class Outline {
   private readonly rows: readonly (Span | undefined)[];
   /** Index of the row with the eyes. */
@@ -43,8 +41,9 @@ export class Outline {
   }
 
   /**
-   * Stretches and moves the figure so that its width at the seam is `wanted`. Does nothing if `wanted` is undefined or the figure is empty there. A
-   * figure that is wider beyond the seam, such as a mushroom with its cap, is moved towards the seam, so that it stays within `reach`.
+   * Stretches and moves the figure so that it fills the span `wanted` at the seam. Does nothing if `wanted` is undefined, or if the figure has no
+   * pixels there. Some figures are wider beyond the seam, such as a mushroom with its cap. They are moved towards the seam, so that they stay within
+   * `reach`.
    */
   fitToSeam(seam: number, wanted: Span | undefined, reach: number): void {
     const { pers } = this;
@@ -64,7 +63,7 @@ export class Outline {
       beyond.left = Math.min(beyond.left, row.left);
       beyond.right = Math.max(beyond.right, row.right);
       const { stretch, x } = fitTo(row);
-      // The tolerance is one pixel, because rows are whole pixels.
+      // The tolerance is one pixel, because the rows are measured in whole pixels.
       if (reachOf({ left: x + beyond.left * stretch, right: x + beyond.right * stretch }) <= reach + 1) cut = i;
     }
 

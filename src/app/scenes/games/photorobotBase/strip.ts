@@ -18,7 +18,7 @@ export type Direction = 1 | -1;
 
 interface StripNodes {
   zone: Container;
-  /** The characters of the strip. The parent of each one is a container of its own, which slides. */
+  /** The characters of the strip. Each has a parent container of its own, which slides. */
   perses: readonly Pers[];
 }
 
@@ -45,7 +45,7 @@ export class Strip {
   get isRight(): boolean {
     return this.index === this.rightPosition;
   }
-  /** Distance of the visible item from its place. */
+  /** Horizontal distance of the visible item from its place. */
   get offset(): number {
     return this.item(0).x;
   }

@@ -5,7 +5,7 @@ import { followFinger } from '#engine/touch/finger';
 import { PERS_MAX_SHIFT_POSITION, TAP_MS } from './config.ts';
 import type { Direction, Strip } from './strip.ts';
 
-/** Moves strips by swipes and taps, one strip at a time. */
+/** Lets the child move strips by swipes and taps, one strip at a time. */
 export class Swipes {
   private state: 'idle' | 'dragging' | 'stepping' = 'idle';
   private pressed?: { strip: Strip; time: number };

@@ -6,7 +6,7 @@ export interface Cast {
   table: readonly PersType[];
   /** Kinds that are never targets. */
   BadMiddlePerses: readonly PersType[];
-  /** Kinds that are never decoys: in both strips, in the top one, and in the bottom one. */
+  /** Kinds that are never decoys in any strip. The next two lists apply only to the top and only to the bottom strip. */
   exceptPerses: readonly PersType[];
   BadTopPerses: readonly PersType[];
   BadBottomPerses: readonly PersType[];
@@ -17,7 +17,7 @@ export interface Variant {
   cast: Cast;
   /** Maximum size of a figure, including its arms. It is large enough for the flattest character to reach well into both strips. */
   figure: { w: number; h: number };
-  /** Width of the board behind a figure. Slices and whole bodies fit on it, and only arms reach beyond. */
+  /** Width of the board behind a figure. Only the arms of a figure reach beyond it. */
   board: number;
   /** Slots that make up the body. Without them, only the face is visible. */
   bodySlots: readonly string[];

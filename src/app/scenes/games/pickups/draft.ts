@@ -19,7 +19,7 @@ export const draft = (): DraftRoot => {
       { type: DB.SPRITE, name: 'bg', key: 'bg', anchor: 0.5, scale: 1.5, pos: [x, y] },
       ...truckNodes(trucks, 0.6),
       ...tubeNodes(bars, (key) => ({ type: DB.SPRITE, key, anchor: 0.5, scale: 1.5, pos: [x - 80, y] })),
-      // To the left of the window, where the mascot hides neither trucks nor characters that can be taken.
+      // The mascot is to the left of the window. There, it hides neither trucks nor characters that can be taken.
       { type: DB.CONTAINER, name: 'mascotContainer', pos: [x - 575, y + 470] },
       { type: DB.CONTAINER, name: 'dropContainer' },
     ],

@@ -33,7 +33,7 @@ export default class Pickups extends SortingBase<Nodes> {
   protected makeRoller(truck: Truck): Roller {
     const { inputContainer, dropContainer } = this.content;
     const roller = new WindowRoller(truck, { tube: inputContainer, hand: dropContainer, fall: inputContainer });
-    // Once a character has been taken, the others in the window cannot be taken until they come round again.
+    // Once a character has been taken, the others in the window cannot be taken until they roll through the tube again.
     return roller.on('drag.down', () => this.lost.changeDrag(false));
   }
 

@@ -8,8 +8,8 @@ import type Pickups from './entry.ts';
 winnable('pickups', { moves: 9, says: [/^pers_name_/], refuses: ['outOnTopUp'], sign: { on: 'pers', tells: 'picture' } });
 
 /**
- * Waits until `count` characters roll between two x, relative to the centre of the screen. Returns their positions, with the character in front
- * first.
+ * Waits until `count` characters roll between the x coordinates `from` and `to`, which are relative to the centre of the screen. Returns the
+ * positions of these characters, beginning with the one in front.
  */
 const waitForRollers = ({ page }: App, from: number, to: number, count = 1) =>
   page.evaluate(
@@ -61,7 +61,7 @@ test('if the settings name the game, the mascot floats next to the tube, and fad
   expect((await published(app, 'moscot.character.event')).at(-1)).toEqual([
     { source: 'Pickups', eventName: 'app_sc_mainCharacterClicked' },
   ]);
-  // The characters that can be taken are in the window of the tube.
+  // In the window of the tube, where characters can be taken, they roll below this y.
   expect((await waitForRollers(app, -200, 400))[0]!.y).toBeGreaterThan(824);
   await makeMoves(app, 9);
   const untilFinish = await app.page.evaluate(async () => {

@@ -7,7 +7,7 @@ const path = 'static/img/crumbix/games/pizza/';
 const { picture, sheet } = filesIn(path);
 const { sound } = filesIn('static/audio/crumbix/games/pizza/');
 
-/** The y values of a baby are relative to the centre of the screen. */
+/** Settings of the babies who eat the pizza. Both y values are relative to the centre of the screen. */
 export const GUEST = { scale: 1.2, hiddenY: 1500, y: 780, pauseMs: [0, 1000], sound: 'system_slide' } as const;
 
 const resources: ResourceManifest = {
@@ -35,12 +35,12 @@ export const variant: Variant = {
 };
 
 /**
- * The child has to trace more than the fraction `enough` of the line, including its right end. The groove is then visible for a while, and the halves
- * move apart.
+ * To cut the pizza, the child has to trace a line: more than the fraction `enough` of it, including its right end. The groove is then visible for
+ * `grooveMs`, and the halves move apart.
  */
 export const CUT = { color: 0x000000, enough: 0.8, grooveMs: 500, apart: 10, ms: 500 };
 
-/** Lines on top of each other, from the rim of the groove to its bottom. */
+/** Lines that are drawn on top of each other to look like a groove. The first is the rim, and the last is the bottom. */
 export const GROOVE = [
   { width: 14, color: 0x776d64, alpha: 0.9 },
   { width: 10, color: 0xaaa6a3, alpha: 0.9 },

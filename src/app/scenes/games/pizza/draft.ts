@@ -6,7 +6,7 @@ import { TABLE } from '../pizzaBase/config.ts';
 import { pizzaDraft } from '../pizzaBase/draft.ts';
 import { variant } from './config.ts';
 
-/** Returns the scene: a pizza board on a garden table, with a rolling pin that consists of one picture. */
+/** Returns the scene: a garden table with a pizza board and a rolling pin. */
 export const draft = (): DraftRoot =>
   pizzaDraft(variant, {
     pizzaBg: picture('pizza_background', {

@@ -58,6 +58,6 @@ export const growthOf = ({ prefix }: Variant): Growth => ({
 
 /** Distance that the table moves to make room for the toppings. */
 export const TABLE = { shift: 200, ms: 1000 };
-/** How the pizza is lifted while what lies under it is replaced. */
+/** Scale of the lifted pizza, time to lift it, and time to replace the object under it. */
 export const LIFT = { scale: 1.2, ms: 400, changeMs: 500 };
 export const BAKING = { ms: 3000, smokeMs: 2500 };

@@ -10,7 +10,10 @@ import { RollingPin } from '../cookingBase/rollingPin.ts';
 import { growthOf, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
 
-/** Distance that the pin keeps from the edges of the screen. If it is let go this close to its lowest position, it returns to the middle. */
+/**
+ * Minimum distance between the rolling pin and the edges of the screen. A pin that is released this close to its lowest position returns to the
+ * middle.
+ */
 const EDGE = 50;
 /** Minimum length of the movement that the helper hand shows. A child would not understand a shorter one. */
 const SHORTEST_HINT = 200;
@@ -18,7 +21,7 @@ const SHORTEST_HINT = 200;
 /** A ball of dough drops onto the board. The child spreads it by rolling the pin up and down. */
 export class PizzaDough implements Stage {
   private readonly pin: RollingPin;
-  /** Distance that the pin can move from the middle. */
+  /** Distance that the rolling pin can move up or down from the middle of the screen. */
   private readonly reach: number;
   private way = 0;
   private onRolledOut = () => {};

@@ -14,20 +14,20 @@ import type { Kitchen } from './draft.ts';
 
 export interface Seated {
   guest: Guest;
-  /** Point on the screen at which the guest takes food, once the guest has come up. */
+  /** Point on the screen at which the guest takes food after it has come to the table. */
   goal: Point;
-  /** Called when the guest has eaten its slice. */
+  /** Lets the guest leave after it has eaten its slice. A guest without this function stays. */
   farewell?(sliceNumber: number): Promise<void>;
 }
 
-/** The guests, and how the table is laid for them. */
+/** Settings for the guests, and for the table at which they eat. */
 export interface Party {
-  /** Scale to which the plate and the slices shrink before the guests come, and distance by which they move up. */
+  /** Before the guests come, the plate and the slices shrink to this scale and move up by `up` pixels. */
   scale: number;
   up: number;
   /** Height of a held slice above the finger. */
   hover: number;
-  /** Scale of a slice on a bib. */
+  /** Scale of the small picture on a guest's bib, which shows the wanted slice. */
   bibScale: number;
   /** Creates a guest, which comes up from below the screen. `x` is its distance from the centre of the screen. */
   invite(index: number, x: number, options: Omit<GuestOptions, 'pauseMs'>): Seated;
@@ -85,7 +85,9 @@ export class PizzaEating implements Stage {
     for (const slice of this.slices) Utils.changePivot(slice, slice.center);
   }
 
-  /** Invites a guest who wants this slice, and feeds it. Resolves when the guest has eaten and, if it does not stay, has left. */
+  /**
+   * Invites a guest who wants this slice. Resolves when the guest has eaten it. If the guest does not stay at the table, resolves when it has left.
+   */
   private async host(x: number, slice: Slice, served: Promise<void>): Promise<void> {
     const { party, temper, hand, slices } = this;
     const index = slices.length - this.unwanted.length - 1;

@@ -20,7 +20,7 @@ const FLAVOURS: [color: string, badge: Shape[]][] = [
   [SAUCES.pesto, sauceBadges.basil],
 ];
 
-/** The pizza in all its states, and the game's own frames. Their names begin with the prefix. */
+/** Returns a sheet with the pizza in all its states and the game's `own` pictures. All names get the prefix. */
 export function pizzaSheet(prefix: string, toppingSize: number, paint: string, own: Sheet): Sheet {
   const frames: Sheet = {
     dough_0: pizzaFrame(225, dough(208, 1), 1.2),

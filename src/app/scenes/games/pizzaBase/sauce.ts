@@ -17,8 +17,8 @@ const REACH = 150;
 const GRIP = { x: 100, y: 0 };
 
 /**
- * Three tubes slide in. The tube that the child takes pours its sauce, wherever it is let go. The result of the stage is the colour of this
- * sauce.
+ * Three tubes of sauce slide in. The tube that the child takes pours its sauce, even if the child drops it beside the dough. The result of the stage
+ * is the colour of this sauce.
  */
 export class PizzaSauce implements Stage<number> {
   private readonly tubes: Tubes;

@@ -60,7 +60,9 @@ export class PizzaTopping implements Stage {
     else hintDrag(piece, mark, 1500);
   }
 
-  /** Each piece gets a random angle from its own range, so that no two marks look the same. */
+  /**
+   * Puts the pieces on the plate and the marks on the pizza. Each piece gets a random angle from its own range, so that no two marks look the same.
+   */
   private layOut(): [Container, Sprite][] {
     const { nodes, variant } = this.kitchen;
     const first = this.round.round * SPOTS_A_ROUND;

@@ -17,7 +17,7 @@ const texts = writtenTexts(`
   minigame_puzzles | Jigsaw | Собери картинку | 拼图 | Stück für Stück | टुकड़े जोड़ो | Cantumkan kepingan | 拼圖 | Склади картинку | ジグソーパズル | Junta las piezas | Les morceaux | Junte as peças | Parçaları birleştir | Unisci i pezzi | 조각 맞추기 | Susun kepingan
 `);
 
-/** Returns the sound of small feet on sand. `gain` changes the volume over time, so that they approach or leave. */
+/** Returns the sound of small feet on sand. `gain` returns the volume for each moment, so that the feet can approach or leave. */
 const patter = (gain: (share: number) => number): Voice[] => repeated(12, 0.125, (i) => softer(gain(i / 11), tap(1.5 + (i % 2) * 0.3)));
 
 const effects: Record<string, Voice[]> = {

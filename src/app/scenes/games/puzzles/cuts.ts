@@ -26,7 +26,7 @@ export function cut(w: number, h: number): Part[] {
   return Math.random() < 0.5 && w / h > LEAST_ASPECT.three ? cutThreePieces(w, h) : cutTwoPieces(w, h);
 }
 
-/** Returns two parts with a straight cut through the centre, at any angle. */
+/** Returns two parts, which a straight cut through the centre separates. The angle of the cut is random. */
 function cutTwoPieces(w: number, h: number): Part[] {
   const [c0, c1, c2, c3] = cornersOf(w, h);
   const isUpright = Math.random() < 0.5 && w / h > LEAST_ASPECT.upright;
@@ -55,7 +55,7 @@ function cutThreePieces(w: number, h: number): Part[] {
   ];
 }
 
-/** Returns the distance of a point from the polygon's farthest side. It is negative if the point is inside. */
+/** Returns how far a point is outside the polygon. The result is negative if the point is inside. */
 export const beyond = (polygon: readonly Point[], { x, y }: Point): number =>
   Math.max(
     ...polygon.map((to, i) => {

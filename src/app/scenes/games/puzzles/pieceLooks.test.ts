@@ -3,7 +3,7 @@ import { paintPart } from './pieceLooks.ts';
 
 test('a piece has an outline and pale flesh only along its cut, shows nothing beyond it and no crumbs, and has a darker hollow', () => {
   const red = { width: 100, height: 100, pixels: new Uint8ClampedArray(40_000).map((_, i) => [240, 20, 20, 255][i % 4]!) };
-  // A gap separates the top rows from the rest, except for a single pixel.
+  // Clears one row of pixels except for its first pixel, which still connects the rows above to the rest.
   red.pixels.fill(0, 3604, 4000);
   const leftHalf = [0, 50, 50, 0].map((x, i) => ({ x, y: i < 2 ? 0 : 100 }));
   const { piece, hollow, middle } = paintPart(red, leftHalf);

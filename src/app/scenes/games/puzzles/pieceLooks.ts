@@ -4,7 +4,10 @@ import type { Painted } from '#engine/utils/imageUtils';
 
 /** Widths in pixels of the outline, of the pale flesh along a cut, and of the shadow under the upper edge of a hollow. */
 const WIDTH = { line: 6, flesh: 11, shade: 20 };
-/** Minimum number of pixels of a scrap. Smaller scraps are removed, such as the tip of a leaf that a cut has separated from the rest. */
+/**
+ * Minimum number of pixels of a scrap, which is a separate area of a piece. Smaller scraps are removed, such as the tip of a leaf that a cut has
+ * separated from the rest.
+ */
 const CRUMB = 700;
 /** Half the minimum thickness of a connection, in pixels. Areas that are connected only by a thinner thread count as separate scraps. */
 const THREAD = 3;
@@ -21,7 +24,7 @@ function meanColor({ pixels }: Painted): Color {
   return sums.slice(0, 3).map((sum) => (255 * sum) / sums[3]!);
 }
 
-/** The sides of a clockwise polygon that run through the picture, each with its direction. */
+/** Returns the sides of a clockwise polygon that are cuts, each with its direction. Sides along the edge of the picture are not cuts. */
 const cutsOf = (polygon: readonly Point[], { width, height }: Painted) =>
   polygon.flatMap((to, i) => {
     const from = polygon.at(i - 1)!;
@@ -40,7 +43,9 @@ function crumbsOf({ pixels, width, height }: Painted): number[] {
   /** Number of the scrap to which each pixel belongs, or 0. */
   const scraps = new Uint32Array(width * height);
   const found: number[] = [];
-  /** Extends all scraps evenly to adjacent pixels for which `isPart` is true, beginning with the pixels found since `from`. */
+  /**
+   * Adds adjacent pixels for which `isPart` is true to the scraps, until there are none left. Begins with the pixels that were found since `from`.
+   */
   const grow = (from: number, isPart: (i: number) => boolean) => {
     for (let k = from; k < found.length; k++) {
       const i = found[k]!;
@@ -66,8 +71,8 @@ function crumbsOf({ pixels, width, height }: Painted): number[] {
 }
 
 /**
- * Paints a piece and its hollow. Both pictures are as large as the whole, and the polygon is in its pixels. `middle` is the centre of the piece's
- * visible pixels.
+ * Paints a piece and its hollow. Both pictures are as large as `whole`, and the polygon is in pixels of `whole`. `middle` is the centre of the
+ * piece's visible pixels.
  */
 export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: Painted; hollow: Painted; middle: Point } {
   const { pixels, width, height } = whole;

@@ -16,7 +16,7 @@ const texts = writtenTexts(`
   minigame_shop | Shop | Магазин | 商店 | Kaufladen | दुकान | Kedai | 商店 | Крамниця | おみせやさん | La tienda | Le magasin | A loja | Dükkân | Il negozio | 가게 | Toko
 `);
 
-/** A tune as from a barrel organ at a fair. */
+/** A tune that sounds like a barrel organ at a fair. */
 const fair: Song = {
   bpm: 116,
   band: 'picnic',

@@ -1,7 +1,7 @@
 /** Dimensions of the vending machine, for the game and for its pictures. `MACHINE` is its origin, relative to the centre of the screen. */
 export const MACHINE = { x: 420, y: 460 };
 
-/** Positions of the characters' feet, relative to the machine's origin. */
+/** The x of the columns and the y of the shelves on which the characters stand, relative to the machine's origin. */
 export const COLUMNS = [-230, -40, 170];
 export const SHELVES = [-568, -323, -63];
 

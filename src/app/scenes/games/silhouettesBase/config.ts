@@ -1,6 +1,6 @@
 import { danceTune, type Tune } from '#kit/sound/tunes';
 
-/** Tunes of the dances. A tune's key is also the name of its animation. */
+/** Returns the tunes of the dances. The key of a tune is also the name of its animation. */
 export const dancesOf = (edition: 'zs2' | 'crumbix'): Tune[] => [0, 1, 2, 3].map((i) => danceTune(edition, i));
 
 export const DARK = 0x000000;

@@ -8,7 +8,7 @@ import { fly } from '#kit/motion/fly';
 import { stopNear } from '#kit/touch/arrival';
 import type { Place } from './place.ts';
 
-/** Maximum distance from its place in the machine at which a dragged character snaps into place. */
+/** A dragged character snaps into its place in the machine when it is this close to it, in pixels. */
 const REACH = 60;
 
 /** A character that tumbles about in the basket until a finger carries it close to its place in the machine. It then emits "there". */
@@ -26,7 +26,7 @@ export class Passenger extends Pers {
     stopNear(this, REACH, () => this.goal);
   }
 
-  /** Position on the stage at which the character stands on its place in the machine. */
+  /** Position of the character on the stage when it stands in its place in the machine. */
   get goal(): Point {
     const { x, y } = this.place.onStage;
     return { x, y: y + this.pivot.y * Utils.getWorldScale(this).y };

@@ -36,7 +36,7 @@ export abstract class Place {
     this.shadow.alpha = data.shadowAlpha;
   }
 
-  /** Position of the character on the stage. */
+  /** Position of this place on the stage. */
   get onStage(): Point {
     return this.data.guests.toGlobal(this.data.at);
   }

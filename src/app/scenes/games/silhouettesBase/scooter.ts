@@ -9,7 +9,7 @@ export interface ScooterActing {
   brake(): void;
 }
 
-/** Brings the basket with the characters that tumble in it. */
+/** The scooter that brings the characters in its basket. */
 export class Scooter {
   constructor(
     private readonly scope: Scope,

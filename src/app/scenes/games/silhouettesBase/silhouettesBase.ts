@@ -34,7 +34,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
 
   private music!: Music;
   private places!: readonly Place[];
-  /** Characters that lie in the basket or are carried, and characters that stand in the machine. */
+  /** Characters that lie in the basket or are carried. `placed` are those that stand in the machine. */
   private waiting!: Crowd<Passenger>;
   protected placed!: Crowd<Passenger>;
 
@@ -163,8 +163,8 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
   }
 
   /**
-   * Shows where a character belongs. It is moved in front of the others first, so that a finger that copies the hand does not take a neighbour by its
-   * leaves.
+   * Shows where a character belongs. The character is first moved in front of the others. Otherwise, a child who copies the hand might pick up a
+   * neighbour whose leaves cover it.
    */
   private showWayOf(passenger: Passenger): void {
     this.content.spawnPoints.addChild(passenger.parent!);

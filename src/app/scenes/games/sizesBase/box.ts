@@ -6,10 +6,7 @@ import type { Passenger } from './passenger.ts';
 
 const picture = (key: string) => new Sprite({ texture: Game.cache.getTexture(key), anchor: 0.5, eventMode: 'none' });
 
-/**
- * A box with three characters of one kind, each in the size of one helicopter. They stand side by side in random order, between the box's back and
- * front.
- */
+/** A box with a big, a medium and a small character of one kind. They stand side by side in random order, between the box's back and front. */
 export class Box extends Container {
   constructor(
     readonly passengers: readonly Passenger[],

@@ -1,8 +1,11 @@
 export const BOXES = 3;
 export const PLACES_IN_BOX = [-150, 0, 150].map((x) => ({ x, y: -30 }));
 
-/** Flight of the helicopters. They start at the distances `from` to the right of the screen's centre, and leave to the x `out`. */
+/** Flight of the helicopters. They start `from` pixels to the right of the screen's centre, and fly away to the x coordinate `out`. */
 export const FLIGHT = { from: [1475, 2000, 2525], gapMs: 300, ms: 2000, out: -2000, silenceMs: 3000 };
-/** Drive of the forklift. It starts `from` beyond the right edge of the screen. Later it backs up by `back`, and leaves to the x `out`. */
+/**
+ * Drive of the forklift. It starts `from` pixels beyond the right edge of the screen and puts its box down. Then it backs up by `back` pixels, and
+ * drives away to the x coordinate `out`.
+ */
 export const DRIVE = { from: 1000, inMs: 2000, fadeMs: 250, jumpMs: 300, back: 400, backMs: 500, out: -1000, outMs: 3000 };
 export const HINT_MS = 1800;

@@ -10,7 +10,7 @@ import { Seats } from '#kit/cast/seats';
 import { FLIGHT } from './config.ts';
 import type { Size, Variant } from './variant.ts';
 
-/** A helicopter that hovers until its three seats are taken. Index 0 is the big one. */
+/** A helicopter that hovers until its three seats are taken. The helicopter with index 0 is the biggest. */
 export class Heli {
   readonly seats: Seats;
   readonly size: Size;
@@ -38,8 +38,8 @@ export class Heli {
   }
 
   /**
-   * Returns the position at which the helicopter takes over a carried character. The character's eyes are then at the middle seat, or above
-   * it, up to the height of the helicopter's centre.
+   * Returns the position to which a carried character has to come to get in. The character's eyes are then in line with the middle seat. Their height
+   * can be anywhere between this seat and the helicopter's centre.
    */
   doorFor(guest: Pers): Point {
     const eyes = guest.getEyesPosition();

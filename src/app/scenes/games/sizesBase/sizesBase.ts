@@ -31,7 +31,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
   private tractor!: Tractor;
   private rotors!: Loop;
   protected boxes!: readonly Box[];
-  /** Characters that stand in a box or are carried, and characters that sit in a helicopter. */
+  /** Characters that stand in a box or are carried. `seated` are those that sit in a helicopter. */
   protected waiting!: Crowd<Passenger>;
   protected seated!: Crowd<Passenger>;
 
@@ -78,7 +78,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
       this.waiting.changeDrag(true);
       noHint();
       await Promise.all(box.passengers.map((passenger) => this.board(passenger)));
-      // Shrinks the empty box away, to make room for the next one.
+      // Shrinks the empty box until it disappears, to make room for the next one.
       void this.scope.move(box.scale, { x: 0, y: 0 }, 200);
     }
     this.finish();

@@ -23,7 +23,7 @@ export const effects: Record<string, Voice[]> = {
   forklift_up: winch(190, 330),
   /** Played when a box lands on the ground. */
   forklift_kick: [...thud(1.2), ...later(0.05, softer(0.7, knock(0.7)))],
-  /** Warning signal while it backs away. */
+  /** Warning signal while the forklift backs away. */
   forklift_buzzer: [0, 0.26].map((at) => ({ wave: 'soft', glide: [880], length: 0.14, at, attack: 0.01, fall: 0.3, gain: 0.35 })),
 };
 

@@ -2,7 +2,10 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { EasingFunction } from '#engine/easing';
 import type { ResourceManifest } from '#engine/network/manifest';
 
-/** Largest width and height of a character, and the scale and position of its helicopter, relative to the centre of the screen. */
+/**
+ * Size of a character and its helicopter. `character` is the largest width and height of the character, and `heli` is the scale of the helicopter.
+ * The helicopter's position is relative to the centre of the screen.
+ */
 export interface Size {
   character: number;
   heli: number;
@@ -21,7 +24,7 @@ export interface Variant {
     seats: readonly string[];
     /** Animation of braking, if the vehicle has one. */
     brake?: string;
-    /** The helicopter takes a character over when the character's eyes are this close. */
+    /** Distance from its helicopter at which a carried character gets in, in pixels. */
     reach: number;
   };
   /** The x at which the forklift stops, relative to the centre of the screen, and the easing of its drive. */

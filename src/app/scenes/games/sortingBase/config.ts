@@ -5,8 +5,8 @@ export type Bar = readonly [x: number, y: number, length: number, angle: number]
 export const SEATS = ['food1', 'food2', 'food3'];
 
 /**
- * Trucks start at the distance `from` to the right of the screen's centre, and first drive `over` too far. Before they leave to the x
- * `out`, they back up by `runUp`.
+ * Drive of a truck. It starts `from` pixels to the right of the screen's centre, drives `over` pixels past its stop, and rolls back to it. Later it
+ * backs up by `runUp` pixels, and drives away to the x coordinate `out`.
  */
 export const DRIVE = { from: 1475, gapMs: 150, inMs: 2000, over: 50, brakeMs: 750, runUp: 150, runUpMs: 1000, out: -2000, outMs: 3000 };
 

@@ -42,7 +42,7 @@ export function tubeNodes(bars: readonly Bar[], picture: (key: 'tube_back' | 'tu
   // the glass.
   const staysInside = (rollers: Built): void => {
     const mask = rollers.content.get('outsideTube')!;
-    // The renderer accepts touches only where a mask covers, even if the mask is inverse, unless the mask has a hit area of its own.
+    // By default, touches count only where the mask covers something, even if the mask is inverse. A hit area on the mask turns this off.
     mask.hitArea = new Rectangle();
     rollers.setMask({ mask, inverse: true });
   };

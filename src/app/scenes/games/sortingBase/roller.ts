@@ -14,7 +14,7 @@ const SPIN = 0.06;
 /** Air friction of a character that rolls, and of one that stands still. */
 const AIR = { thin: 0.01, thick: 1 };
 
-/** Distance between its eyes and the middle of its truck at which a dragged character is taken aboard. */
+/** A dragged character gets on its truck when its eyes are this close to the truck's middle seat, in pixels. */
 const REACH = 200;
 
 /** Layers for characters that roll, are carried, or fall after they were let go. */

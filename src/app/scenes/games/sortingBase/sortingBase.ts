@@ -35,7 +35,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   private parked!: number;
   private isOver!: boolean;
   private tube!: Tube;
-  /** Characters that still have to find a truck, and characters on board. */
+  /** Characters that still have to find a truck. `seated` are those on board. */
   protected lost!: Crowd<Roller>;
   private seated!: Crowd<Roller>;
   private hints!: Hints;
@@ -69,7 +69,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
 
   protected abstract makeTruck(figure: Spine, kind: PersType, index: number): Truck;
   protected abstract makeRoller(truck: Truck): Roller;
-  /** Called when no truck is parked any more and one has just left the screen. */
+  /** Called once, when no truck waits any more and one of the departing trucks has left the screen. */
   protected abstract end(): void;
 
   override show(): void {

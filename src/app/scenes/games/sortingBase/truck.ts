@@ -14,7 +14,7 @@ export type Motor = Record<'come' | 'brake' | 'wait' | 'start' | 'leave', () => 
 /** Distance from a seat down to the floor. */
 const FLOOR = 70;
 
-/** An open truck. The picture on its board shows which kind it carries, in a square of `pictureSize`. */
+/** An open truck. A picture on its board shows which kind it carries. `pictureSize` is the largest width and height of this picture. */
 export class Truck {
   readonly seats: Seats;
 

@@ -15,11 +15,12 @@ export interface DrawerOptions {
   marks: Container;
   /** Object that the finger has to press to begin. */
   background: Container;
-  /** The finger reaches a waypoint within this distance, in pixels of the screen. */
+  /** A waypoint is reached when the finger is this close to it, in pixels on the screen. */
   radius?: number;
   /**
-   * Frames of flowing water. With them, the drawer creates its own marks, waits for `open`, and lets the water run back when the finger has
-   * left. Without them it is open at once, and the game answers each "waypoint" with `putToWaypoint`.
+   * Frames of flowing water. With them, the drawer creates its own marks. Tracing then starts only when `open` is called, and the water runs back
+   * when the child lifts the finger. Without frames, tracing is possible at once, and the game has to answer each "waypoint" event with
+   * `putToWaypoint`.
    */
   frames?: readonly Texture[];
 }
@@ -63,7 +64,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
     return this.canDraw;
   }
 
-  /** Puts water at the first waypoint and lets the child lead it on. Resolves when it has reached the last one. */
+  /** Puts water at the first waypoint, and lets the child lead it along the outline. Resolves when it has reached the last waypoint. */
   async open(): Promise<void> {
     this.canDraw = true;
     this.flowTo(0);
@@ -71,7 +72,10 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
     await this.scope.next(this, 'complete');
   }
 
-  /** Returns the outline in screen coordinates, for the helper hand. The hint starts where the child is, or at the given fraction of the length. */
+  /**
+   * Returns the outline in screen coordinates, for the helper hand. The hint starts at `currentProgress`, a fraction of the length. By default, this
+   * is the point that the child has reached.
+   */
   hint(currentProgress = this.currentWaypointIndex / this.waypoints.length): TracedPath {
     const { stroke, options } = this;
     return { currentProgress, getTotalLength: () => stroke.length, getPointAt: (share) => options.marks.toGlobal(stroke.at(share)) };

@@ -10,7 +10,7 @@ export interface PathDrawerConfig {
   offset: Point;
   /** Distance between two waypoints, in the path's units. */
   waypointsInterval: number;
-  /** Number of discs that make up the drawn outline, and their radius. */
+  /** Number of discs that make up the drawn outline. `outlineThickness` is their radius. */
   segmentsCount: number;
   outlineThickness: number;
 }

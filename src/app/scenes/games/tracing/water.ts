@@ -45,7 +45,7 @@ export class Bulge {
     scope.own(() => this.filter.destroy());
   }
 
-  /** Follows a moving point, given in the coordinates of `space`, until the returned function is called. */
+  /** Shows the effect around a moving point until the returned function is called. The point is in the coordinates of `space`. */
   show(pipes: Container, point: Point, space = pipes): () => void {
     const place = () => {
       const { x, y } = space.toGlobal(point);

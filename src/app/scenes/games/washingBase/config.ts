@@ -6,7 +6,7 @@ export const config = {
   dragScale: 1.2,
   /** Time to wash off a whole coat of dirt. */
   cleaningTime: 1000,
-  /** Distance from its wagon at which a clean character is taken aboard. */
+  /** A clean character gets on its wagon when it is this close to it, in pixels. */
   persTargetDistance: 150,
   /** The y below which the water does not wash characters. */
   streamEnd: 700,

@@ -8,7 +8,7 @@ import type { DirtSettings } from './variant.ts';
 const BODY = 'GOLOVA_child';
 const LEAVES = 'HAIR';
 
-/** Returns a filter that paints a picture in light and dark clay. The higher `green` is, the more of their colour green areas keep. */
+/** Returns a filter that paints a picture in light and dark clay. With a higher `green`, green areas keep more of their colour. */
 function clay(green = 0): ColorMatrixFilter {
   const filter = new ColorMatrixFilter();
   const [r, g, b] = [0.26, 0.21, 0.16];
@@ -61,7 +61,7 @@ function splashesOf(pers: Pers, { persDirtTypes, persDirtExceptions, ...usual }:
   });
 }
 
-/** Paints the picture again in clay, with splashes that do not go beyond its outline. */
+/** Returns a copy of the picture in the colours of clay. The splashes do not go beyond its outline. */
 function paintCoat({ texture, position, scale }: Sprite, filter: ColorMatrixFilter, splashes?: Sprite): Sprite {
   const { width, height } = texture;
   const layers = new Container<Container>({ children: [new Sprite({ texture, anchor: 0.5, filters: [filter] })] });

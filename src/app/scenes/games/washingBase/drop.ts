@@ -18,7 +18,7 @@ const DRY_MS = 250;
 export class Drop extends PhysicsSprite {
   private age = 0;
   private life = 0;
-  /** The y at which it meets the water in the tub. */
+  /** The y at which the drop reaches the water in the tub. */
   private endY = 0;
 
   constructor(
@@ -66,7 +66,10 @@ export class Drop extends PhysicsSprite {
     this.scale.x = this.scale.y = 0.7 + 0.8 * Math.min(1, this.age / GROW_MS);
   }
 
-  /** A character that is held in front of the tub still gets wet: above it, drops fall on to the middle of the figure. */
+  /**
+   * Whether the drop is above the character. Such a drop does not disappear in the tub yet, because the character is in front of the tub and has to
+   * get wet.
+   */
   private isAbove({ x, y }: Point): boolean {
     return this.y < y && Math.abs(this.x - x) < config.persSize / 2;
   }

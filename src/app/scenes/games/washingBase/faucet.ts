@@ -15,7 +15,7 @@ export class Faucet {
   private readonly stream: Loop;
   private readonly scrubbing?: Loop;
   private isOpen = false;
-  /** Time since the water was turned on, and number of drops that have appeared since then. */
+  /** Time since the water was turned on. `falling` is the number of drops that have appeared since then. */
   private openMs = 0;
   private falling = 0;
   private washed?: Bather;
@@ -30,7 +30,7 @@ export class Faucet {
     this.source = washContainer;
     this.drops = Array.from({ length: config.drops.count }, () => dropsContainer.addChild(new Drop(washContainer, settings)));
     dropsContainer.interactiveChildren = false;
-    // Drops come and go all the time. In a render group of their own, they do not make the rest of the screen rebuild.
+    // The drops have their own render group. Otherwise, every drop that appears or disappears would cause a rebuild of the whole screen.
     dropsContainer.isRenderGroup = true;
     this.stream = new Loop(scope, sounds.stream);
     if (settings.scrubbing) this.scrubbing = new Loop(scope, settings.scrubbing);

@@ -18,9 +18,9 @@ export interface Variant {
 }
 
 export interface DirtSettings {
-  /** Kinds of characters for each picture of splashes, by the key of the picture. */
+  /** The kinds on which each picture of splashes is used, by the key of the picture. */
   persDirtTypes: Readonly<Record<string, readonly PersType[]>>;
-  /** Splashes of some kinds, by name, that have another position or scale. This scale is multiplied by `exceptionScale`. */
+  /** Splashes of some kinds, by name, that need another position or scale than usual. This scale is multiplied by `exceptionScale`. */
   persDirtExceptions: Readonly<Record<string, Partial<Point> & { scale?: number }>>;
   scale: number;
   exceptionScale: number;
@@ -43,10 +43,13 @@ export interface FaucetSettings {
 export interface WagonSettings {
   /** Distance from the middle seat down to the point near which the wagon takes clean characters. */
   targetBelow: number;
-  /** Scale of a character in its seat, relative to the basket, and height of its centre above the slot's origin. */
+  /**
+   * Scale of a seated character, relative to its scale in the basket. `raised` is the greatest height of its centre above the origin of the seat's
+   * slot.
+   */
   growth: number;
   raised: number;
-  /** For each seat, the smallest distance of the feet below the slot's origin. The wagon hides them there. */
+  /** Minimum depth of a character's feet below the origin of each seat's slot. At this depth, the wagon hides the feet. */
   depths: readonly number[];
 }
 

@@ -59,7 +59,7 @@ export class Wagon {
     const place = guests.push(guest) - 1;
     const seat = this.seats[place]!;
     const size = guest.scaleStart * growth;
-    // A figure's origin is between its feet.
+    // Height of the character's centre above its feet. A figure's origin is between its feet.
     const legs = -guest.getCenter().y * size;
     await leapInto(scope, guest, seat, {
       at: { x: 0, y: Math.min(raised, legs - depths[place]!) },

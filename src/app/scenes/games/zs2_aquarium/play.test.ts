@@ -6,7 +6,7 @@ import { winnable } from '#test/winnable';
 
 winnable('zs2_aquarium', { moves: 15, says: [/^pers_name_/], sign: { on: 'robot_label_pers', tells: 'picture' } });
 
-/** Returns what can be seen and heard. */
+/** Returns the robot's animation, the characters in the water and in the bag, and the names that are being spoken. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { content, cache } = window.game.sceneManager.active!;

@@ -17,7 +17,7 @@ const sounds: Record<string, Voice[]> = {
   compare_icon: [...whistle(400, 800), ...later(0.5, whistle(800, 400))],
   shelf: [...softer(0.7, slide(1.2)), ...later(0.42, softer(0.6, knock(0.8)))],
   weight: [...thud(1.5), ...softer(0.5, knock(1.5))],
-  /** A weight that lands on others. */
+  /** Played when a weight lands on other weights. */
   weight_kick_1: [...softer(0.7, thud(1.8)), ...softer(0.5, chime('G6'))],
   weight_equals: balanceSounds.level,
   weight_few: balanceSounds.tooHeavy,

@@ -51,7 +51,7 @@ export const variant: Variant = {
   shelfHidden: 500,
 };
 
-/** Friends that can push the cart, and what they do when they are tapped. */
+/** Friends that can push the cart. `greetings` are the animations with which they answer a tap. */
 export const friends = [FriendTypes.Cat, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Panda, FriendTypes.Raccoon, FriendTypes.Tiger];
 export const greetings = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
 

@@ -10,7 +10,7 @@ import { Cart } from '../comparingBase/cart.ts';
 import { cartLeaves, greetings, variant } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** A cart that a friend pushes in and out. In between, the friend waits next to it. */
+/** A handcart. An animal friend pushes it on to the screen and off again, and waits next to it in between. */
 export class Handcart extends Cart<Nodes> {
   friend!: Friend;
 
@@ -34,16 +34,13 @@ export class Handcart extends Cart<Nodes> {
     this.friend.destroy();
   }
 
-  /**
-   * Plays the animation of a rolling or a standing cart. One half of the cart's picture is behind the characters, and the other half in front of
-   * them.
-   */
+  /** Plays the animation of the rolling or the standing cart. The cart has two pictures: one behind the characters, and one in front of them. */
   protected showRolling(isRolling: boolean): void {
     const state = isRolling ? 'movement' : 'idle';
     this.nodes.wheelbarrowAnimBack.play(`wheelbarrow_${state}_back`, true);
     this.nodes.wheelbarrowAnimFront.play(`wheelbarrow_${state}_front`, true);
     if (isRolling) {
-      // Stops the friend's previous animation, because its end would also stop the walk.
+      // Stops the friend's previous animation. Otherwise, the walk would stop when that animation ends.
       this.friend.getAnimation().stop(0, true);
       this.friend.play(FriendAnimation.WalkLCart, true);
     } else this.friend.stop();

@@ -10,7 +10,7 @@ import { weight } from './pictures/weight.ts';
 
 const EDGE = { line: 4, lineColor: '#6a2f3f' };
 const PIVOT = 72;
-/** Distance of the left pan below the level position and of the right pan above it, and angle of the beam. */
+/** `DROP` is how far the left pan starts below the level position, and the right pan above it. `TILT` is the angle of the beam, in degrees. */
 const DROP = 18;
 const TILT = 13;
 
@@ -28,7 +28,7 @@ const pan = (name: string, x: number, y: number): Part => ({
 });
 const [LEFT, RIGHT] = [PIVOT - 26 + DROP, PIVOT - 26 - DROP];
 
-/** The game's icon: a lion watches a balance. The weight is down and the plum is up, until they are level. */
+/** The game's icon: a lion watches a balance. At first the weight is down and the plum is up. Then both are level for a moment. */
 export const comparingIcon = icon({
   sky: ['#efe3ff', '#c3a6f8'],
   ground: [...lion.body, flat(0, 130, 300, 120, '#f0bd7f')],

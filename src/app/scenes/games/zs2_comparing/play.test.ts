@@ -6,7 +6,7 @@ import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
 
-// Weights land on others only if there are four or five.
+// The sound of a weight that lands on other weights is heard only if there are four or five weights.
 winnable('zs2_comparing', {
   moves: 3,
   says: [/^number_/],
@@ -18,7 +18,7 @@ winnable('zs2_comparing', {
 const SHOWN = -160;
 const HIDDEN = 500;
 
-/** Returns what can be seen and heard. The shelves, and the numbers of characters on them, are in order from top to bottom. */
+/** Returns what can be seen and heard. The values of the shelves are in order from top to bottom. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { root, cache } = window.game.sceneManager.active!;
@@ -42,7 +42,7 @@ test('a group has to be released near the pan, and a wrong one comes back a litt
   const shelf = await placeOf(app, `shelf_${wrong}`);
   const group = { x: shelf.x - 115, y: shelf.y - 60 };
   const pan = await placeOf(app, 'pers_position');
-  /** Returns the position of the finger when the group is at this distance to the right of the pan. */
+  /** Returns where the finger has to be to hold the group at this distance to the right of the pan. */
   const besidePan = (distance: number) => ({ x: pan.x + distance, y: pan.y - 60 });
   const shelvesWith = (x: number) => counts.map((_, i) => (i === wrong ? x : SHOWN));
 

@@ -16,7 +16,10 @@ const { LookAround, Laugh, Surprised, Agree, Sniff } = FriendAnimation;
 const IDLE = [LookAround, Laugh, Surprised, Agree, Sniff];
 const IDLE_MS = 8000;
 
-/** Distance to the left at which the animation `EngGame02` begins, in the animal's own units. The animal is moved to the right to make up for it. */
+/**
+ * The animation `EngGame02` begins this far to the left of the animal's position, in the animal's own units. `leave` moves the animal to the right by
+ * the same distance, so that it does not jump.
+ */
 const EXIT = 1063.98;
 
 /** An animal that comes with a bib, is fed, and leaves. */
@@ -65,7 +68,7 @@ export class Animal extends Friend implements Guest {
     await this.act(FriendAnimation.EngGame02);
   }
 
-  /** Plays an animation. Between two animations, the animal does something by itself now and then. */
+  /** Plays an animation. Afterwards, the animal plays a random idle animation now and then. */
   private async act(animation: number): Promise<void> {
     this.idle.stop();
     await act(this.scope, this, animation);

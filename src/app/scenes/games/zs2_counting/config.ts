@@ -25,8 +25,11 @@ export const variant: Variant = {
   numberOnBib: 0.46,
 };
 
-/** Position and height of the animal. Even the widest head is fully visible. */
+/** The animal's distance from the right edge of the screen, its y and its size, in pixels. Even the widest head is fully visible. */
 export const ANIMAL = { fromRight: 330, y: 750, size: 900 };
 
-/** Width of the wall's picture. Wide screens repeat it, but show nothing that hangs on the wall twice. */
+/**
+ * Width of the wall's picture, in pixels. Wide screens repeat the picture, but the things on the wall are placed so that none of them is visible
+ * twice.
+ */
 export const WALL_WIDTH = 1440;

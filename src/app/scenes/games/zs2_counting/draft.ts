@@ -14,7 +14,7 @@ export interface Nodes extends CountingNodes {
 /** Returns a picture with its upper left corner at (x, y). */
 const from = (x: number, key: string, y = 0): DraftNode => picture(key, { anchor: 0, pos: [x, y] });
 
-/** Returns the scene: a kitchen. On the left is a fridge with a plate on each shelf, behind its door. On the right is room for an animal. */
+/** Returns the scene: a kitchen. On the left is a fridge with a door, and with a plate on each shelf. On the right is room for an animal. */
 export const draft = (onNumber: () => void, onAnimal: () => void): DraftRoot => ({
   name: 'gameContainer',
   children: [

@@ -13,7 +13,7 @@ const EDGE = { line: 4, lineColor: '#23666e', shade: 0 };
 const dog = bust('dog', { x: 76, y: 56, scale: 0.2 }, friendPortrait('dog'));
 const berry = (name: string, x: number, y: number) => actor(name, { x, y, scale: 0.1 }, foodPortrait('strawberry'));
 
-/** The game's icon: a dog with a two on its bib waits in front of an open fridge, for the shelf with two strawberries. */
+/** The game's icon: a dog waits in front of an open fridge. The number on its bib is 2, and one of the shelves holds two strawberries. */
 export const countingIcon = icon({
   sky: ['#ffdcd6', '#ffdcd6'],
   ground: [

@@ -26,7 +26,7 @@ const resources: ResourceManifest = {
 /** Key of each dance, which is the name of its tune and of its animation. */
 export const dances = [0, 1, 2].map((i) => danceTune('zs2', i, `Dance_${i + 1}`));
 
-/** Characters that can hide in the boxes. Kinds that look too similar to another one in a box, or are too pale for it, are excluded. */
+/** Characters that can hide in the boxes. The list leaves out kinds that are hard to tell apart in a box, or too pale to be seen there. */
 // biome-ignore format: a list of names
 const kinds = allBut(PersTypes, [
   'RadishBlack', 'RadishPink', 'RadishRed', 'EggplantWhite', 'JellyBlue', 'JellyPink', 'Daikon', 'GrapesBlue', 'GrapesPink',

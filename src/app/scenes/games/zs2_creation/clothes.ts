@@ -15,19 +15,19 @@ export interface FittingRoom {
   scope: Scope;
   mannequin: Mannequin;
   hand: Hand;
-  /** Parent of a carried thing. */
+  /** Parent of an item while a finger carries it. */
   layer: Container;
 }
 
 const SHOE_GAP = 5;
-/** Size of the area in which a finger can take an item. It is the same for thin items, such as eyebrows. */
+/** Size of the area in which a finger can take an item. All items have the same area, so that thin ones such as eyebrows are easy to take. */
 const TOUCH = { w: 160, h: 100 };
 
 /** A piece of clothing. It lies on its shelf until a finger brings it near its place on the character. */
 export class Clothes extends Container {
   isWorn = false;
   private readonly carry: Carry;
-  /** The two shoes on the legs, while a pair is worn. */
+  /** The two shoes on the character's legs, if this item is a pair of shoes and is worn. */
   private shoes: Sprite[] = [];
   private hasShelf = true;
   private stopMoving = () => {};

@@ -38,7 +38,7 @@ export const shelves = {
   scale: 0.7,
   /** The y of the upper edge of the wardrobes' roof, in screen coordinates. It is below the buttons at the top of the screen. */
   roofY: 84,
-  /** After the finger has left, the ring of shelves continues to move and slows down. `most` is its maximum speed, in pixels per frame. */
+  /** When the child releases the ring of shelves, it rolls on and slows down. `most` is its maximum speed, in pixels per frame. */
   inertia: { most: 7, ms: 1000 },
   nudge: { every: 8000, by: 30, ms: 500 },
   /** First and last shelf whose items the helper hand shows, counted from below, with 0 for the lowest. */
@@ -53,9 +53,9 @@ export const wardrobes = {
 export type Size = keyof typeof wardrobes;
 
 /**
- * All clothes. `slots` are slots of the dance skeleton; the child brings the item to the first of them. `covers` are the character's own slots, which
- * the item replaces. `anchor` is the point of the picture that touches the body, as a fraction of its height, and `lift` is the height of this point
- * above the shelf.
+ * All clothes. `slots` are the item's slots in the dance skeleton, and the child brings the item to the first one. `covers` are the character's own
+ * slots that the item replaces. `anchor` is the point of the picture that touches the body, as a fraction of its height. `lift` is the height of this
+ * point above the shelf.
  */
 export const clothing = {
   Eyebrows: { count: 4, size: 'S', scale: 0.4, grow: 1.5, anchor: 0.5, lift: 38, slots: ['EYEBROWS'], covers: ['ORBIT_L_Z', 'ORBIT_R_Z'] },
@@ -88,7 +88,8 @@ export interface Fit {
 }
 
 /**
- * Returns the position of each item on a character. All clothes are drawn for the same head and foot, so the size of the face and the feet is enough.
+ * Returns the position of each item on a character. `[x, y, scale]` describes the character's face. Eyebrows, glasses and moustaches follow from it,
+ * because all clothes are drawn for the same head.
  */
 const fits = ([x, y, scale]: [x: number, y: number, size: number], HAT: Fit, foot: Omit<Fit, 'y'>, middle = 0): Record<SlotName, Fit> => ({
   HAT,
@@ -112,7 +113,7 @@ export type Model = keyof typeof models;
 export const dance = {
   songs: 6,
   ms: 12_000,
-  /** Sequences of dances. Each number stands for one dance of the skeleton. */
+  /** Sequences of dances, one of which is chosen at random. Each number belongs to the animation `TANEC_<number>` of the skeleton. */
   animations: [
     [6, 2, 6, 2, 6, 1, 6, 2, 6, 2, 6, 1],
     [5, 2, 5, 2, 8, 2, 5, 2, 5, 2, 8, 2],

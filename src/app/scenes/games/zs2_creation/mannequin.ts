@@ -43,7 +43,7 @@ export class Mannequin {
     return Utils.getWorldPosition(this.places[clothing[kind].slots[0]].holder);
   }
 
-  /** Takes off what the character wears of this kind, and returns the places of the new thing. */
+  /** Replaces the item of the same kind that the character wears. Returns the places of the new item on the character. */
   wear(item: Worn): Place[] {
     const { slots, covers } = clothing[item.kind];
     this.clothesInSlot.get(item.kind)?.takeOff();

@@ -9,7 +9,7 @@ import type Creation from './entry.ts';
 
 winnable('zs2_creation', { moves: 2, says: [/^dance_\d/], unheard: ['System_slide'] });
 
-/** Returns all clothes, with the points between which a finger has to drag them. */
+/** Returns all clothes. A finger has to drag each item from `at` to `goal`. */
 const clothes = ({ page }: App) =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active as Creation;
@@ -51,7 +51,7 @@ test('the shelves can be turned all the way round, roll on after the finger has 
   const heightOfHat = async () => (await placeOf(app, 'Hat_1')).y;
   const before = await heightOfHat();
   await hands.press({ x, y: 200 });
-  // One full turn has twenty shelves. After that, the shelves roll a little further.
+  // There are twenty shelves, so these moves turn the ring exactly once.
   for (let i = 1; i <= 20; i++) await hands.move({ x, y: 200 + i * 117 });
   expect(await heightOfHat()).toBeCloseTo(before, 0);
   await hands.cancel();

@@ -13,7 +13,7 @@ import type { Order } from './trolley.ts';
 export interface Rules {
   isWanted(hider: Hider): boolean;
   mayTake(): boolean;
-  /** Whether the character is accepted at this point. It then leaves the finger and emits "there". */
+  /** Whether the trolley takes the character while the finger is at this point. The character then leaves the finger and emits "there". */
   snaps(hider: Hider, finger: Point): boolean;
   onTake(hider: Hider): void;
   onDrop(hider: Hider): void;
@@ -59,18 +59,18 @@ export class Company {
   private get wanted(): Hider[] {
     return this.hiders.filter((hider) => this.rules.isWanted(hider));
   }
-  /** Wanted characters that can be caught now. */
+  /** Characters that the current trolley wants, and that can be caught now. */
   get wantedOut(): Hider[] {
     return this.wanted.filter(({ isOut }) => isOut);
   }
 
-  /** Lets a character peek out. If no wanted character can be caught, it is a wanted one. */
+  /** Lets a random character peek out. If no character that the trolley wants can be caught now, one of these peeks out. */
   peek(): void {
     const next = this.wantedOut.length ? this.hiders.filter(({ canPeek }) => canPeek) : this.wanted.filter(({ visible }) => !visible);
     void randomOf(next)?.peek();
   }
 
-  /** Lets a carried character slip out of the finger. */
+  /** Makes a carried character slip away from the finger. */
   escape(): void {
     for (const hider of this.hiders) hider.escape();
   }

@@ -54,7 +54,7 @@ export const resources: ResourceManifest = {
   fonts: [COUNT_FONT],
 };
 
-/** Things that react to a tap. Where the areas of two things overlap, the later one gets the tap. */
+/** Things that react to a tap. Where the areas of two things overlap, the one further down in this list gets the tap. */
 export const props = {
   Cat: { area: [250, -600, 500, 500], figure: 'catSpine', animation: 'Koshka', sound: 'cat-tap' },
   Pomidori: { area: [60, -345, 300, 330], figure: 'tomatosSpine', animation: 'Pomidori', sound: 'tomatos-tap' },
@@ -112,14 +112,14 @@ export const persIgnored = [
   'RadishBlack', 'Walnut', 'Peas', 'Cucumber',
 ] as const;
 
-/** Possible numbers of characters that each of the three trolleys asks for. */
+/** Numbers of characters that each of the three trolleys may ask for. */
 export const persesCountInTrolley = [[1], [2, 3], [4, 5]] as const;
 export const TARGET_NEAREST_DISTANCE = 100;
 export const PERS_MOVE_TO_TARGET_DELAY = 300;
 export const PERS_MIN_MOVE_DELAY = 500;
 /** Time for which a full trolley waits before it leaves. */
 export const FULL_MS = 2000;
-/** Delay before a hint. It gives the child time to look for the characters alone. */
+/** Delay before a hint. It gives the child time to look for the characters without help. */
 export const FIRST_HINT_MS = 2500;
 export const HINT_MS = 1200;
 /** Position of a character's belly relative to its eyes. */
@@ -127,8 +127,8 @@ export const BELLY = { y: 36 };
 
 export const placeholder = { color: 0x003366, colorOnSelect: 0x00eecc, alpha: 0.5, lightMs: 1000 };
 /**
- * Dimensions in the units of the trolley: size of a seat, distance of the feet below the seat's centre, and scale of a character. Characters that are
- * too large for the seat are scaled down further.
+ * Seats, in the units of the trolley. `feet` is the distance from a seat's centre down to the character's feet, and `scale` is the character's scale.
+ * Characters that are too large for a seat are scaled down further.
  */
 export const seat = { width: (count: number) => (count < 4 ? 260 : 930 / count), height: 182, feet: 100, scale: 0.36 };
 export const numbersColor = [0xff0000, 0x00cc33, 0x0033ff, 0xe37cf1, 0xffff00];

@@ -124,7 +124,10 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     if (hider.getType() !== this.wanted) void notThisOne.say(this.scope);
   }
 
-  /** Waits until the child has brought the character to the trolley. The child is praised, and the character gets in and is counted. */
+  /**
+   * Waits until the child has brought the character to the trolley. Then praises the child, lets the character get in, and says how many are in the
+   * trolley.
+   */
   private async board(hider: Hider): Promise<void> {
     await this.scope.next(hider, 'there');
     this.phase = 'boarding';
@@ -133,7 +136,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     void praised.then(() => sayNumber(this.scope, count));
     this.phase = 'collecting';
     this.company.peek();
-    // The next character may have been caught in the meantime.
+    // The child may already hold the next character.
     if (this.company.ofKind(this.wanted).some(({ dragInProgress }) => dragInProgress)) this.trolley.lightUp();
   }
 

@@ -66,7 +66,7 @@ export class Hider extends Pers {
     this.lookOut();
   }
 
-  /** Keeps the character out for `ms`, or longer if it may not hide yet. It sways to be noticed. */
+  /** Keeps the character out for `ms`, or longer if it may not hide yet. Meanwhile it sways, so that the child notices it. */
   lookOut(ms: number = randomInt(...peek.stayMs)): void {
     this.looking?.end();
     this.looking = this.scope.inner();
@@ -75,7 +75,7 @@ export class Hider extends Pers {
     void this.sway(this.looking);
   }
 
-  /** Makes the character slip out of a finger, as if it had been released. */
+  /** Makes the character slip away from the finger that carries it, as if the child had released it. */
   escape(): void {
     if (this.dragInProgress) this.carry.goHome();
   }

@@ -5,7 +5,7 @@ import { actor, icon, laugh } from '#workshop/scenery/icon';
 import { area, flat } from '#workshop/scenery/plain';
 import { barrel } from './pictures/stores.ts';
 
-/** The game's icon: a tomato and a pear hide in barrels and peek over the rims. They jump up, and are gone again. */
+/** The game's icon: a tomato and a pear hide in barrels and peek over the rims. They jump up and hide again. */
 export const hideAndSeekIcon = icon({
   sky: ['#ffe3b8', '#fff3dc'],
   ground: [...[-90, -30, 30, 90].map((x) => flat(x, 0, 4, 240, '#f3cf9e')), area(-150, 92, 150, 200, '#d9a884')],

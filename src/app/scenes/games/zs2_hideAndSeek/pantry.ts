@@ -3,7 +3,7 @@ import { act } from '#kit/motion/act';
 import { mouseTickerInterval, type PropName, props, spiderTickerInterval } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** The things on the shelves and on the floor react to taps. A mouse and a spider also move by themselves. */
+/** The things on the shelves and on the floor, which react to taps. A mouse and a spider also move by themselves. */
 export class Pantry {
   private readonly wriggling;
 
@@ -29,7 +29,7 @@ export class Pantry {
     if (name === 'Spider') this.wriggling.stop();
     this.scope.restart(sound);
     await act(this.scope, this.nodes[figure], animation);
-    // The spider has gone and does not come back. The cat can be tapped again when it has eaten the sausages.
+    // The spider does not come back. The cat reacts to taps again after `loseSausages`.
     if (name !== 'Spider' && name !== 'Cat') this.allowTaps([name], true);
   }
 

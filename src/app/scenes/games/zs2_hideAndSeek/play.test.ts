@@ -43,7 +43,10 @@ function findBareFeet(spots: readonly Spot[]): number[] {
   );
 }
 
-/** Waits until a character is out whose kind the trolley with the index `level` asks for, or does not ask for. Returns its position. */
+/**
+ * Waits until a character peeks out, and returns its position. If `isWanted`, it is one that the trolley with the index `level` asks for, otherwise
+ * one that this trolley does not ask for.
+ */
 const somebodyOut = ({ page }: App, who: { level: number; isWanted: boolean }) =>
   page.evaluate(async ({ level, isWanted }) => {
     const game = window.game.sceneManager.active as ZS2HideAndSeek;

@@ -60,7 +60,7 @@ export class Trolley {
     return Utils.getWorldPosition(this.seats[this.filled]!.place);
   }
 
-  /** Removes the last load, and shows the next order. */
+  /** Removes the characters of the previous order, and shows the next order. */
   prepare({ kind, count }: Order): void {
     for (const holder of [this.sign, this.plate, ...this.seats.map(({ place }) => place)]) Utils.cleanup(holder);
     // The plate is hidden until it has a number.

@@ -1,4 +1,7 @@
-/** Position of the eyes of the character in each crate, and the front of the crate with its position. x is relative to the centre of the screen. */
+/**
+ * The four crates. `eyes` is the position of the eyes of the character inside, and `at` that of the crate's front. x is relative to the centre of the
+ * screen.
+ */
 export const CRATES = [
   { eyes: [-525, 415], front: 'Box_Front_4', at: [-525, 515] },
   { eyes: [-145, 490], front: 'Box_Front_2', at: [-170, 635] },

@@ -6,7 +6,7 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Tractor } from './tractor.ts';
 
-/** On a beach, an animal friend brings the patterns on two trailers, and the choices wait in crates. */
+/** The pattern game on a beach. An animal friend brings each pattern on two trailers, and the characters to choose from wait in crates. */
 export default class ZS2Patterns extends PatternsBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -37,7 +37,7 @@ export const variant: Variant = {
 
 export const flour: Particles = { picture: 'pizza_v3_particle_flour', file: PARTICLES_FILE, name: 'flour' };
 
-/** Scale of the rolling pin. */
+/** Horizontal and vertical scale of the rolling pin. */
 export const PIN_SCALE = [1.8, 1.2] as const;
 
 export const SLICES = 4;

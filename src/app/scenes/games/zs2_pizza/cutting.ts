@@ -55,8 +55,8 @@ export class PizzaCutting implements Stage<Slice[]> {
   }
 
   /**
-   * Shows a line through the centre until it has been cut. The line starts at a distance of `from` in this direction, and ends at a distance of `to`
-   * in the opposite one.
+   * Shows a line through the pizza's centre until the child has cut along it. The line starts at the distance `from` from the centre, in the
+   * direction `degrees`. It ends on the opposite side, at the distance `to`.
    */
   private async cut(degrees: number, from: number, to: number): Promise<void> {
     const { nodes, variant } = this.kitchen;

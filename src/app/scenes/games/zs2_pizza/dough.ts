@@ -3,7 +3,9 @@ import { strewFlour } from '../cookingBase/particles.ts';
 import { PizzaDough } from '../pizzaBase/dough.ts';
 import { flour, PIN_SCALE } from './config.ts';
 
-/** The dough stage with flour, which is strewn before the dough lands and flies up when it does. The wood grain of the pin moves as the pin rolls. */
+/**
+ * The dough stage with flour. Flour is strewn before the dough lands, and flies up when it lands. The wood grain of the pin moves as the pin rolls.
+ */
 export class FlouredDough extends PizzaDough {
   override async play(): Promise<void> {
     await this.kitchen.scope.wait(200);

@@ -10,7 +10,7 @@ import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { animals } from './party.ts';
 
-/** The child makes a pizza, and cuts it into four for four animal friends, who come two at a time. */
+/** The child makes a pizza, and cuts it into four slices for four animal friends, who come two at a time. */
 export default class Pizza extends PizzaBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -50,7 +50,7 @@ test('only rolling spreads the dough, only its own mark takes a topping, only th
     ]),
   );
 
-  // A single tap is enough to pour. After that, the other tubes take no touches.
+  // A single tap on a tube of sauce is enough to pour. After that, the other tubes take no touches.
   await run(3500);
   const [red, green] = await Promise.all(['tube_1', 'tube_2'].map((name) => placeOf(app, name)));
   for (const { x, y } of [green!, red!]) await hands.tap({ x: x + 200, y });
@@ -80,7 +80,7 @@ test('only rolling spreads the dough, only its own mark takes a topping, only th
   await run(1000);
   expect((await look(app)).slices).not.toEqual(whole.slices);
 
-  // The first friends are still below the table.
+  // The first guests are still below the table, so they cannot take the slice yet.
   await make(app, await nextMove(app));
   while (!(await look(app)).guests.length) await run(20);
   const { guests, slices } = await look(app);

@@ -4,7 +4,7 @@ import { COUNT_FONT, filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 import type { ShapesPaths } from './outlines.ts';
 
-/** A shape that the child traces, and the fruit that grows when it has been watered. */
+/** A shape that the child traces, and the fruit that grows afterwards. */
 export interface ShapeRow {
   name: string;
   /** Name of the outline, and key of the skeleton that shows it. */
@@ -15,7 +15,7 @@ export interface ShapeRow {
   /** Position of the plant relative to its hill, and of the hill relative to its usual place. */
   gardenBedPersOffset: Point;
   gardenBedOffset: Point;
-  /** Position of the fruit's origin relative to its foot. */
+  /** Position of the fruit's origin relative to the point on which the fruit stands. */
   bottomPoint: Point;
 }
 
@@ -45,7 +45,7 @@ export const shapeRows: readonly ShapeRow[] = [
   row('VINOGRAD', 'shape_10', 'pentagon', [-23, 0], [60, 5], [-30, 10], [-28, -276]),
 ];
 
-/** Possible numbers of fruits in each turn. */
+/** Possible numbers of fruits in each of the three turns. */
 export const fruitCounts = [[1], [2, 3], [4]] as const;
 
 /** Positions in the garden, relative to its centre. */

@@ -6,7 +6,7 @@ import { seat } from '#kit/cast/slots';
 import { plants, type ShapeRow } from './config.ts';
 import { Fruit } from './fruit.ts';
 
-/** A plant with one fruit. It is hidden in the ground until it grows, and stays there when the fruit has been picked. */
+/** A plant with one fruit. It is invisible until it grows, and stays when its fruit has been picked. */
 export class PersShape extends Container {
   readonly fruit: Fruit;
   /** Whether the fruit hangs on the plant, and is not held by a finger. */

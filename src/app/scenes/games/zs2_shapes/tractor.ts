@@ -46,7 +46,7 @@ export class Tractor {
     return mask && Utils.getWorldPosition(mask);
   }
 
-  /** Drives in with a silhouette for each fruit of this turn. Resolves when the tractor stands. */
+  /** Drives in with a silhouette for each fruit of this turn. Resolves when the tractor has stopped. */
   async arrive(index: number, { row, count }: Turn): Promise<void> {
     const { scope, car } = this;
     this.driver = this.drivers[index]!;

@@ -41,5 +41,5 @@ export const variant: Variant = {
   trayY: 0,
 };
 
-/** `goal` is relative to a guest's centre. */
+/** `goal` is the point to which a cookie has to be brought, relative to the guest's centre. */
 export const GUEST = { seats: [-480, 0, 480], scale: 0.4, pauseMs: [0, 2000], goal: { x: 50, y: -30 }, wishScale: 1.2 } as const;

@@ -52,7 +52,7 @@ test('only the rolling pin spreads the dough; a cookie accepts only its own cutt
   await run(2000);
   expect(await statuses(app)).toBe('21111111');
 
-  // One finger holds the cookie at the wrong guest while another one glazes.
+  // One finger holds a cookie at the wrong guest while another finger glazes a second cookie.
   await forget(app);
   await hands.press(first);
   await hands.move(guests[1]!);

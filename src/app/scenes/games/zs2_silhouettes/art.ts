@@ -17,7 +17,7 @@ const { system_correct_short, system_single_click } = systemSounds;
 
 const sounds: Record<string, Voice[]> = {
   icon_sound: [...pick(), ...later(0.3, ding())],
-  /** The drawer springs open, and the bell rings. */
+  /** Sound of the cash box: the drawer springs open, and the bell rings. */
   cashbox: [...knock(0.8), ...later(0.08, chime('E6 B6', 0.1)), ...later(0.24, softer(0.4, sparkle(1.2)))],
   system_correct_short,
   system_single_click,

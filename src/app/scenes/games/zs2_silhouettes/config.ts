@@ -18,7 +18,7 @@ const resources: ResourceManifest = {
   sound: [sound('cashbox'), sound('cart_loop'), sound('system_correct_short'), sound('system_single_click')],
 };
 
-/** Kinds for the shelves of the machine. They can be told apart by their outlines alone. */
+/** Kinds of characters for the vending machine. A child can tell them apart by their outlines alone. */
 const kinds = [
   PersTypes.AppleGreen,
   PersTypes.Banana,
@@ -86,5 +86,8 @@ export const variant: Variant = {
   hints: { enabledOnMouseHold: true },
 };
 
-/** How the silhouettes look. Each one appears after a random time between `popFromMs` and `popUntilMs`. As a hint, it pulses to the colour `glow`. */
+/**
+ * Timing and colour of the silhouettes. Each one appears after a random time between `popFromMs` and `popUntilMs`. As a hint, its colour changes to
+ * `glow` and back.
+ */
 export const shadows = { popFromMs: 500, popUntilMs: 1500, popMs: 100, glow: 0x008607, glowMs: 2000 };

@@ -65,7 +65,7 @@ const shop = (onCashbox: () => void): DraftNode[] => {
   ];
 };
 
-/** Nodes of the scooter. The characters lie between the two halves of its picture, inside invisible walls that form the basket. */
+/** Nodes of the scooter. The characters lie between its back and its front picture, inside invisible walls that form the basket. */
 const scooter: DraftNode[] = [
   { type: DB.SPINE, name: 'scooterAnimBack', key: 'silhouettes_scooter', scale: 0.7 },
   dropPoints(drops),

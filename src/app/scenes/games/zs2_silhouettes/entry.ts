@@ -36,7 +36,7 @@ export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {
     return new PulsingPlace(this.scope, data);
   }
 
-  /** Plays the animations of both halves of the scooter. One half is behind the characters, and the other in front of them. */
+  /** Returns the animations of the scooter. It has two pictures: one behind the characters, and one in front of them. */
   protected override scooterActing(): ScooterActing {
     const { scooterAnimFront: front, scooterAnimBack: back } = this.content;
     const act = (wheels: string, goesOn: boolean) => {

@@ -12,7 +12,7 @@ const monkey = bust('monkey', { x: -50, y: 26, scale: 0.19 }, friendPortrait('mo
 const BIG = { x: 72, y: 108, scale: 0.17 };
 const SHADOWS = [{ x: -94, y: 108, scale: 0.065 }, { x: -30, y: 108, scale: 0.102 }, BIG];
 
-/** The game's icon: a monkey with a cap has a shelf with three silhouettes, from small to large. A pear fills the largest one. */
+/** The game's icon: a monkey with a cap, and a shelf with three silhouettes from small to large. A pear fills the largest one. */
 export const silhouettesIcon = icon({
   sky: ['#8fdccf', '#8fdccf'],
   ground: [

@@ -40,7 +40,7 @@ const look = ({ page }: App) =>
     };
   });
 
-/** Where a finger takes a character, and where it releases it in front of a helicopter. */
+/** `belly` is where a finger takes a character, and `below` is where it releases the character in front of a helicopter. */
 const belly = ({ x, y }: { x: number; y: number }) => ({ x, y: y - 50 });
 const below = ({ door: { x, y } }: { door: { x: number; y: number } }) => ({ x, y: y + 70 });
 

@@ -27,7 +27,7 @@ export class Traveller extends Passenger {
     });
   }
 
-  /** Position at which the character's eyes are at the middle seat of its helicopter. */
+  /** Position to which the character has to be brought. Its eyes are then at the middle seat of its helicopter. */
   get goal(): Point {
     return Utils.vec2.subtract(this.heli.seats.middle, this.getEyesPosition());
   }

@@ -17,7 +17,7 @@ const { system_slide, system_cling_single, system_correct_short, system_correct_
 
 const sounds: Record<string, Voice[]> = {
   icon_sound: horn(),
-  /** The brakes, and then the horn. */
+  /** Sound of the brakes, and then of the horn. */
   car_stop: [...softer(0.4, slide(1.6)), ...later(0.4, softer(0.7, horn(1.2)))],
   system_slide,
   system_cling_single,

@@ -26,7 +26,7 @@ const resources: ResourceManifest = {
   ],
 };
 
-/** Kinds that can roll through the tube. The shape of the excluded ones does not roll well. */
+/** Kinds that can roll through the tube. The excluded kinds have shapes that do not roll well. */
 const kinds = allBut(PersTypes, ['Carrot', 'Pear', 'Daikon']);
 
 export const variant: Variant = {

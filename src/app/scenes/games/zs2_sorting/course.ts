@@ -3,7 +3,7 @@ import type { Bar } from '../sortingBase/config.ts';
 
 type Spot = readonly [x: number, y: number];
 
-/** The tube starts high up on the left, dives, is horizontal in front of the trucks, and rises a little. */
+/** Corners of the tube's path. The tube comes from the upper left, goes down, is horizontal in front of the trucks, and rises a little at the end. */
 const CORNERS: readonly Spot[] = [
   [-1800, 330],
   [-1300, 330],

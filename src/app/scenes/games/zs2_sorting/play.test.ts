@@ -15,7 +15,10 @@ winnable('zs2_sorting', {
   sign: { on: 'pers', tells: 'picture' },
 });
 
-/** Waits until a character rolls past between two x. Returns its position on the screen, and the positions of its own truck and of another one. */
+/**
+ * Waits until a character is between these two x in the tube. Returns its position on the screen, the position of the truck that takes it, and that
+ * of another truck.
+ */
 const waitForRoller = ({ page }: App, from: number, to: number) =>
   page.evaluate(
     async ([from, to]) => {

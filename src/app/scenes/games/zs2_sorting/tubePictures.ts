@@ -1,4 +1,6 @@
-/** Positions of the tube's pictures, relative to the top centre of the screen, and their scales. The back is only a tint, so it needs few pixels. */
+/**
+ * Positions of the tube's pictures, relative to the top centre of the screen, and their scales. The back has no fine details, so it needs few pixels.
+ */
 export const TUBE_PICTURES = {
   tube_back: { x: 0, y: 636, scale: 4 },
   tube_forward: { x: 0, y: 636, scale: 1.25 },

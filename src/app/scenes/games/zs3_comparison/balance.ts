@@ -10,8 +10,8 @@ import { Score } from './score.ts';
 import { type Relation, relationOf, SIGNS, WISHES } from './stages.ts';
 
 /**
- * Compares weights with characters, and shows and says the result. The pans are the two cabins of a lift, which hang on one rope: the heavier one
- * goes down, and the other one up by the same distance. Empty cabins stay where they are.
+ * Compares weights with characters, and shows and says the result. The pans are the two cabins of a lift, which hang on one rope. The heavier cabin
+ * goes down, and the other one goes up by the same distance. Empty cabins stay where they are.
  */
 export class Balance {
   readonly weightsPan: Container;
@@ -39,15 +39,15 @@ export class Balance {
     figure.getBone(BOARD).scaleX = figure.getBone(BOARD).scaleY = 0;
   }
 
-  /** Empties both cabins. */
+  /** Sets the numbers of characters and weights to 0. */
   reset(): void {
     this.carry(0);
     this.showNoWeights();
   }
 
   /**
-   * Prepares the balance for new characters. `wanted` tells whether fewer, as many or more weights will bring them to their floor. Their cabin waits
-   * for them on another floor.
+   * Prepares the balance for the next characters. `wanted` tells whether fewer, as many or more weights than characters will bring them to the floor
+   * of their bus. Until then, their cabin waits on another floor.
    */
   async expect(wanted: Relation): Promise<void> {
     this.wanted = wanted;
@@ -70,8 +70,8 @@ export class Balance {
   }
 
   /**
-   * Moves the cabins to where they are without weights: the characters sink and pull up the empty cabin. If the characters have to ride down, they
-   * are held at the top instead.
+   * Moves the cabins to their positions without weights. The characters' cabin is then at the bottom. If the characters have to ride down to their
+   * bus, their cabin is held at the top instead.
    */
   async rest(): Promise<void> {
     this.showNoWeights();
@@ -87,7 +87,7 @@ export class Balance {
     this.ask();
   }
 
-  /** Says what is wanted, for example "More weights!" */
+  /** Asks for the wanted weights, for example "More weights!" */
   ask(): void {
     void this.scope.sayInTurn(WISHES[this.wanted]);
   }
@@ -97,7 +97,7 @@ export class Balance {
     this.figure.playTrack(2, 'Wish', true);
   }
 
-  /** Weighs the weights that have landed in the cabin, and reads out the result. Resolves to whether the child was asked for this result. */
+  /** Compares the weights in the cabin with the characters, and reads out the result. Resolves to whether the result is the wanted one. */
   async weigh(weights: number): Promise<boolean> {
     const { scope, figure, characters } = this;
     const relation = relationOf(weights, characters);
@@ -119,14 +119,12 @@ export class Balance {
     return isRight;
   }
 
-  /**
-   * Whether the characters wait on the top floor. If they have to ride to the bottom, they must not sink there before the child has chosen weights.
-   */
+  /** Whether the characters wait on the top floor. They do if their bus stops at the bottom, because they must not get there without weights. */
   private get waitsOnTop(): boolean {
     return this.wanted === 0;
   }
 
-  /** Pushes out a shelf that keeps the cabin from sinking, or pulls it back. */
+  /** Pushes out a shelf that keeps the characters' cabin from sinking, or pulls the shelf back. */
   private hold(isHeld: boolean): void {
     if (isHeld === this.isHeld) return;
     this.isHeld = isHeld;

@@ -77,7 +77,7 @@ export function pile(count: number, width: number, height: number): Point[] {
   return [...lower, ...lower.slice(0, count - lower.length).map(({ x }) => ({ x, y: -height }))];
 }
 
-/** Way of the characters to the balance. They hop from a point `beyond` the right edge of the screen to the end of the station. */
+/** Path of the characters to the balance. They start `beyond` pixels outside the right edge of the screen, and hop to the end of the station. */
 export const march = { beyond: 90, to: STATION.leap, hops: 4, apartMs: 300, hopMs: 600, height: 150 };
 export const JELLY: Squash = [
   [1.3, 0.7, 150],
@@ -89,11 +89,11 @@ export const INTO_BUS = { ms: 500, height: 250, over: 1, behind: true };
 
 /** Distance from the pan within which a stack is weighed. */
 export const REACH = 200;
-/** Growth of a stack while the child carries it. */
+/** Factor by which a stack grows while the child carries it. */
 export const CARRIED = 1.1;
 /**
- * Hint in which the hand carries a stack of weights. It releases the stack `above` pixels over the pan. An arrow can point at the pan from
- * `arrowAbove` pixels.
+ * Hint in which the hand carries a stack of weights, and releases it `above` pixels over the pan. If the child already holds a stack, an arrow points
+ * at the pan from `arrowAbove` pixels over it instead.
  */
 export const hint = { ms: 2800, above: 30, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
 

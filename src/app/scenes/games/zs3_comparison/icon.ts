@@ -6,7 +6,7 @@ import { area } from '#workshop/scenery/plain';
 import { balance, INK, weight } from './pictures/balance.ts';
 
 const SCALE = 0.285;
-/** Returns parts of the lift in their places in the window, lowered by `drop`. */
+/** Returns parts of the lift, scaled and placed for the icon. They are lowered by `drop`. */
 const lift = (names: string[], drop = 0) => miniature(partsOf(balance, names), { scale: SCALE, y: drop - 103 });
 
 const weights = [-30, 0, 30].flatMap((x) =>
@@ -16,7 +16,7 @@ const weights = [-30, 0, 30].flatMap((x) =>
   ),
 );
 
-/** The heavy cabin sinks, and lifts the orange in the other one. */
+/** The game's icon: the heavy cabin of the lift sinks, and lifts the orange in the other cabin. */
 export const comparisonIcon = icon({
   sky: ['#7fd2fa', '#d8f5ff'],
   ground: [area(-150, 52, 150, 90, '#45b8e8', '#8fe0f0'), area(-150, 88, 150, 200, '#fdeec0', '#f7dc9c'), ...lift(['mast'])],

@@ -52,7 +52,7 @@ export class Lift {
     return leapInto(this.scope, this.stack, pan, { ...ONTO_PAN, scale: ON_PAN });
   }
 
-  /** Lets the weights tumble out of view. Resolves when they are on their way back. */
+  /** Lets the weights tumble out of view. Resolves when the conveyor begins to bring them back. */
   async fall(): Promise<void> {
     const { scope } = this;
     Utils.changeParent(this.stack, this.options.layer);
@@ -67,7 +67,7 @@ export class Lift {
     void this.deliver();
   }
 
-  /** Moves the stack back into the tower. If it is somewhere else, it shrinks away. */
+  /** Moves the stack back into the tower. A stack that is not on its conveyor shrinks until it is gone. */
   async withdraw(): Promise<void> {
     this.carry.enabled = false;
     if (this.carry.isHome) return this.runConveyor(true);

@@ -13,7 +13,7 @@ winnable('zs3_comparison', { moves: 3, says: [/^number_/, /^greater_less_/], ref
 const WORDS = /^(number|greater|pers_name|\w+_weights$)/;
 const stackOf = (app: App, lift: number) => placeOf(app, `transporterLineContainer_${lift}`);
 const stagesOf = ({ page }: App) => page.evaluate(() => (window.game.sceneManager.active as Comparison)['stages']);
-/** Returns the y of the two cabins, that of the weights first. */
+/** Returns the y of the cabin with the weights, and the y of the cabin with the characters. */
 const cabins = async (app: App) => [await placeOf(app, PANS.weights), await placeOf(app, PANS.characters)].map(({ y }) => Math.round(y));
 const balance = ({ page }: App) =>
   page.evaluate((pan) => {
@@ -35,7 +35,7 @@ const goals = ({ page }: App) =>
       goal: content.get<Spine>('libra')!.getAnimationName(3),
     };
   });
-/** Taps the character in the cabin that no other one hides. */
+/** Taps the frontmost character in the cabin. */
 async function tapCharacter({ page, hands }: App): Promise<void> {
   const { x, y } = await page.evaluate((pan) => {
     const cabin = window.game.sceneManager.active!.content.get<Spine>('libra')!.getSlot(pan).children.at(-1)!;
@@ -46,7 +46,7 @@ async function tapCharacter({ page, hands }: App): Promise<void> {
 }
 
 test('a stack that is released elsewhere only falls; a wrong one tilts the balance, is read out without interruption, and comes back', async () => {
-  // With this seed, the game asks for more weights than characters, and one stack has as many.
+  // With this seed, the game asks for more weights than characters, and one stack has exactly as many weights as there are characters.
   const app = await openGame('zs3_comparison', { seed: 6 });
   await nextMove(app);
   const { count, stacks } = (await stagesOf(app))[0]!;

@@ -17,11 +17,11 @@ export interface Stage {
   stacks: number[];
 }
 
-/** Difference between one stack and the next larger one. A child sees at a glance which of them is larger. */
+/** Difference in weights between one stack and the next larger one. It is large enough for a child to see at a glance. */
 const STEP = 3;
 const choices = [1, 2, 3, 4].map((least) => [least, least + STEP, least + 2 * STEP]);
 
-/** Returns three stacks. At least one of them has the wanted relation to the characters, and as few others as possible. */
+/** Returns three stacks. At least one of them, and usually only one, has the wanted relation to the number of characters. */
 function drawStacks(count: number, wanted: Relation): number[] {
   const rightOnes = (stacks: readonly number[]) => stacks.filter((stack) => relationOf(stack, count) === wanted).length;
   const possible = choices.filter(rightOnes);

@@ -13,11 +13,11 @@ import { Lift } from './lift.ts';
 import { FLOORS } from './measures.ts';
 import { relationOf, type Stage } from './stages.ts';
 
-/** Three lifts with a stack of weights each, of which the child takes one at a time. */
+/** Three conveyors, each with a stack of weights. The child takes one stack at a time. */
 export class Tower {
   private readonly lifts: readonly Lift[];
   private readonly hand = new Hand();
-  /** Set while the child may take a stack: the lift with the correct stack, and a function that is called when a stack is dropped. */
+  /** Set only while the child may take a stack. `right` is the lift with the correct stack, and `made` is called when the child drops a stack. */
   private choice?: { right: Lift; made(lift: Lift): void };
 
   constructor(

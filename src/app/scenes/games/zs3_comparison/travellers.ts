@@ -16,7 +16,7 @@ import { INTO_BUS, JELLY, march, ONTO_PAN, pile, roomOnPan, seats } from './conf
 
 /** The characters of one stage, on their way from the station over the balance to the bus. */
 export class Travellers extends Crowd {
-  /** `air` is their parent while they fly. */
+  /** `air` is the parent of the characters while they jump. */
   constructor(
     private readonly scope: Scope,
     kind: PersType,

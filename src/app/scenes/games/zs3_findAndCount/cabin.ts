@@ -19,7 +19,7 @@ export class Cabin {
   private readonly all: readonly Container[];
   private alarms: Spine[] = [];
 
-  /** `air` holds the characters while they jump. */
+  /** `air` is the parent of the characters while they jump. */
   constructor(
     private readonly scope: Scope,
     private readonly saucer: Spine,
@@ -46,8 +46,8 @@ export class Cabin {
   }
 
   /**
-   * One character jumps into each window. If there are too few, the empty windows show an alarm. If there are too many, the remaining characters
-   * stay on the planet.
+   * Lets one character jump into each window. If there are too few characters, the empty windows show an alarm. If there are too many, the remaining
+   * ones stay on the planet.
    */
   async board({ perses }: CountedGroup): Promise<void> {
     const { scope, air } = this;

@@ -24,7 +24,7 @@ export const resources: ResourceManifest = {
   sound: [sound('exclamation_sign'), sound('show_number', 'system_single_click'), sound('jump_pers', 'system_slide'), sound('ufo_start')],
 };
 
-/** Numbers of windows from which each turn picks one. */
+/** Possible numbers of windows in each of the three turns. */
 export const slotsCounts = [
   [1, 2, 3],
   [4, 5, 6, 7],
@@ -42,13 +42,13 @@ const { Surprised, Excited01, Sniff, Laugh } = FriendAnimation;
 export const friendIdleAnimations = [Surprised, Excited01, Sniff, Laugh];
 
 /**
- * The flying saucer. `below` is the distance of its home below the centre of the screen, `distance` how far it drifts towards the finger, and `depth`
- * how far below its home a new saucer starts.
+ * The flying saucer. `below` is the distance of its home position below the centre of the screen, `distance` is how far it can drift from its home
+ * towards the finger, and `depth` is how far below its home a new saucer starts.
  */
 export const ship = { below: 260, distance: 200, depth: 800, duration: 500, scale: 0.38, halfWidth: 242, grip: { x: 200, y: 110 } };
-/** Time in which the world moves to the view of the next turn. */
+/** Duration of the world's movement to the planets of the next turn. */
 export const ONWARD_MS = 1800;
-/** Fraction of the steering's lean that the saucer shows. It is small so that its windows can be counted in flight. */
+/** Tilt of the saucer in flight, as a fraction of the tilt that the steering calculates. It is small, so that the child can count the windows. */
 export const LEAN_SHARE = 0.25;
 
 export const shipAnim = {
@@ -60,7 +60,9 @@ export const shipAnim = {
   out: [6, 'Tarelka_Parenie'],
 } as const;
 
-/** Scale and positions of the windows, for one to ten of them. Their rows match those of a planet's group. Here y points up. */
+/**
+ * Scale and positions of the windows, for one to ten of them. They are arranged in the same rows as the characters on a planet. Here, y points up.
+ */
 export const shipWindows = [1.8, 1.75, 1.6, 1.24, 1, 1, 1, 1, 1, 1].map((scale, i) => ({
   scale,
   places: asRead(twoRows(i + 1, 212 * scale, i < 5 ? [0, 0] : [104, -104])).map(({ x, y }) => [x, (x / 100) ** 2 - y] as const),
@@ -87,7 +89,7 @@ export const planetKinds = [
   { key: 'planet_5', ...lively, above: 310 },
 ];
 export type PlanetKind = (typeof planetKinds)[number];
-/** Half the width of a planet with its group. On narrow screens all planets are smaller, so that three fit next to the saucer. */
+/** Half the width of a planet with its group. On narrow screens all planets are smaller, so that three fit side by side. */
 export const PLANET_REACH = 272;
 export const planetScale = (w: number) => Math.min(1, w / 6 / PLANET_REACH);
 export const planetColors = [0xffa8a0, 0xffe680, 0xa8dcff, 0xffb3e6, 0xa5eb9b, 0xcdb8ff, 0x8cf0dc, 0xffc485];

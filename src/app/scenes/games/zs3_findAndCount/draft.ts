@@ -9,7 +9,7 @@ const STAGE = ['hitArea', 'planetContainer', 'playerContainer', 'jumpContainer']
 /** Nodes that the game uses. */
 export type Nodes = Record<(typeof SKY | typeof STAGE)[number], Container>;
 
-/** Outer space, from back to front. */
+/** Returns the scene: outer space. Its layers are listed from back to front. */
 export const draft = (): DraftRoot => ({
   name: 'findAndCountContainer',
   children: [

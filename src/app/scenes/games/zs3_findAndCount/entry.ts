@@ -95,7 +95,7 @@ export default class FindAndCount extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Lets the child steer until a planet with a group is tapped. */
+  /** Lets the child steer the saucer. Resolves to the first planet with characters that the child taps. */
   private async search(): Promise<Planet> {
     const { planets, saucer, hints } = this;
     planets.enabled = saucer.steering.enabled = true;
@@ -106,7 +106,10 @@ export default class FindAndCount extends GameBase<Nodes> {
     return planet;
   }
 
-  /** Returns the planet's group if it fills the windows exactly. Otherwise all characters go home. */
+  /**
+   * Flies to the planet, where the characters jump into the windows. Returns the characters if they fill the windows exactly. Otherwise, they all
+   * jump back.
+   */
   private async visit(planet: Planet, wanted: number): Promise<CountedGroup | undefined> {
     const { saucer } = this;
     const { group } = planet;
@@ -121,7 +124,7 @@ export default class FindAndCount extends GameBase<Nodes> {
     return undefined;
   }
 
-  /** Points at a planet with the wanted number; if none is in view, shows the way to the nearest one. */
+  /** Points at a planet with the wanted number. If none is in view, shows how to fly to the nearest one. */
   private showHint(): void {
     const { saucer, planets, scope } = this;
     const planet = planets.findWanted(saucer.home);

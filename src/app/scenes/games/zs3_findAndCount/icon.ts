@@ -11,7 +11,7 @@ import { ringPlanet, SLIM } from './pictures/worlds.ts';
 const planet = [...partsOf(ringPlanet, ['ringBehind']), ...globe('#ffb14e', [], SLIM), ...partsOf(ringPlanet, ['clouds', 'ring'])];
 const BERRIES = [-60, 0, 60];
 
-/** Three strawberries stand on a ringed planet and are counted. */
+/** The game's icon: three strawberries stand on a ringed planet and are counted. */
 export const findAndCountIcon = icon({
   sky: ['#1f2570', '#7a4a9e'],
   ground: [...twinkle(-104, -72, 10), ...twinkle(102, -64, 8), ...twinkle(34, -88, 7), ...miniature(planet, { y: 22, scale: 0.49 })],

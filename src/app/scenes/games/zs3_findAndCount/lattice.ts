@@ -1,6 +1,6 @@
 /**
- * Positions of the planets: the black squares of a chessboard with three columns and two rows per screen, nine screens in all. Planets
- * therefore never touch, and there is a free square next to each for the saucer.
+ * Positions of the planets. The world is a chessboard of three by three screens, and each screen has three columns and two rows. There is a planet on
+ * every black square. Planets therefore never touch, and each has a free square next to it for the saucer.
  */
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween, shuffled } from '#engine/utils/random';
@@ -10,7 +10,10 @@ const AROUND = [-1, 0, 1];
 /** The y of the upper row in the first view. */
 const UPPER_ROW = 312;
 
-/** Returns the positions screen by screen. On wide screens, each is moved at random from the centre of its square. */
+/**
+ * Returns the positions of all planets at the start, screen by screen. On wide screens, each planet is a little to the left or right of the centre of
+ * its square.
+ */
 export function firstPlaces(w: number, h: number): Point[] {
   const stray = Math.max(0, w / 6 - PLANET_REACH);
   const inScreen = (across: number, down: number) =>
@@ -22,8 +25,8 @@ export function firstPlaces(w: number, h: number): Point[] {
 }
 
 /**
- * Returns the free position at the opposite side of the world for a planet that has left it. Nine columns further on, the black squares are a row
- * lower.
+ * Returns the position at the opposite side of the world for a planet that has left it, or undefined if the planet is still inside. The world is nine
+ * columns wide. This is an odd number, so the next black square is one row lower or higher.
  */
 export function reentry({ x, y }: Point, w: number, h: number): Point | undefined {
   const across = Math.round((x - w / 2) / (3 * w));
@@ -33,8 +36,8 @@ export function reentry({ x, y }: Point, w: number, h: number): Point | undefine
 }
 
 /**
- * Returns the movements to views in which planets stand as in the first view, for a world that has moved by `gone` since then. They are up
- * to one and a half screens long. Those that lead up come first.
+ * Returns the movements after which planets are at the same places on the screen as at the start. `gone` is how far the world has moved since then.
+ * The movements are up to one and a half screens long, and those that lead upwards come first.
  */
 export function waysOn(gone: Point, w: number, h: number): Point[] {
   const nearest = { across: Math.round((3 * gone.x) / w), down: Math.round(gone.y / h) };
@@ -49,7 +52,7 @@ export function waysOn(gone: Point, w: number, h: number): Point[] {
   return ways.filter(({ x, y }) => Math.abs(x) < 1.5 * w && Math.abs(y) < 1.5 * h).sort((a, b) => detour(a) - detour(b));
 }
 
-/** Whether a planet is behind the saucer, which would hide its characters. Each planet has a free square next to it. */
+/** Whether a planet is behind the saucer, which would hide its characters. */
 export function isAnyBehind(planets: readonly Point[], saucer: Point, w: number): boolean {
   const [wide, high] = [0.95 * (ship.halfWidth + PLANET_REACH * planetScale(w)), 450];
   return planets.some(({ x, y }) => Math.hypot((x - saucer.x) / wide, (y - saucer.y) / high) < 1);

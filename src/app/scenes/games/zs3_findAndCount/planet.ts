@@ -14,7 +14,7 @@ import { upright } from '#kit/motion/leap';
 import { spriteOf } from '#kit/nodes';
 import { groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from './config.ts';
 
-/** Extent of every planet from its centre to the sides and down. The extent upwards depends on its kind. */
+/** Distances from a planet's centre to its sides and to its lowest point. The distance to its top depends on its kind. */
 const REACH = { aside: 314, below: 290 };
 
 /** Position and scale of the glow around the globe. */
@@ -61,7 +61,7 @@ export class Planet extends Container {
     kind.idle.forEach((animation, track) => this.figure.playTrack(track, animation, true));
   }
 
-  /** Creates the characters when they are first needed. */
+  /** The characters of this planet. They are created when they are first needed. */
   get group(): CountedGroup {
     if (this.made) return this.made;
     const group = (this.made = this.ground.addChild(new CountedGroup(this.folk, this.count, groupLook)));

@@ -12,16 +12,19 @@ import { maxPersCount, PLANET_REACH, planetColors, planetKinds, planetsActionInt
 import { firstPlaces, isAnyBehind, reentry, waysOn } from './lattice.ts';
 import { Planet } from './planet.ts';
 
-/** Margins of the screen. The group on a planet inside them can be counted, and tapped without hitting a button. */
+/** Margins of the screen, in pixels. If a planet is inside them, the child can count its characters, and can tap it without hitting a button. */
 const VIEW = { aside: 150, above: 150, below: 60 };
 
-/** Limit for the first view of a turn: other planets have at most this many characters more than the wanted number. */
+/** At the start of a turn, planets in view have at most this many characters more than the wanted number. */
 const MOST_ABOVE = 3;
 
-/** Distance by which the hint steers on after the planet has come into view. */
+/** Distance that the hint continues to fly after the planet has come into view. */
 const WELL_IN_VIEW = 40;
 
-/** An endless world that keeps three by three screens: when a planet leaves it, another one enters at the opposite side. */
+/**
+ * An endless world of planets. Only three by three screens of it exist at a time. When a planet leaves this area, another one enters at the opposite
+ * side.
+ */
 export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }> {
   /** Planets in the world. The others wait in the pool. */
   readonly active: Planet[] = [];
@@ -32,7 +35,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   /** Total movement of the saucer since the start. */
   private gone: Point = { x: 0, y: 0 };
 
-  /** Creates the planets. Every third one gets the number that is wanted first, so that each screen has one with this number. */
+  /** Creates the planets. Every third one gets the number that the child has to find first, so that each screen has one with this number. */
   constructor(
     scope: Scope,
     private readonly layer: Container,
@@ -41,10 +44,10 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   ) {
     super();
     this.enabled = false;
-    // Planets can then be hidden and shown without rebuilding the rest of the scene.
+    // Planets in a render group of their own can be hidden and shown without rebuilding the rest of the scene.
     layer.isRenderGroup = true;
     const colors = someOf(planetColors, 3);
-    // Takes the kinds in turn, so that neighbours differ.
+    // The planets get the kinds in turn, so that neighbours differ.
     const worlds = shuffled(planetKinds);
     this.pool = Array.from({ length: planetsCount }, (_, i) => {
       const planet = layer.addChild(new Planet(scope, worlds[i % worlds.length]!, randomOf(colors)!));
@@ -67,8 +70,8 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   }
 
   /**
-   * Sets the number of the next turn, and returns the movement to a view in which one planet has it. Planets out of sight that are empty or
-   * have the previous number get the new one, so that there is always one nearby.
+   * Sets the wanted number of the next turn. Returns the movement to a view in which one planet has this number. Planets out of sight also get this
+   * number if they are empty or have the previous one, so that there is always such a planet nearby.
    */
   want(count: number): Point {
     this.wantedBefore = this.wanted;
@@ -110,7 +113,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return right.find((planet) => this.isInView(planet)) ?? right[0];
   }
 
-  /** Returns the movement straight towards the planet, and on until the planet is in view and not hidden by the saucer. */
+  /** Returns how far to move towards the planet until it is in view and the saucer does not hide it. */
   wayTo(planet: Planet, saucer: Point): Point {
     const course = vec2.normalize(vec2.subtract(planet, saucer));
     const isSeenAfter = (way: number) => {

@@ -6,7 +6,7 @@ import { forget, heard, published } from '#test/witness';
 import type FindAndCount from './entry.ts';
 
 winnable('zs3_findAndCount', {
-  // One of the planets in view is always right.
+  // One of the planets in view always has the correct number.
   moves: 3,
   says: [/^number_/],
   refuses: ['exclamation_sign'],
@@ -33,7 +33,7 @@ const lookAround = ({ page }: App) =>
     };
   });
 
-/** Flies on until a planet in view has a count that fits, and taps it. */
+/** Flies on until there is a planet in view whose number of characters fits, and taps this planet. */
 async function visit(app: App, fits: (count: number, wanted: number) => boolean) {
   for (;;) {
     const { planets, wanted, saucer } = await lookAround(app);

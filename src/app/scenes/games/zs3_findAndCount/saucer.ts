@@ -27,7 +27,7 @@ export class Saucer {
   readonly home: Point = { x: ScreenUtils.centerX, y: ScreenUtils.centerY + ship.below };
   private readonly seat: Container;
   private pilot?: Friend;
-  /** Pose at the start of a flight, and progress from there to the leaning pose, from 0 to 1. */
+  /** Pose of the saucer when it started to fly. `share` is the progress from there to its pose in flight, from 0 to 1. */
   private setOff = { x: 0, y: 0, angle: 0, share: 0 };
   private readonly gliding: Mover;
 
@@ -91,7 +91,7 @@ export class Saucer {
     await scope.next(figure, 'lvl_end');
   }
 
-  /** Returns to its home from below the screen. */
+  /** Moves the saucer from below the screen to its home position. */
   rise(): void {
     const { figure, home } = this;
     figure.stop(shipAnim.out[0]);

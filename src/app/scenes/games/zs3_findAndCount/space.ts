@@ -9,7 +9,7 @@ import { keepTurning } from '#kit/backdrop/turning';
 import { galaxies, galaxySpeed, spaceObj, starLayers, starsCount, starsRotationSpeed } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** Distance beyond the edge, out of sight, at which a star moves to the opposite side. */
+/** Distance beyond the edge of the screen at which a star is moved to the opposite side. */
 const BEYOND = 25;
 
 /** Everything behind the planets: three layers of stars, galaxies, and one comet, meteor or shooting star at a time. */

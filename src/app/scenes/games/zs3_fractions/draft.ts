@@ -5,13 +5,13 @@ import { tubeRack } from '../cookingBase/tubeRack.ts';
 import { fractionsDraft } from '../fractionsBase/draft.ts';
 import { BOARDS, TUBE_TINTS } from './config.ts';
 
-/** A left half and its mirror image, which overlap a little. */
+/** Returns a symmetrical picture. It consists of a left half and its mirror image, which overlap by `overlap` pixels. */
 const mirrored = (name: string, key: string, overlap: number, visible = true): DraftNode =>
   picture(key, { name, visible, anchor: [1, 0.5], children: [picture(key, { anchor: [1, 0.5], pos: [-overlap, 0], scale: [-1, 1] })] });
 
 /**
- * A dotted cloth. Tubes and boards use one picture each, tinted in three colours. On a narrow screen the tubes slide in further, so that
- * they are fully visible.
+ * Returns the scene: a table with a dotted cloth. All tubes use the same picture in different tints, and so do all boards. On a narrow screen, the
+ * tubes are closer to the centre, so that they are fully visible.
  */
 export const draft = (): DraftRoot =>
   fractionsDraft({

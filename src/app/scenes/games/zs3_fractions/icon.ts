@@ -11,7 +11,7 @@ const fill = '#7a45ff';
 const SLICES = 8;
 const ANGLE = 360 / SLICES;
 
-/** Slice `i`, clockwise from the top, at the distance `out` from the pizza's centre. */
+/** Returns the slice with the index `i`, counted clockwise from the top. `out` is its distance from the pizza's centre. */
 const slice = (i: number, out: number) => {
   const way = ((i + 0.5) * ANGLE * Math.PI) / 180;
   return placed(sliceOf(pizza, i * ANGLE, (i + 1) * ANGLE), {
@@ -21,7 +21,7 @@ const slice = (i: number, out: number) => {
   });
 };
 
-/** A pizza in equal slices. One slice moves away from the others, and its fraction jumps. */
+/** The game's icon: a pizza in equal slices. One slice moves away from the others, and its fraction jumps. */
 export const fractionsIcon = icon({
   sky: ['#ffb8bd', '#ffe6e4'],
   ground: Array.from({ length: SLICES }, (_, i) => (i === 1 ? [] : slice(i, 11))).flat(),

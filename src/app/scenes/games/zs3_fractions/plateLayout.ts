@@ -3,7 +3,10 @@ import { vec2 } from '#engine/utils/vec2';
 import { ASIDE, CUT, PIZZA_RADIUS, PLATE_RADIUS, type PlateWay, type Serving } from '../fractionsBase/config.ts';
 import { platePosition } from './platePosition.ts';
 
-/** Up to this many plates come from the right, and the pizza moves aside. More plates come from both sides, and everything shrinks. */
+/**
+ * Largest number of plates that all come from the right, while the pizza is moved to the left. More plates come from both sides, and everything is
+ * scaled down.
+ */
 const FEW = 5;
 /** Smallest distance between the centres of the pizza and a plate. */
 const CLEAR = PIZZA_RADIUS + CUT.out + PLATE_RADIUS - 10;
@@ -30,7 +33,10 @@ export function layPlates(count: number, width: number, height: number): PlateWa
   });
 }
 
-/** On a narrow screen a plate could cover slices. It is moved away from the pizza, up or down as far as the screen allows. */
+/**
+ * Moves a plate away from the pizza if it would cover slices, as it could on a narrow screen. `plate` is relative to the pizza's centre, and
+ * `highest` is the greatest distance up or down.
+ */
 function clearOfPizza(plate: Point, highest: number): Point {
   const distance = vec2.magnitude(plate);
   if (distance >= CLEAR) return plate;
@@ -40,7 +46,10 @@ function clearOfPizza(plate: Point, highest: number): Point {
 
 /** Half the thickness of an arm with its sleeve. */
 const ARM = 88;
-/** The frame's buttons, one at the upper left and two at the upper right: their distances from the sides and the top of the screen. */
+/**
+ * Edges of the buttons that are shown over the game, one at the upper left and two at the upper right. The numbers are distances from the sides and
+ * the top of the screen.
+ */
 const BUTTONS = { left: [50, 140], right: [40, 285], bottom: 74 } as const;
 
 /** Returns the angle closest to the given one at which the arm covers no button. */

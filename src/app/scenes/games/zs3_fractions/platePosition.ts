@@ -5,8 +5,8 @@ import { type Pair, pointOf } from '../fractionsBase/tables.ts';
 
 interface PlateRecord extends Pick<PlateWay, 'handAngle' | 'piece'> {
   /**
-   * Point on the edge of the screen, as fractions of its width and height. `from`, where the plate waits, and `to`, where it rests, are
-   * relative to it.
+   * Point on the edge of the screen, as fractions of its width and height. The plate waits at `from` and rests at `to`, which are both relative to
+   * this point.
    */
   view: Point;
   from: Point;

@@ -14,7 +14,7 @@ import type { Food } from './food.ts';
 import { card } from './measures.ts';
 import { pictureOfPiece } from './persPeace.ts';
 
-/** A food on a recipe: how often it is cut, how many of its pieces this recipe needs (`count`), and how many the other recipe needs (`others`). */
+/** A food on a recipe. It is cut `cuts` times. This recipe needs `count` of its pieces, and the other recipe needs `others`. */
 export interface Ingredient {
   food: Food;
   cuts: 2 | 3;
@@ -49,8 +49,8 @@ interface Row {
 }
 
 /**
- * The recipe above a dish. It shows a drawing of the dish, in which the pieces that it needs of the current food are drawn pale. All its foods are
- * listed below.
+ * The recipe above a dish. It shows a drawing of the dish with the pieces that are needed of the current food. Pieces that the child has not brought
+ * yet are pale. All foods of the recipe are listed below the drawing.
  */
 export class Board extends Container {
   override readonly hitArea = new Rectangle(-card.width / 2, -card.height / 2, card.width, card.height);
@@ -121,7 +121,7 @@ export class Board extends Container {
     if (mark) void beckon(held, mark.place, 1, boards.mark.swell);
   }
 
-  /** Counts a piece aloud. A star flies from `from`, a point on the screen, to the picture of the piece, which is no longer pale then. */
+  /** Counts a piece aloud. A star flies from the point `from` on the screen to the picture of the piece, which then gets its full colour. */
   completePeace(food: Food, from: Point): void {
     const { count, open } = this.rows.get(food)!;
     const isLast = open.length === 1;

@@ -32,7 +32,7 @@ export const particles = { file: 'particleSystem', picture: 'trail_particle', na
 
 /** The y of the worktop's far edge on the screen. It is the origin of the kitchen. All x values below are relative to the centre of the screen. */
 export const KITCHEN_Y = 600;
-/** Distance of the dining room below this edge. */
+/** Distance of the dining room below the worktop's far edge. */
 export const DINING_Y = 480;
 export const HINT_MS = 1500;
 
@@ -54,9 +54,9 @@ export const friends = {
 export interface FoodKind {
   /** Round food is cut through its centre. Tall food lies on its side, and is cut into strips. */
   shape: 'round' | 'tall';
-  /** Fraction of a line that a stroke has to exceed to cut it. */
+  /** A stroke cuts a line if it covers more than this fraction of the line. */
   accuracy: number;
-  /** Colour that is visible at a cut. */
+  /** Colour of the inside of the food, which is visible where it was cut. */
   flesh: number;
   seeds?: number;
 }
@@ -99,8 +99,8 @@ export type FoodName = keyof typeof foodKinds;
 export const FOOD_COUNT = 3;
 
 /**
- * Scale of a whole food, which is smaller if the food would not fit into `room` on the board. `piece` is the scale of a piece in a dish, relative to
- * the board.
+ * `food` is the scale of a whole food. Food that would not fit into `room` on the board is scaled down further. `piece` is the scale of a piece in a
+ * dish, relative to the board.
  */
 export const scales = { food: 0.75, room: { width: 480, height: 336 }, piece: 0.47 };
 
@@ -129,7 +129,7 @@ export interface BoardLayout {
 export const boards = {
   left: { x: -468, y: -284, picture: 'Board_1' },
   right: { x: 468, y: -284, picture: 'Board_3' },
-  /** Positions on a recipe of the drawn dish, of the pieces in it, and of the sign that it is complete. */
+  /** Positions of the drawn dish, of the pieces in it, and of the sign that it is complete. They are relative to the recipe. */
   drawing: { y: -50, marksY: -50, done: { x: 136, y: 80 } },
   /** List of the three foods, which are side by side at the bottom of a recipe. */
   list: { y: 160, lineY: 112, step: 130, foodSize: 76, pale: 0.4, tick: { x: 28, y: 24 } },
@@ -223,7 +223,7 @@ export const dishes = {
 export const tray = { y: trayPlaces.y, from: 1000, beyond: 400, ms: 600, leaveMs: 1000 };
 
 const { BLUE, BROWN, GREEN, ORANGE, PINK, PURPLE, RED, YELLOW } = PersColor;
-/** White and black food does not colour the juice. */
+/** Colour of the juice for each colour of food. White and black food does not colour the juice. */
 export const juiceColors: Partial<Record<PersColor, string>> = {
   [BLUE]: '#7f86e0',
   [BROWN]: '#c98f5e',

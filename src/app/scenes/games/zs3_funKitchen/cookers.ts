@@ -21,7 +21,7 @@ export abstract class Cooker extends Dish<typeof dishes.blender | typeof dishes.
   override async toTray(): Promise<void> {
     const { figure, layout } = this;
     const bone = figure.getBone(layout.cupBone);
-    // The bone follows a point that flies on the screen. In the skeleton, y points up.
+    // `flier` moves on the screen, and the bone of the dish follows it. In the skeleton, y points up.
     const flier = new Container({ position: figure.position });
     const follow = () => Object.assign(bone, { x: (flier.x - figure.x) / layout.scale, y: (figure.y - flier.y) / layout.scale });
     await fly(this.scope, flier, layout.onTray, { ...dishes.jump, onUpdate: follow });

@@ -12,14 +12,14 @@ import { act } from '#kit/motion/act';
 import { friends, meal } from './config.ts';
 import { tintSlots } from './tintSlots.ts';
 
-/** What the courses share. The guest eats only one course at a time. */
+/** State that all courses share. `isBusy` makes sure that the guest eats only one course at a time. */
 export interface Table {
   readonly scope: Scope;
   readonly guest: Friend;
   isBusy: boolean;
 }
 
-/** Longest time step of a skeleton, in seconds. After a slow frame, it does not run far past the end of a bite. */
+/** Longest time step of a skeleton, in seconds. It keeps the animation from running far past the end of a bite after a slow frame. */
 const LONGEST_STEP = 0.1;
 
 export abstract class Course extends Container {
@@ -59,7 +59,10 @@ export abstract class Course extends Container {
 
   protected abstract bite(index: number, isLast: boolean): Promise<void>;
 
-  /** Waits for a tap. The table is busy from this touch on, because another finger may have touched at the same time. */
+  /**
+   * Waits for a tap while the table is not busy. The tap makes the table busy at once, because another finger may tap the other course at the same
+   * time.
+   */
   private tapped(): Promise<void> {
     const { table } = this;
     return new Promise((done) => {

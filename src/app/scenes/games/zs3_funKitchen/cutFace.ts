@@ -1,4 +1,4 @@
-/** Draws a piece where it was cut. A slice of tall food has round ends, and a wedge of round food shows its flesh along the edge. */
+/** Draws the surfaces at which a piece was cut. A slice of tall food has round ends, and a wedge of round food shows its flesh along the edge. */
 import type { Container, SpriteOptions } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
@@ -28,7 +28,7 @@ function chordsOf(food: Food, edge: Cut): Cut[] {
   return chords.filter(({ from, to }) => vec2.distance(from, to) > SHORTEST);
 }
 
-/** Returns a picture that is stretched along the chord, with the piece below it. */
+/** Returns a picture that is stretched to the length of the chord, and turned so that the piece is below it. */
 function laid(key: string, { from, to }: Cut, depth: number, options?: SpriteOptions): Container {
   const scale = { x: vec2.distance(from, to) / cutFace.length, y: depth / cutFace.depth };
   return spriteOf(key, { position: along({ from, to }, 0.5), rotation: Math.atan2(to.y - from.y, to.x - from.x), scale, ...options });
@@ -52,7 +52,7 @@ export function cutFaces(food: Food, region: readonly Point[]): Container[] {
       ...chords.flatMap((chord) => [laid('Cut_Flesh', chord, depthOf(chord), { tint: flesh }), ...seedsOn(chord, 'Cut_Pips')]),
       ...chords.map((chord) => laid('Cut_Edge', chord, cutFace.depth)),
     ];
-  // Slices are seen a little from the right, so the flesh is visible at their right edge. This edge runs downwards.
+  // Slices are seen a little from the right, so the flesh is visible at their right edge. In the outline, this is the edge that runs downwards.
   return chords.flatMap((chord) =>
     chord.to.y > chord.from.y
       ? [laid('Cut_Oval', chord, depthOf(chord), { tint: flesh }), ...seedsOn(chord, 'Cut_Seeds')]

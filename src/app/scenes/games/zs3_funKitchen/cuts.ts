@@ -21,7 +21,7 @@ const DIRECTIONS = {
   ],
 };
 
-/** Returns the lines for food of this size with its centre at (0, 0). */
+/** Returns the lines along which the child cuts food of this size. The centre of the food is at (0, 0). */
 export function cutsOf(shape: FoodKind['shape'], count: 2 | 3, { width, height }: { width: number; height: number }): Cut[] {
   if (shape === 'round') {
     const size = Math.max(width, height);

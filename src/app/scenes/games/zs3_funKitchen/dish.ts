@@ -86,7 +86,7 @@ export abstract class Dish<Layout extends DishLayout = DishLayout> {
     return this.scope.move(this.figure, { x: this.figure.x + distance }, ms);
   }
 
-  /** Plays the animation with a sound that lasts as long. */
+  /** Plays the animation, and repeats the sound until the animation ends. */
   protected async work(animation: string, sound: string): Promise<void> {
     const noise = new Loop(this.scope, sound).start(0);
     await act(this.scope, this.figure, animation);

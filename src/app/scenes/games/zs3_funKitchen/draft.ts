@@ -17,7 +17,7 @@ export interface Nodes {
   pointerEmitterContainer: Container;
 }
 
-/** Two floors, centred on x = 0: the kitchen with its worktop above, and the dining room below. */
+/** Returns the scene: two floors, centred on x = 0. The kitchen with its worktop is above, and the dining room is below. */
 export const draft = (): DraftRoot => {
   const band = (key: string, bottom: number, height: number): DraftNode => ({
     type: DB.TILING_SPRITE,

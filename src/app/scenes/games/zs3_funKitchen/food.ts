@@ -70,7 +70,7 @@ export class Food {
   }
 }
 
-/** Queues a food without its voice, because it neither speaks nor laughs in this game. */
+/** Queues the files of a food, but not its voice, because food neither speaks nor laughs in this game. */
 export function preloadFood({ path }: PersType, loader: Loader): void {
   const { key, textureUrl, jsonUrl, atlasUrl } = path.spine;
   loader.addPack(jsonUrl.replace('.json', '.pack'));

@@ -20,11 +20,11 @@ const WALL = 120;
 /** Height of the invisible walls above the rim. */
 const FENCE = 900;
 
-/** The pieces in a dish. They fall and roll in a small physics world of their own, and so move along with the dish. */
+/** The pieces in a dish. They fall and roll in a separate physics world inside the dish, so that they move along with it. */
 export class Heap extends Container {
   private readonly world = Physics.Engine.create({ gravity });
   private readonly bodies = new Map<PersPeace, Body>();
-  /** Time for which the pieces still move. At rest, they take no computing time. */
+  /** Remaining time for which the physics of the pieces is calculated. After that, the pieces lie still and take no computing time. */
   private awakeMs = 0;
   private owedMs = 0;
 
@@ -67,7 +67,7 @@ export class Heap extends Container {
     this.awakeMs = peace.settleMs;
   }
 
-  /** Moves the pieces round in circles, each with its own timing, until the returned function lets them fall again. */
+  /** Moves the pieces round in circles, each with its own timing. The returned function stops this, and lets the pieces fall again. */
   whirl({ rx, ry, ms }: { rx: number; ry: number; ms: number }): () => void {
     const about = (most: number) => randomBetween(-most, most);
     this.awakeMs = 0;

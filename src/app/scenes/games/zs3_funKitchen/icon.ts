@@ -11,7 +11,7 @@ const machine = blenderParts.flatMap(({ name, shapes = [] }) =>
   shapes.map((shape) => ({ lineColor: INK, ...shape, ...(name === 'MIXTURE_CTRL_colored' && { fill: '#ffa500' }) })),
 );
 
-/** A cook laughs while the blender runs and a tomato hops. */
+/** The game's icon: a cook laughs while the blender runs and a tomato hops. */
 export const funKitchenIcon = icon({
   sky: ['#a9e6d6', '#e4faf2'],
   ground: [flat(0, 130, 300, 84, '#f0c68a')],

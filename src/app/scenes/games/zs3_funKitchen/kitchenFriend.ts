@@ -32,7 +32,7 @@ export class KitchenFriend {
     }
   }
 
-  /** Plays the animation, even if the friend is doing something else. The wait for its next pastime then starts again. */
+  /** Plays the animation, even if the friend is doing something else. After that, the friend does something by itself now and then. */
   async perform(animation: number): Promise<void> {
     const { animations, ...pause } = friends.idle;
     this.idling?.stop();

@@ -1,6 +1,6 @@
 /** Numbers that the game and its drawings share. */
 
-/** Length and depth of the pictures of a cut. On the screen, the depth is proportional to the length, up to a limit. */
+/** Length and depth of the pictures of a cut surface. On the screen, their depth is proportional to their length, up to a limit. */
 export const cutFace = { length: 200, depth: 32, slope: { round: 0.24, tall: 0.17 }, deepest: { round: 44, tall: 34 } };
 
 /** Size of a recipe. */

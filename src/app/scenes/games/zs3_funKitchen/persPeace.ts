@@ -8,7 +8,7 @@ import { cutFaces } from './cutFace.ts';
 import { type Cut, partOf, reversed, rightOf } from './cuts.ts';
 import type { Food } from './food.ts';
 
-/** Width of the outline. */
+/** Margin around the picture of a piece. It leaves room for the outline. */
 const RIM = 4;
 const SHADOW = { x: 7, y: 11, tint: 0, alpha: 0.2 };
 
@@ -22,7 +22,10 @@ export class PersPeace extends Container {
   private readonly faces: Container;
   private readonly centre: Point;
 
-  /** The piece is the part of the picture inside `region`, and the part of the body inside `outline`. Both are relative to the food's centre. */
+  /**
+   * `region` is the part of the food's picture that the piece shows, and `outline` is the outline of its body. Both are relative to the food's
+   * centre.
+   */
   constructor(
     private readonly food: Food,
     private readonly region = food.corners,
@@ -50,7 +53,7 @@ export class PersPeace extends Container {
     return extent;
   }
 
-  /** Replaces the piece with the parts on both sides of the cut, which are pushed a little away from it. */
+  /** Replaces the piece with the parts on both sides of the cut. The parts are moved a little away from the cut. */
   divide(cut: Cut): PersPeace[] {
     const middle = vec2.subtract(this.position, this.centre);
     const parts = [cut, reversed(cut)].flatMap((side) => {
@@ -66,8 +69,8 @@ export class PersPeace extends Container {
 }
 
 /**
- * Returns the picture of a piece that these cuts will leave, for a recipe. The piece is one that is far from the stalk. It is a single picture, so
- * that no seams are visible while it is pale.
+ * Returns the picture of a piece for a recipe, as the piece looks after these cuts. It is one of the pieces that are far from the stalk. The parts of
+ * the piece are painted into a single picture, because seams between them would be visible while it is pale.
  */
 export function pictureOfPiece(food: Food, cuts: readonly Cut[]): Texture {
   const board = new Container();

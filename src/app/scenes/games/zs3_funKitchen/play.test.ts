@@ -38,7 +38,7 @@ test('a line is cut only in one stroke, a full dish refuses, and the guest eats 
   expect(await heard(app, /^friend_name/)).toHaveLength(1);
   while (!(await heard(app, /cut_correct/)).length) await makeMoves(app);
 
-  // The hand fills the bowl first.
+  // The helper hand brings pieces to the bowl first.
   let move = await nextMove(app);
   await forget(app);
   await hands.drag({ x: 960, y: 200 }, move.path[0]!);

@@ -39,7 +39,7 @@ export class Sharing {
     private readonly options: SharingOptions,
   ) {}
 
-  /** From left to right, moves down each recipe and lets its dish jump in. */
+  /** Moves the recipes down one after the other, from left to right. After each recipe, its dish jumps in. */
   async showRecipes(): Promise<void> {
     for (const [i, { board, dish }] of this.options.targets.entries()) {
       if (i > 0) await this.scope.wait(boards.pauseMs);
@@ -77,7 +77,7 @@ export class Sharing {
     for (const { board } of targets) board.turnTo(food);
     for (const { board } of targets) {
       await board.ask(food);
-      // After the first piece, the game counts the pieces aloud, and does not say the numbers of the recipes any more.
+      // When the child has brought the first piece, the game counts aloud instead of saying the numbers of the recipes.
       if (this.left.size < pieces) return;
     }
   }
@@ -100,7 +100,7 @@ export class Sharing {
         scope.restart('tap_on_peace', 0.7);
         for (const { board } of options.targets) board.beckon(held, food);
       },
-      // The place is taken at once, because another finger may bring a piece to the same place at the same moment.
+      // Marks the place as filled at once, because another finger may bring a piece to the same place at the same moment.
       onPlace: () => {
         this.left.delete(piece);
         near!.board.completePeace(food, onScreen(piece));

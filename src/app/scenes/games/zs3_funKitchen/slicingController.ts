@@ -64,7 +64,7 @@ export class SlicingController {
     return pieces;
   }
 
-  /** Lets the hand move along the line. Returns whether there is one. */
+  /** Lets the helper hand move along the current line. Returns whether there is a line. */
   cutLineHelper(): boolean {
     const cut = this.awaited?.cut;
     if (cut) Game.broadcast.publish('helperHand.drag', this.marks.toGlobal(cut.from), this.marks.toGlobal(cut.to), HINT_MS);

@@ -16,7 +16,7 @@ const settle = () => new Promise((done) => setImmediate(done));
 const touch = (on: Container, type: 'down' | 'move', at: Point, pointerId: number) =>
   on.emit(`pointer${type}`, { pointerId, currentTarget: on, global: at } as never);
 
-/** Returns a dish at this point that wants `count` pieces. Its card is 500 above it. */
+/** Returns a fake dish at this point, which wants `count` pieces. The card with its recipe is 500 px above it. */
 function dishAt(middle: Point, count: number) {
   const taken: string[] = [];
   const card = { x: middle.x, y: middle.y - 500 };
@@ -44,7 +44,7 @@ test('a dish takes what is brought to it or to its card, and only one of two fin
   void sharing.share({} as Food, pieces).then(shared);
 
   for (const [id, piece] of pieces.entries()) touch(piece, 'down', piece.position, id);
-  // Both touches come in one event of the browser.
+  // Both fingers arrive before the game has taken either piece.
   touch(pieces[0]!, 'move', left.card, 0);
   touch(pieces[1]!, 'move', left.target.dish.middle, 1);
   await settle();

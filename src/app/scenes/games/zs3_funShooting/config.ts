@@ -28,7 +28,7 @@ export const resources: ResourceManifest = {
 };
 
 export const turnsCount = 3;
-/** Number of right balloons that end a turn. */
+/** Number of correct balloons that the child has to hit in each turn. */
 export const maxCollectedPerses = 3;
 export const persesTypesCount = 15;
 export const persIdleAnim = { interval: 4000, delay: 2000 };
@@ -47,17 +47,20 @@ export const skyObjBorder = { top: 250, bottom: 600, left: 200, right: 400, beyo
 /** Height of the area at the bottom of the screen that is not sky. The child cannot shoot at it. */
 export const GROUND = 250;
 
-/** A frame longer than `longest` moves things only as far as a frame of the usual length. */
+/** Lengths of frames, in milliseconds. In a frame longer than `longest`, things move only as far as in a frame of the length `usual`. */
 export const frame = { longest: 100, usual: 17 };
 export const clouds = { texture: 'CLOUD1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4, dtLimit: frame.longest };
 
 /** A new number jumps up in the centre of the screen, and goes into the cannon. The heights are relative to the centre. */
 export const presentation = { delay: 1000, from: 175, top: -271, leapMs: 300, scale: 3, restMs: 600, loadMs: 400 };
 export const shot = { ms: 300, scale: 0.4, reloadMs: 150 };
-/** Control point of a shot's arc: the fraction of the way, and the height above it. */
+/**
+ * Control point of a shot's arc. It lies above the straight line to the goal: `ratio` is the fraction of this line, and `height` the distance above
+ * it.
+ */
 export const vertex = { ratio: 0.625, height: 400 };
 
 export const GRAVITY = { y: 1.3 };
 export const physicsData = { isStatic: false, restitution: 0.4, friction: 0.3, frictionAir: 0.001, density: 0.1 };
-/** A gutter begins at a distance of `gap` from the centre of the screen. If it is not stretched, its origin is `reach` further out. */
+/** A gutter begins `gap` pixels from the centre of the screen. Its origin is further out, by `reach` times its horizontal scale. */
 export const gutter = { gap: 156, reach: 430, scale: 0.8, track: 'Zholob', angle: 18, rise: 120, rotationTime: 500 };

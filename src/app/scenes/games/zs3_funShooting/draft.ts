@@ -43,7 +43,7 @@ const hedge = (count: number, from: number, to: number, y: number): DraftNode[] 
 function landscape(): DraftNode[] {
   const { centerX, centerY } = ScreenUtils;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
-  // The hills meet in the centre of every screen.
+  // Stretches the hills, so that they meet in the centre of every screen.
   const hill = { scale: [w / 1440, 1] };
   return [
     sprite('sky_tile', 0, 0, { size: [w, h - 204] }),
@@ -65,7 +65,7 @@ function landscape(): DraftNode[] {
   ];
 }
 
-/** A cannon on a beach in front of green hills. It stands between two gutters that catch falling characters. */
+/** Returns the scene: a cannon on a beach in front of green hills. It stands between two gutters that catch falling characters. */
 export const draft = (): DraftRoot => {
   const { centerX } = ScreenUtils;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];

@@ -22,8 +22,8 @@ import { SkyObjectsController } from './sky.ts';
 import type { SkyObject } from './skyObject.ts';
 
 /**
- * Balloons with numbers drift by, and a cannon shoots wherever the child taps. The cannonball shows a number. When the child has hit three balloons
- * with this number, whose riders drop into the gutters, the next of three numbers follows.
+ * Balloons with numbers drift by, and a cannon shoots wherever the child taps. The cannonball shows a number. When the child hits a balloon with this
+ * number, its rider drops into a gutter. After three such balloons, the next number follows. There are three numbers.
  */
 export default class FunShooting extends GameBase<Nodes> {
   static override readonly typeName = typeName;

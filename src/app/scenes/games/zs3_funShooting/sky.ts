@@ -23,7 +23,7 @@ const CLEARANCE = 140;
 /** How long a child needs to see the hand and to tap, in milliseconds. */
 const HINT_MS = 2000;
 
-/** Sends five balloons across the sky again and again, and the seven other things one at a time. */
+/** Sends five balloons across the sky again and again, and seven other flying things one at a time. */
 export class SkyObjectsController {
   readonly flyers: readonly SkyObject[];
   readonly balloons: readonly Balloon[];

@@ -59,7 +59,7 @@ export class SkyObject extends Spine {
     this.eventMode = 'none';
   }
 
-  /** Reacts to a hit. A bird tumbles and flies on in another colour; everything else goes away. */
+  /** Reacts to a hit. A bird tumbles, and flies on in another colour. Everything else goes away. */
   async hit(): Promise<void> {
     const { scope } = this;
     const { hitAnims, hitSounds, slots, inTurn } = this.options;
@@ -78,7 +78,7 @@ export class SkyObject extends Spine {
     this.hum = undefined;
   }
 
-  /** Horizontal direction of the picture. All pictures are drawn flying to the left. */
+  /** Is 1 if the picture is shown as it was drawn, and -1 if it is mirrored. All pictures are drawn flying to the left. */
   protected get facing(): number {
     return -this.direction;
   }

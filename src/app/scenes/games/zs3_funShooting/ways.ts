@@ -8,7 +8,7 @@ export interface Way extends Point {
   direction: number;
 }
 
-/** Position, and horizontal speed in pixels per millisecond. A negative speed is to the left. */
+/** Position of something that flies, and its horizontal speed in pixels per millisecond. A negative speed means to the left. */
 export interface Flight extends Point {
   speed: number;
 }
@@ -17,23 +17,26 @@ const { top, left, right } = skyObjBorder;
 const lowest = () => Math.floor(ScreenUtils.toY() - skyObjBorder.bottom);
 const from = (direction: number, y: number): Way => ({ direction, x: direction > 0 ? -left : ScreenUtils.toX() + right, y });
 
-/** Returns a path from a random side at a random height. */
+/** Returns a way into the sky from a random side, at a random height. */
 export const anyWay = (): Way => from(randomOf([-1, 1])!, randomInt(top, lowest()));
 
-/** Balloons fly within this distance of the top of the sky or of its bottom. In this way, a low one never hides the number of a high one. */
+/** Balloons stay within this distance of the top or the bottom of the sky, so that a low balloon never hides the number of a high one. */
 const LANE = 24;
 
-/** Returns a high and a low path from each side, in random order. */
+/** Returns four ways into the sky in random order: a high one and a low one from each side. */
 export const lanes = (): Way[] =>
   shuffled(
     [-1, 1].flatMap((direction) => [from(direction, randomInt(top, top + LANE)), from(direction, randomInt(lowest() - LANE, lowest()))]),
   );
 
-/** Two balloons that are closer than this hide each other's numbers. If one is further below, it hides only a rider, and the time counts less. */
+/**
+ * Two balloons hide each other's numbers if they are closer than this on both axes. If only the vertical distance is larger, a balloon hides just the
+ * other's rider, so `hiddenMs` reduces the time.
+ */
 const BALLOON = { w: 190, h: 160 };
 const RIDER_SHARE = 0.2;
 
-/** Returns the times at which something at `x` enters and leaves the range between two points. */
+/** Returns in how many milliseconds something at `x` enters and leaves the range between two points. */
 const timeWithin = (x: number, speed: number, from: number, to: number): [number, number] => {
   if (!speed) return x > from && x < to ? [0, Infinity] : [0, 0];
   const [a, b] = [(from - x) / speed, (to - x) / speed];

@@ -22,7 +22,7 @@ const sounds = {
   Food_down: [0.5, 0.75, 0.9, 1.15, 1.3, 1.55, 1.8, 2].flatMap((at, i) => later(at, softer(0.6, thud(1.4 + (i % 3) * 0.3)))),
   Kassa_1: softer(0.7, [...pop(), ...later(0.4, knock(2.4))]),
   Kassa_2: softer(0.7, [...ding(1.5), ...later(0.08, slide(1.2))]),
-  /** The chink of coins. It is soft, so that the spoken number can be heard. */
+  /** Sound for taking a coin. It is soft, so that the spoken number can be heard. */
   System_correct_short: softer(0.4, chime('E6', 0.05)),
   System_correct_long2: softer(0.4, chime('B5 E6 B6', 0.06)),
   System_cling_single: softer(0.5, systemSounds.system_cling_single),

@@ -10,7 +10,7 @@ import { boxes, drops, physicsData } from './config.ts';
 
 /** The pieces of food that fall into the machine's compartment and pile up there. */
 export class Compartment extends Crowd {
-  /** The x positions at which pieces fall in, used in turn. */
+  /** The x positions from which pieces fall into the compartment. They are used in turn. */
   private chutes: number[] = [];
 
   constructor(
@@ -21,7 +21,7 @@ export class Compartment extends Crowd {
     super();
   }
 
-  /** Drops the pair from the lift, then the other pieces. */
+  /** Drops the two pieces from the lift into the compartment, and then more pieces. */
   async fill(pair: readonly Pers[]): Promise<void> {
     for (const piece of pair) {
       Utils.changeParent(piece, this.inside);

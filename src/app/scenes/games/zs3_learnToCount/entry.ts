@@ -19,8 +19,8 @@ import { Shopper } from './shopper.ts';
 import { Till } from './till.ts';
 
 /**
- * An animal friend wants to buy one to ten pieces of one food. The child presses the button for this food on the machine, puts the pieces
- * into the cart one by one, and pays with as many coins.
+ * An animal friend wants to buy one to ten pieces of one food. The child presses the button for this food on the machine, puts the pieces into the
+ * cart one by one, and pays one coin for each piece.
  */
 export default class LearnToCount extends GameBase<Nodes> {
   static override readonly typeName = typeName;

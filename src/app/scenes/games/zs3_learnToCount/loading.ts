@@ -10,7 +10,7 @@ import type { Compartment } from './compartment.ts';
 import { falls, looks, REACH } from './config.ts';
 import type { Shopper } from './shopper.ts';
 
-/** The child carries the pieces one by one from the compartment into the cart. A piece that is dropped on the way is lost. */
+/** Lets the child carry pieces of food one by one from the machine into the cart. A piece that is dropped on the way is lost. */
 export class Loading extends EventEmitter<{ full: [] }> {
   private readonly hand = new Hand();
   private isOpen = false;
@@ -24,7 +24,7 @@ export class Loading extends EventEmitter<{ full: [] }> {
     super();
   }
 
-  /** A piece that can be taken, and where it belongs. Undefined when the cart has no room. */
+  /** The next move for the helper hand: a piece, and its place in the cart. Undefined while the child cannot load the cart. */
   get way(): { thing: Container; to: Point } | undefined {
     const thing = this.isOpen && this.compartment.getRandom();
     return thing ? { thing, to: this.shopper.goal } : undefined;

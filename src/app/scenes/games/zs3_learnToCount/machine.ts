@@ -56,7 +56,7 @@ export class Machine {
     this.figure.playTrack(1, 'Apparat_1', true);
   }
 
-  /** Waits for a button to be pressed, and returns its food. Two other foods ride past on the lift before this one arrives. */
+  /** Waits until the child presses a button. The lift then shows two other foods before it brings the chosen one. Returns the chosen food. */
   async fetch(): Promise<PersType> {
     const kind = await new Promise<PersType>((chosen) => (this.chosen = chosen));
     const decoys = someOf(

@@ -46,7 +46,7 @@ export class Shopper {
     return this.basket.toGlobal({ x, y: y - height / 2 });
   }
 
-  /** Pushes the cart while `moved` glides to `x`. This is either the shopper himself or the shop behind him. */
+  /** Plays the shopper's walk with the cart while `moved` glides to `x`. `moved` is either the shopper or the shop behind him. */
   async walk(moved: Container, x: number, ms: number): Promise<void> {
     const { scope, nodes, friend } = this;
     const wheels = new Loop(scope, 'Wheels').start(0);
@@ -69,13 +69,14 @@ export class Shopper {
     return scope.move(cloud.scale, { x: 1, y: 1 }, 300);
   }
 
-  /** Puts a character into the next place and counts it. */
+  /** Puts a piece of food into the next place in the cart, and counts it aloud. */
   fillNext(): void {
     const { scope, basket, list } = this;
     const place = this.places.shift()!;
     const { x, y } = place;
     const count = list.count - this.places.length;
-    // Hidden instead of destroyed: the texture that the silhouettes share is freed only with a sprite that is still in the scene.
+    // The silhouettes share a texture. It is freed at the end of the game, but only if a silhouette is still in the scene. So this one is hidden and
+    // not destroyed.
     place.visible = false;
     const piece = fitted(list.kind, boxes.cart, { parent: basket });
     piece.position.set(x, y);

@@ -23,7 +23,7 @@ function holdAtStart(figure: Spine, animation: string): void {
 
 /** The till with a place for each coin of the price, and the wallet from which the child pays. */
 export class Till {
-  /** Places that have not been paid yet, starting with the next one. */
+  /** Places that have no coin yet, starting with the next one. */
   private readonly places: Sprite[];
   private readonly display: RichText;
   private readonly hand = new Hand();
@@ -45,7 +45,7 @@ export class Till {
     holdAtStart(wallet, 'Koshelek');
   }
 
-  /** The coin in the wallet, and where it belongs. Undefined when the child cannot pay. */
+  /** The next move for the helper hand: the coin in the wallet, and its place in the till. Undefined while the child cannot pay. */
   get way(): { thing: Container; to: Point } | undefined {
     const { wallet } = this.nodes;
     const [place] = this.places;

@@ -18,13 +18,13 @@ import { isInView, type Waiting } from './vista.ts';
 
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 
-/** Scale of groups of one to four, which need less room than a row of five. */
+/** Scales of groups with one to four characters. Larger groups need more room and are not enlarged. */
 const SIZES = [1.6, 1.6, 1.5, 1.2];
 
 /** Interval at which groups check whether they are on the screen. */
 const LOOKOUT_MS = 300;
 
-/** Bounds of a floating carrier and of the balloon, relative to the feet of their group. */
+/** Bounds of something that carries a group in the sea, such as the raft, and of the balloon. They are relative to the group's feet. */
 const FLOATING = new Rectangle(-460, -130, 920, 210);
 const BALLOON = new Rectangle(-330, -720, 660, 850);
 /** Time in which a child can count a group that drifts in the sea. */
@@ -48,11 +48,13 @@ function addStorey(group: CountedGroup, name: Place): void {
   group.parent!.addChildAt(storey, group.parent!.getChildIndex(group));
 }
 
-/** The groups that wait all over the world. A group that is tapped says its number. */
+/** All groups of characters that wait to be rescued. A group that is tapped says its number. */
 export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Groups that have not been rescued yet. */
   groups: readonly CountedGroup[];
-  /** Carriers that the screen edge must not cut off: their bounds, and their drift in pixels per millisecond. */
+  /**
+   * The bounds of whatever carries a group in the sea or in the air, and its drift in pixels per millisecond. The screen edge must not cut it off.
+   */
   private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
   private lookout?: Ticker;
 
@@ -63,7 +65,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     kinds: readonly PersType[],
   ) {
     super();
-    // Updates the skeletons first, so that their slots are where they will be seen.
+    // Updates the skeletons first, because their slots are not in the right positions before.
     for (const name of CARRIERS) nodes[name].update();
     const hosts = [
       ...CARRIERS.map((name) => ({ name, ground: upright(nodes[name].getSlot('Perses')), place: { x: 0, y: 0 } })),
@@ -108,7 +110,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     return this.groups.map(areaOf);
   }
 
-  /** Returns the number of each group, and the area that it covers while the child counts. */
+  /** Returns the number of each group, and the areas that the group and its carrier cover while the child counts. */
   waiting(): Waiting[] {
     const areas = this.areas();
     return this.groups.map((group, i) => {

@@ -39,7 +39,7 @@ export const turnCount = 3;
 export const EFFECT_VOLUME = 0.6;
 /** Time in which the island moves to the next stop, while the next helicopter arrives. */
 export const ONWARD_MS = 3000;
-/** Delay between the spoken verdict and the group's reaction. */
+/** Delay between the spoken praise or "try again" and the group's reaction. */
 export const VERDICT_MS = 1000;
 /** Duration of each leap into the helicopter, and the distance climbed on the ladder. */
 export const CLIMB = { ms: 300, height: 400 };
@@ -57,7 +57,7 @@ export const helicopter = {
   maxAngle: 30,
   /** Bounds of the helicopter, relative to its position. */
   body: { left: -250, right: 195, top: -160, bottom: 165 },
-  /** Range of y in which the helicopter flies. At these limits its number stays on the screen even when it leans. */
+  /** Range of y in which the helicopter flies. Even at these limits, its number stays on the screen when it tilts. */
   border: { top: 80, bottom: 910 },
   colors: [0xff4b4b, 0x7187ff, 0x63ff80, 0xff62fd, 0xff8925],
   paintSlots: ['Korpus', 'VERTOLET_FRONT', 'VERTOLYOT_FRONT', 'Dver'],
@@ -71,17 +71,17 @@ export const heliAnim = { move: [0, 'Vertolyot'], ladder: [1, 'Lestnica_drop'], 
 
 /** Position of the hovering helicopter relative to the group. */
 export const distanceToPerses = { x: 370, y: -470 };
-/** Distance on each axis within which the helicopter counts as having reached this position. */
+/** The helicopter has reached a group when its position differs from `distanceToPerses` by less than this on each axis. */
 export const NEAR = 25;
 export const CLOSE_UP = { zoom: 1.3, lift: 150, aside: 200, backMs: 700 };
 
-/** Highest speed of the world, in pixels per millisecond. */
+/** Highest speed at which the world moves past the helicopter, in pixels per millisecond. */
 export const bgSpeed = 0.5;
-/** The band of sky and sea: its y at the start, the limits of y, and the heights of both parts. */
+/** The background of sky and sea: its y at the start, the lowest and highest y, and the heights of both parts. */
 export const BAND = { start: 1000, least: 10, most: 1890, sea: 897, sky: 2085 };
 export const oceanObjMaxDist = 5200;
 
-/** Carriers in the sea, from back to front. `drift` is in pixels per millisecond. */
+/** Animals and vehicles that carry groups in the sea, from back to front. `drift` is in pixels per millisecond. */
 export const oceanObjects = [
   { name: 'raft', key: 'raft', pos: [1600, 1700], drift: 0.02, track: 'Plot2', speed: 0.5, wave: 1 },
   { name: 'whale', key: 'whale', pos: [-1200, 1780], drift: -0.02, track: 'Whale', speed: 1, wave: 1.2 },

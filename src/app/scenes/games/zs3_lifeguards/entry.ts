@@ -22,7 +22,10 @@ import { Helicopter } from './helicopter.ts';
 import { BackgroundController } from './island.ts';
 import { findVista, isInView, wayIntoView } from './vista.ts';
 
-/** A rescue helicopter shows a number. The child steers it over an island and the sea to a group of that many characters, who climb aboard. */
+/**
+ * A rescue helicopter shows a number. The child steers the helicopter over an island and the sea to a group of that many characters, and they climb
+ * aboard.
+ */
 export default class Lifeguards extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
@@ -93,7 +96,9 @@ export default class Lifeguards extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Picks the next number from the groups that can be counted at the helicopter's next stop. Returns the step that moves the world there. */
+  /**
+   * Chooses the helicopter's next stop, and a number among the groups that can be counted there. Returns the step that moves the world to this stop.
+   */
   private chooseNext(): Point {
     const { castaways, helicopter, world, persCounts } = this;
     const { way, counts } = findVista(castaways.waiting(), { helicopter: helicopter.whenHome(), world, used: persCounts });
@@ -133,7 +138,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     return isRight;
   }
 
-  /** Points at a matching group in view; if there is none, shows the way to the nearest one. */
+  /** Points at a matching group in view. If there is none, shows how to steer to the nearest one. */
   private showHint(): void {
     const { scope, persCount, world, castaways } = this;
     const { steering, figure } = this.helicopter;

@@ -27,12 +27,15 @@ import { Ladder } from './ladder.ts';
 const NUMBER = { size: 350, at: { x: 36, y: 55 }, middle: 0.545 };
 /** Fraction of the helicopter's sideways movement that remains while it climbs to a group. */
 const CLIMBING = 0.2;
-/** Point at which the helper hand takes the helicopter, which is at its skids. */
+/** Point on the helicopter's skids where the helper hand takes hold of it. */
 const GRIP = { x: 130, y: 145 };
 /** Scale of the number on the plate. Numbers with two digits have to be smaller. */
 const sizeOnPlate = (count: number): number => (count < 10 ? 0.45 : 0.41);
 
-/** The rescue helicopter with its number and its trail of stars. It stays in the centre of the screen while the world can move instead. */
+/**
+ * The rescue helicopter with its number and its trail of stars. While the child steers, it stays in the centre of the screen and the world moves, as
+ * long as the world can.
+ */
 export class Helicopter {
   readonly figure: Spine;
   readonly steering: Steering;
@@ -84,8 +87,8 @@ export class Helicopter {
   }
 
   /**
-   * Flies to a group. The helicopter climbs first, so that it covers nobody. Resolves when it hovers above the group, which may drift meanwhile, or
-   * can get no closer.
+   * Flies to a group. The helicopter climbs first, so that it covers nobody. Resolves when it hovers above the group or can get no closer. The group
+   * may drift meanwhile.
    */
   flyTo(group: Container): Promise<void> {
     const { figure, steering } = this;
@@ -104,8 +107,8 @@ export class Helicopter {
   }
 
   /**
-   * Moves and tilts the helicopter in this frame. `step` is the movement that the steering asks for. The world follows it, but if it could not move
-   * up or down (`isStopped`), the helicopter moves instead.
+   * Tilts the helicopter. `step` is the movement that the steering asks for. Usually, the world moves and not the helicopter. If the world could not
+   * move up or down (`isStopped`), the helicopter does.
    */
   update(step?: Point, isStopped = false): void {
     const { figure, steering, trail } = this;
@@ -143,7 +146,7 @@ export class Helicopter {
   private async showNumber(count: number): Promise<void> {
     const { scope } = this;
     const size = sizeOnPlate(count);
-    // Children take hold of the helicopter by its plate, so a press there also steers.
+    // Children often drag the helicopter by its number, so a press on the number also steers.
     const number = digits(count, digitStyle(NUMBER.size, 0x52007f), (event) => {
       void sayNumber(scope, count);
       this.steering.press(event);

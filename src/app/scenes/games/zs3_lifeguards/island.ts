@@ -27,7 +27,7 @@ export class BackgroundController {
   private readonly land: { piece: Container; middle: number }[];
   /** Distance after which everything repeats. It includes the width of the screen, so that pieces jump only while they are out of view. */
   private readonly period = oceanObjMaxDist + ScreenUtils.toX();
-  /** Bounds of everything in the world, relative to its position. */
+  /** Bounds of each thing in the world, relative to the thing's position. They are measured only once. */
   private readonly reaches = new Map<Container, Bounds>();
   private sinceLook = LOOK_EVERY_MS;
 
@@ -36,7 +36,8 @@ export class BackgroundController {
     private readonly nodes: Nodes,
   ) {
     for (const band of nodes.staticBG.children as TilingSprite[]) band.tileScale.set(GRAIN);
-    // A render group moves as a whole, not part by part. Stars that come and go rebuild only the group of the particles.
+    // The renderer can move a render group as a whole, which is faster than moving each part. The particles have their own group, because it is
+    // rebuilt whenever a star appears or disappears.
     for (const name of ['camera', 'leftBG', 'rightBG', 'bottomBG', 'particleContainer'] as const) nodes[name].isRenderGroup = true;
     this.land = [nodes.leftBG, nodes.rightBG].map((piece) => {
       const { minX, maxX } = piece.getLocalBounds();
@@ -77,7 +78,7 @@ export class BackgroundController {
     return centerX + this.shortest({ x: x - centerX, y: 0 }).x;
   }
 
-  /** Returns the offset to the nearest repetition of something at this offset. */
+  /** Takes the offset to something in the world, and returns the offset to its nearest repetition. */
   shortest({ x, y }: Point): Point {
     return { x: x - this.period * Math.round(x / this.period), y };
   }
@@ -108,7 +109,7 @@ export class BackgroundController {
     this.hideFar();
   }
 
-  /** Takes out everything that is off the screen, so that it is neither animated nor drawn. */
+  /** Hides everything that is off the screen, so that it is neither animated nor drawn. */
   private hideFar(): void {
     const [right, bottom] = [ScreenUtils.toX() + STIR, ScreenUtils.toY() + STIR];
     const { leftBG, rightBG, bottomBG } = this.nodes;
@@ -131,7 +132,7 @@ export class BackgroundController {
     return reach;
   }
 
-  /** Leads the sheep round the meadow for ever. `beside` is the offset from the first sheep's path. */
+  /** Moves the sheep round the meadow in an endless loop. `beside` is the offset of its path from the path of the first sheep. */
   private async graze(sheep: Spine, beside: Point): Promise<void> {
     const { scope } = this;
     const go = (to: Point, ms: number) => scope.move(sheep, { ...to, x: to.x + beside.x, y: to.y + beside.y }, ms);

@@ -1,6 +1,6 @@
 /** Positions that the pictures and the game share, in the coordinates of the island's right piece. */
 
-/** Origin of the left piece. */
+/** Origin of the island's left piece. */
 export const LEFT_PIECE = { x: -1500, y: -200 };
 
 /** Factor by which the textures of sky and sea are enlarged. */
@@ -9,7 +9,10 @@ export const GRAIN = 3;
 /** Width of the strips of meadow and beach, which are laid side by side. */
 export const STRIP = 700;
 
-/** Area of its drawing that each frame shows: x, y, width and height. Frames that are used once are drawn in place, the others around x = 0. */
+/**
+ * The area that each frame shows of its drawing: x, y, width and height. Frames that are used once are drawn at their place on the island, the others
+ * around x = 0.
+ */
 export const FRAMES = {
   Mountains: [-760, 270, 1520, 730],
   Mountain: [-700, 250, 1400, 750],
@@ -76,8 +79,8 @@ export const STOREYS = {
 } as const satisfies Record<Carrier | keyof typeof STANDS, string>;
 export type Place = keyof typeof STOREYS;
 export type Storey = (typeof STOREYS)[Place];
-/** Area that the frame of a storey shows. The feet of the front row are at (0, 0). */
+/** Bounds of the picture of each storey, which is an object below a back row. The feet of the front row are at (0, 0). */
 export const STOREY_VIEW = { w: 636, top: -160, h: 190 };
 
-/** Height of floating carriers above the origin of their wave. */
+/** Height of a carrier's origin above the origin of the wave in front of it. */
 export const ABOVE_WAVE = 250;

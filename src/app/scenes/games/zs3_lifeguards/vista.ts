@@ -3,16 +3,21 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { BackgroundController } from './island.ts';
 
-/** Grid of movements that the search tries: its spacing, and how far it extends to either side, and up and down, in pixels. */
+/** The search tries all movements on a grid. These are the distance between its points, and its reach to either side, and up and down, in pixels. */
 const SEARCH = { step: 70, aside: 3300, above: 1200 };
-/** Margins of the screen. A group inside them can be counted, and tapped without hitting a button. The ground below its feet may be cut off. */
+/**
+ * Margins of the screen, in pixels. Inside them, the child can count a group and tap it without hitting a button. The lower margin is negative,
+ * because the ground below the group's feet may be cut off.
+ */
 const VIEW = { aside: 10, above: 75, below: -30 };
-/** Distance inside the margins at which the hint stops steering towards a group. */
+/** The hint steers towards a group until the group is this far inside the margins, in pixels. */
 const INSIDE = 150;
 /** Room for the helper hand below the group that is asked for. */
 const HAND = 130;
-/** Penalties for the flaws of a view, in pixels: a view without the flaw may be this much farther away. */
+/** Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty. */
 const PRICE = { hidden: 50_000, lonely: 35_000, alone: 14_000, cut: 3000, crowded: 4000 };
+/** Difference below which the visible part of a group can be mistaken for another number. */
+const ALIKE = 1.5;
 /** Largest number of groups that a child can compare at a glance. */
 const MOST = 3;
 
@@ -27,8 +32,8 @@ export interface Vista {
   /** Movement of the world on the screen that leads to this view. */
   way: Point;
   /**
-   * Numbers that the game can ask for: groups that the hand can point at, with a number that no other visible group has. A larger group that is
-   * cut off by the edge also rules a number out, because the visible part of that group could have this number.
+   * Numbers that the game can ask for: groups that the hand can point at, with a number that no other visible group has. A group that is cut
+   * off by the edge also rules a number out if its visible part has about this number.
    */
   counts: number[];
 }
@@ -73,12 +78,15 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
     for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
       const y = world.lift(wish);
       // Moving the three windows up takes less time than moving all groups down.
-      const { seen, whole, free, cut, hidden, mostCut } = look(
+      const { seen, whole, free, cut, hidden, parts } = look(
         near,
         windows.map((window) => moved(window, 0, -y)) as [Rectangle, Rectangle, Rectangle],
       );
       const counts = free.filter(
-        (count) => count > mostCut && unused.includes(count) && seen.filter((other) => other === count).length === 1,
+        (count) =>
+          unused.includes(count) &&
+          seen.filter((other) => other === count).length === 1 &&
+          !parts.some((part) => Math.abs(part - count) < ALIKE),
       );
       const price =
         Math.hypot(x, y) +
@@ -93,22 +101,26 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
   return best;
 }
 
+const surface = ({ width, height }: Rectangle) => width * height;
+
 const moved = ({ x, y, width, height }: Rectangle, right: number, down: number) => new Rectangle(x + right, y + down, width, height);
 
 /**
- * Returns the numbers of all visible groups (`seen`) and of those with room for the helper hand (`free`), how many groups are fully in view
- * (`whole`), and how many are cut off or hidden. `mostCut` is the largest number of a group that is cut off.
+ * Returns the numbers of all visible groups (`seen`) and of the groups with room for the helper hand (`free`). Also returns how many groups are fully
+ * in view (`whole`), cut off (`cut`) and covered by the helicopter (`hidden`). For each group that the edge of the screen cuts off, `parts` has the
+ * approximate number of characters that are still visible.
  */
 function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly [Rectangle, Rectangle, Rectangle]) {
   const seen: number[] = [];
   const free: number[] = [];
-  let [whole, cut, hidden, mostCut] = [0, 0, 0, 0];
+  const parts: number[] = [];
+  let [whole, cut, hidden] = [0, 0, 0];
   for (const { count, area, body } of groups) {
     if (!body.intersects(screen)) continue;
     if (!screen.containsRect(body)) cut++;
     if (!area.intersects(screen)) continue;
     seen.push(count);
-    if (!screen.containsRect(area)) mostCut = Math.max(mostCut, count);
+    if (!screen.containsRect(area)) parts.push((count * surface(area.clone().fit(screen))) / surface(area));
     if (area.intersects(helicopter)) hidden++;
     else if (!frame.containsRect(area)) cut++;
     else {
@@ -116,5 +128,5 @@ function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly 
       if (area.bottom < frame.bottom - HAND) free.push(count);
     }
   }
-  return { seen, free, whole, cut, hidden, mostCut };
+  return { seen, free, whole, cut, hidden, parts };
 }

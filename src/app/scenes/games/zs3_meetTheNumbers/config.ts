@@ -39,7 +39,10 @@ export const variant: Variant = {
   trayY: -60,
 };
 
-/** The tubes stand side by side in the order of their colours. They rise from `hiddenY`, and in the end their rack sinks to `goneY`. */
+/**
+ * The rack with the tubes, which stand side by side in the order of their colours. Each tube rises from `hiddenY`. In the end, the whole rack sinks
+ * to `goneY`.
+ */
 export const RACK = { gap: 192, hiddenY: 300, goneY: 1200, lingerMs: 1500 };
 
 // biome-ignore format: a row for each
@@ -50,7 +53,7 @@ export const SQUEEZE: Squeeze = {
 };
 
 /**
- * The guests who eat the cookies. `seats` are the x positions of the three seats, which the last three guests have at first. `goal` and `aim` are
+ * The guests who eat the cookies. `seats` are the x positions of the three seats. The last three guests sit there first. `goal` and `aim` are
  * relative to the centre of a guest.
  */
 export const GUEST = {
@@ -61,6 +64,6 @@ export const GUEST = {
   pauseMs: [6000, 10_000],
   goal: { x: 20, y: -30 },
   aim: { x: 0, y: -30 },
-  // The colour of the numbers on the tubes. No cookie has it, so a child matches the numbers and not the colours.
+  // The number that a guest wants is in the colour of the numbers on the tubes. No cookie has this colour, so the child has to compare the numbers.
   wish: { tint: 0xb703fb, scale: 1 },
 } as const;

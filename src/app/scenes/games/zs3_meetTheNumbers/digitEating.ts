@@ -18,13 +18,14 @@ export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey, 
 const WISHED_COLORS = [2, 1, 3, 0, 4];
 
 /**
- * Each of five friends wants a number, and there are three seats. A guest that has eaten all cookies with its number makes room for one that waits.
+ * Five friends eat the cookies, and each wants another number. There are only three seats. A friend who has eaten all cookies with its number leaves,
+ * and the next one takes the seat.
  */
 export class DigitEating implements Stage {
   private readonly feeding: Feeding;
   /** Indices of the guests that have not been called yet. */
   private readonly waiting = Utils.fillArray(FRIENDS.length);
-  /** Kind that each friend wants. */
+  /** Kind of cookie that each friend wants. */
   private readonly wishes: readonly CookieKind[];
   private changes = 0;
 

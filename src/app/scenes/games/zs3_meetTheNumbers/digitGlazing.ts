@@ -12,10 +12,10 @@ import type { Stage } from '../cookingBase/cookingBase.ts';
 import { RACK, SQUEEZE } from './config.ts';
 
 const UPRIGHT = 90;
-/** A tube is held at this point, below its number. */
+/** Point at which the child holds a tube. It is below the number, so that the number stays visible. */
 const GRIP = { x: 36, y: 190 };
 
-/** Five tubes with numbers rise into the drawer. Each glazes the cookies with its number, and then they sink again. */
+/** Five tubes with numbers rise into the drawer. The child uses each tube to glaze the cookies with its number. Then the tubes sink again. */
 export class DigitGlazing implements Stage {
   private readonly tubes: Tube[];
   private readonly glazing: Glazing;

@@ -11,7 +11,10 @@ import { DigitGlazing } from './digitGlazing.ts';
 import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** The child bakes cookies that are five of the numbers from 0 to 10. Cutters, tubes and cookies say their number when they are touched. */
+/**
+ * The child bakes cookies in the shape of numbers. Each game has five of the numbers from 0 to 10. Cutters, tubes and cookies say their number when
+ * they are touched.
+ */
 export default class ZS3_meetTheNumbers extends CookieBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

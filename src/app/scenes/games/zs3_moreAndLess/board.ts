@@ -15,7 +15,7 @@ interface Place {
 /** A board with a number or a sign. It appears, moves to its place, and shrinks for a moment to change its text. */
 export class Board extends Container {
   private readonly shown: RichText;
-  /** Resolves when the current change of the text is over. The next one waits for it. */
+  /** Resolves when the current change of the text is over. The next change waits for it. */
   private busy = Promise.resolve();
 
   constructor(

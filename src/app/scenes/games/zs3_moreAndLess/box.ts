@@ -20,12 +20,12 @@ export const lackingOnes = ({ kind }: Turn, count: number): Sprite[] =>
 
 const HOP = { height: 70, ms: 420 };
 
-/** The inside of the box. Each place has a character, or the silhouette of a missing one. */
+/** The inside of the box. Each place has a character or, where one is missing, its silhouette. */
 export class Box extends Container {
   readonly crowd = new Crowd();
   readonly emptyPlaces: Container[] = [];
   private readonly places: Container[] = [];
-  /** Places of surplus characters. */
+  /** Places of the characters that are lit up because the box has too many. */
   private surplus: Container[] = [];
 
   constructor(
@@ -55,7 +55,8 @@ export class Box extends Container {
   }
 
   /**
-   * Lights up the empty places, and as many characters as there are too many, in another colour. The child may take out any of the others as well.
+   * Lights up the empty places. If there are too many characters, lights up as many of them as have to leave, in another colour. The child may take
+   * out other ones instead.
    */
   showSurplus(isShown = true): void {
     const { places, emptyPlaces } = this;
@@ -80,7 +81,7 @@ export class Box extends Container {
     return this.crowd.perses.filter((pers) => this.surplus.includes(pers.parent!));
   }
 
-  /** Removes a place. The other characters close the gap. */
+  /** Removes the place of a character that has left the box. The other characters close the gap. */
   giveUp(place: Container): void {
     const { scope, places } = this;
     places.splice(places.indexOf(place), 1);

@@ -7,7 +7,7 @@ import { spriteOf } from '#kit/nodes';
 import { SURFACE } from './measures.ts';
 
 const BOTTOM = 1280;
-/** Width of a float. */
+/** Width of a ring, in pixels. */
 const WIDTH = 144;
 const BOB = 15;
 const RISE_MS = 500;
@@ -15,7 +15,7 @@ const RISE_MS = 500;
 /** A ring that carries one character. */
 class Float extends Container {
   readonly seat = new Container();
-  /** Time since the float began to rise. */
+  /** Time since the float began to rise, in milliseconds. It is negative before. */
   age = 0;
   readonly swayMs = randomInt(800, 1100);
   /** In pixels per millisecond. */
@@ -33,7 +33,7 @@ class Float extends Container {
 /** The characters that float in the water. They bob and drift to the left until the channel is flushed. */
 export class Channel {
   private floats: Float[] = [];
-  /** Remaining time for which the water stands still, in milliseconds. */
+  /** Remaining time in which the floats do not drift, in milliseconds. */
   private calm = 0;
 
   constructor(
@@ -47,12 +47,12 @@ export class Channel {
     });
   }
 
-  /** Returns the seat of a float that rises from the bottom after `delay`. `share` is its position as a fraction of the channel's length. */
+  /** Adds a float that rises from the bottom after `delay`, and returns its seat. `share` is its position as a fraction of the channel's length. */
   raise(share: number, delay: number): Container {
     return this.add({ x: (2 * share - 1) * this.half, y: BOTTOM, age: -delay, speed: 0.06, returns: true }).seat;
   }
 
-  /** Returns the seat of a float that stays where it rises. */
+  /** Adds a float that rises and does not drift, and returns its seat. */
   moor(x: number): Container {
     return this.add({ x, y: BOTTOM }).seat;
   }
@@ -62,7 +62,7 @@ export class Channel {
     this.calm = ms;
   }
 
-  /** Removes the ring of a character that will not come back. */
+  /** Removes the ring of a character that has moved to the box. */
   async takeAway(seat: Container): Promise<void> {
     const [float] = this.floats.splice(
       this.floats.findIndex((it) => it.seat === seat),

@@ -7,14 +7,15 @@ import { boards, colors, pauses, SIGNS, type Sign, WISHES } from './config.ts';
 import type { Turn } from './turns.ts';
 
 /**
- * Three boards that read like a sum: the number in the box, a sign, and the number that the conveyor asks for. Each says its text when it is tapped.
+ * Three boards that form a comparison like "3 < 5": the number of characters in the box, a sign, and the wanted number. Each board says its text when
+ * it is tapped.
  */
 export class Comparison {
   readonly box: Board;
   readonly sign: Board;
   readonly conveyor: Board;
   private told!: { box: number; sign: Sign; conveyor: number };
-  /** Resolves when the new number of the box is visible and is being said. */
+  /** Resolves when the new number of characters in the box is visible. Its word is spoken from then on. */
   private counting = Promise.resolve();
 
   constructor(
@@ -46,7 +47,7 @@ export class Comparison {
     if (sign !== 'equal') void this.scope.sayInTurn(WISHES[sign]);
   }
 
-  /** Keys of the words for "less", "more" or "equals five". Korean has one word for the last. */
+  /** Keys of the spoken words for the sign, for example "less", or "equals" and "five". In Korean, one word is enough for "equals five". */
   private get relation(): string[] {
     const { sign, conveyor } = this.told;
     return sign === 'equal' && Localization.getAudioPrefix() !== 'ko' ? [sign, numberKey(conveyor)] : [sign];
@@ -58,7 +59,7 @@ export class Comparison {
     this.counting = change.then(() => void sayNumber(this.scope, count));
   }
 
-  /** Shows and says that both numbers are equal, and sticks the number of the box on the box as its label. Resolves when it is there. */
+  /** Shows and says that both numbers are equal. Then sticks the board with the number on the box, as its label. Resolves when the label is there. */
   async showEqual(): Promise<void> {
     this.told.sign = 'equal';
     const isCounted = Promise.all([this.sign.changeText(SIGNS.equal, colors.right), this.counting]);

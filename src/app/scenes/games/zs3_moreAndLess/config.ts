@@ -41,7 +41,7 @@ export const boards = {
   box: { x: DISPLAY.x - DISPLAY.apart, y: DISPLAY.y, scale: 0.4 },
   sign: { x: DISPLAY.x, y: DISPLAY.y, scale: 0.4 },
   conveyor: { x: DISPLAY.x + DISPLAY.apart, y: DISPLAY.y, scale: 0.4 },
-  /** The friend first holds up a number at `held`. The number of the box is stuck on it at `onBox` when it is right. */
+  /** The friend first holds up each number at `held`. When the number of the box is right, it is stuck on the box at `onBox`. */
   held: { x: FRIEND.x, y: FRIEND.y + 90, scale: 0.72 },
   onBox: { x: BOX.x, y: BOX.y - 219, scale: 0.9 },
 };
@@ -49,16 +49,19 @@ export const boards = {
 /** Colours of the light behind an empty place, and behind a surplus character, which belongs in the water. */
 export const lights = { empty: 0xffdf7e, surplus: 0x8fdcff };
 
-/** Space for a character in the box, and the factor by which it is smaller in the water. */
+/** Space for a character in the box, in pixels, and its scale in the water relative to that in the box. */
 export const PERS_BOX = { w: 158, h: 174 };
 export const AFLOAT = 0.86;
 export const boxPlaces = (count: number) => twoRows(count, BOX.apart, [0, -BOX.row]);
 
 export const pauses = { greetingMs: 1000, equalMs: 1000 };
-/** Interval at which the characters in the box are counted. It is long enough for a number to be said. */
+/** Interval at which the characters in the box are counted, in milliseconds. It is long enough for a number to be said. */
 export const COUNT_MS = 600;
 
-/** For each number of places, the order in which they light up when there are too many characters. The first places are in the lower row. */
+/**
+ * The order in which characters light up when the box has too many. The keys are the number of places in the box. The first places are in the lower
+ * row.
+ */
 export const glowOrder: Record<number, readonly number[]> = {
   1: [0],
   2: [1, 0],
@@ -74,10 +77,12 @@ export const glowOrder: Record<number, readonly number[]> = {
 
 export const riseDelays = [0, 100, 200, 300, 200, 100, 0, 100, 200, 300];
 
-/** A carried character jumps into an empty place within `REACH`. A character that is released below `WATER_LINE` is in the water. */
+/**
+ * A carried character jumps into an empty place if it is within `REACH` of it. A character that is released below `WATER_LINE` lands in the water.
+ */
 export const REACH = 60;
 export const WATER_LINE = 850;
-/** Distance between the places in the water for surplus characters, if there is enough room. */
+/** Distance between the rings for surplus characters, in pixels. It is smaller if there is not enough room. */
 export const MOORINGS = 210;
 export const SHADOW_ON_WATER = 0x6f6482;
 export const HOP_EVERY_MS = 1600;

@@ -20,8 +20,8 @@ import { WaterController } from './water.ts';
 import { Work, type Workplace } from './work.ts';
 
 /**
- * In a food factory, a box contains fewer or more characters than the number at the conveyor asks for. The child fishes the missing ones out of the
- * water, or throws the surplus ones into it, until both numbers are equal.
+ * In a food factory, a box contains fewer or more characters than the wanted number. The child takes the missing ones out of the water, or throws the
+ * surplus ones into it, until both numbers are equal.
  */
 export default class MoreAndLess extends GameBase<Nodes> {
   static override readonly typeName = typeName;

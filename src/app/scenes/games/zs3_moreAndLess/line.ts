@@ -10,7 +10,7 @@ import { BELT } from './measures.ts';
 
 /** The machines of the factory: the belt that brings and removes boxes, the arm that opens and closes them, and the friend's lever. */
 export class Line {
-  /** The inside of the box that the arm holds. */
+  /** Container for the characters in the box. The arm holds the box. */
   readonly inside: Container;
   private readonly boxFront: Container;
 
@@ -25,7 +25,7 @@ export class Line {
     nodes.conveyor.visible = nodes.hand_manipulator.visible = false;
   }
 
-  /** Brings a box on the belt. Resolves when the box stands still, and then lowers the arm to it. */
+  /** Brings a box on the belt. When the box stands still, resolves and starts to lower the arm to it. */
   async bringBox(): Promise<void> {
     const { conveyor, hand_manipulator: arm } = this.nodes;
     this.runBelt('conveyor_in', BELT.bringing);
@@ -38,7 +38,7 @@ export class Line {
   openBox(): Promise<void> {
     return this.work('Korobka_3_Open');
   }
-  /** Closes the box. At the same time, the friend's lever comes up, which is only visible while it is needed. */
+  /** Closes the box and raises the friend's lever, which is hidden while it is not needed. */
   closeBox(): Promise<void> {
     this.nodes.conveyor_2.playTrack(1, 'lever_in');
     return this.work('Korobka_3_Clouse');

@@ -1,9 +1,9 @@
 /** Dimensions that the pictures and the game share. Horizontal positions are relative to the centre of the screen. */
 
-/** Position of the box on the belt during the work, height of each of its two rows, and distance between its places. */
+/** Position of the box while the child fills or empties it, height of each of its two rows, and distance between its places. */
 export const BOX = { x: -255, y: 726, row: 196, apart: 166 };
 
-/** Speed of the belt in pixels per second, and the distances by which it brings a box into view and takes it away. */
+/** Speed of the belt in pixels per second, and the distances in pixels by which it brings a box into view and takes it away. */
 export const BELT = { speed: 800, bringing: 1920, removing: 1440 };
 
 /** Position of the friend's centre, and its scale. */

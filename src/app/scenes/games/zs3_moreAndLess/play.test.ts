@@ -54,7 +54,7 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   expect(await heard(app, /^(number_|less)|NEDOVOLEN/)).toEqual([expect.stringMatching('NEDOVOLEN'), 'less']);
 
   await makeMoves(app, less.wanted - less.given - 1);
-  // The child watches the hand to the end before it does the same.
+  // Waits until the helper hand has finished, as a child would do, and then makes the same move.
   const last = await nextMove(app);
   await run(3000);
   await forget(app);

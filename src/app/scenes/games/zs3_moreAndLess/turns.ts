@@ -6,10 +6,10 @@ import { phases } from './config.ts';
 export interface Turn {
   phase: 'less' | 'more';
   kind: PersType;
-  /** Number of characters that is wanted, and number of characters in the box at first. */
+  /** The wanted number of characters in the box, and the number at the start. */
   wanted: number;
   given: number;
-  /** Characters that float in the water: the missing ones, and others. */
+  /** Characters that float in the water: those that belong in the box, and others. */
   swimmers: PersType[];
 }
 

@@ -1,13 +1,19 @@
 import { clamp } from '#kit/geometry';
 
 const IDLE = { height: 10, sway: 20, phasePerMs: 0.025 / 16.67 };
-/** Difference of the wave's phase between neighbouring points. */
+/** Difference between the wave's phases at neighbouring points, in radians. */
 const STEP = 0.15;
-/** A finger lifts this number of points on either side, by `most` at the most. When it is `limit` above the surface, the water falls back. */
+/**
+ * A finger lifts the water up to `most` pixels high, with this number of points on either side. When the finger is `limit` pixels above the surface,
+ * the water falls back.
+ */
 const FINGER = { points: 10, most: 70, limit: 120 };
 const RELAX_MS = 500;
 
-/** The surface of water as a row of points. It ripples, rises to a finger, and sinks back. The y of a point is 0 at rest, and negative above. */
+/**
+ * The surface of water as a row of points. It ripples, rises to a finger, and sinks back. The y of a point is 0 when the water is calm, and negative
+ * above.
+ */
 export class Waves {
   readonly points: { x: number; y: number }[];
   private phase = 0;

@@ -64,7 +64,7 @@ export class Work {
     hops.stop();
   }
 
-  /** Shows which character has to go where. Returns whether there was anything to show. */
+  /** Shows with the helper hand which character has to go where. Returns whether there was anything to show. */
   showWay(): boolean {
     const middleOf = (pers: Pers) => onScreen(pers, { y: -pers.height / 2 });
     const isWellInView = (pers: Pers) => Math.abs(onScreen(pers).x - ScreenUtils.centerX) < ScreenUtils.centerX - 130;
@@ -173,7 +173,7 @@ export class Work {
     if (!emptyPlaces.length) this.finish();
   }
 
-  /** Called for a character of another kind, which returns to the water. */
+  /** Sends a character back to the water, because it is not of the kind that belongs in the box. */
   private async refuse(carry: Carry): Promise<void> {
     this.isFlying = true;
     this.at.friend.play(FriendAnimation.NotHappy);
@@ -182,7 +182,7 @@ export class Work {
     carry.goHome(homing((distance) => Math.max(700, distance)));
   }
 
-  /** Lets the character jump on to the nearest free ring. */
+  /** Lets the character jump out of the box into the nearest free ring. */
   private async throwOut(pers: Pers, place: Container): Promise<void> {
     const { scope } = this.at;
     const away = (seat: Container) => Math.abs(onScreen(seat).x - onScreen(pers).x);

@@ -18,7 +18,7 @@ export default {
   pictures: inFolder(IMG, { sky_tile: sky, terrace_tile: terrace }),
   effects: inFolder(AUDIO, {
     numbers_from_1_to_10: [...chime('E5 G5', 0.4), ...later(0.8, chime('C6 E6'))],
-    /** Played when a plate is put down. */
+    /** Sound for putting down a plate. */
     system_single_click2: [...knock(1.6), ...softer(0.5, chime('E6'))],
     system_slide: softer(0.7, slide()),
     system_whoosh: softer(0.4, whoosh(1.2)),

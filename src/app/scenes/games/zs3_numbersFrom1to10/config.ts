@@ -18,7 +18,7 @@ export const resources: ResourceManifest = {
   sound: [sound('system_single_click2'), sound('system_slide'), sound('system_whoosh')],
 };
 
-/** Numbers of each level, of which three are shown. */
+/** The numbers for each level. Three of them are used. */
 export const levels = [
   [1, 2, 3, 4],
   [5, 6, 7],
@@ -45,7 +45,7 @@ export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMa
 /** Speed of the big wheel behind the café, in degrees per millisecond. */
 export const WHEEL_SPEED = 0.01;
 
-/** Distance between two columns of the terrace. The second set of tables is two of these distances to the right of the first. */
+/** Distance between two pillars of the café, in pixels. The tables at the right end are two of these distances from those at the left end. */
 export const BAY = 1705;
 
 /** Positions of the tables, relative to the centre of the screen. */
@@ -56,7 +56,7 @@ export const tablePlaces = [
 ] as const;
 export const terrace = { panAfterMs: 1000, panMs: 800, numberAfterMs: 500, numbersApartMs: 1500, cheerWithinMs: 500 };
 export const tray = {
-  /** Maximum scale of the tray. It is smaller on narrow screens. */
+  /** Scale of the tray on wide screens. It is smaller on narrow ones. */
   mostScale: 1.1,
   away: 1080,
   served: 400,
@@ -71,20 +71,20 @@ export const tray = {
   ],
 } as const;
 
-/** A plate is served when it comes within `reach` of the point `above` its table, in pixels on the screen. */
+/** A plate is served when it is within `reach` of a point that is `above` pixels higher than its table. */
 export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, growMs: 100 };
-/** Position and scale of a served plate on its table, behind the number. */
+/** Position and scale of a served plate on its table. It stands behind the number. */
 export const served = { at: { x: 0, y: -152 }, scale: 0.64 };
 /**
- * The hand takes the plate at `from`, relative to the plate's centre, and leaves it at `to`, relative to the table's drop point. There, neither the
- * hand nor the plate covers the table's number.
+ * The helper hand takes a plate at `from`, relative to the plate's centre. It leaves the plate at `to`, relative to the table's drop point, so that
+ * neither of them covers the table's number.
  */
 export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 40, y: 25 }, to: { x: 40, y: -65 } };
 
-/** Position of the arrow, which is to the left or right of the table and bobs towards it. */
+/** Position of the arrow relative to its table. The arrow is on the left or on the right, and moves towards the table and back by `bob`. */
 export const arrow = { x: 200, y: -350, bob: 40 };
 
-/** Returns the places of `count` characters on a plate, and the room for each. They are as large as possible without hiding each other. */
+/** Returns the places of `count` characters on a plate, and the space for each. The characters are as large as possible without hiding each other. */
 export function onPlate(count: number): { places: Point[]; room: Room } {
   const hasTwoRows = count > 5;
   const step = Math.min(130, 400 / (hasTwoRows ? Math.ceil(count / 2) : count));

@@ -27,7 +27,7 @@ const fair = (): DraftNode[] => [
   ...[-1010, -230, 700, 1010, 1300, 2100, 2440, 2680, 4420].map((x, i) => standing('Tree', x, 70, i % 2 ? 0.8 : 1)),
 ];
 
-/** A terrace under an awning, three bays long. A fair is behind it, and the waiter's tray in front of it. */
+/** The terrace of a café under an awning. A fair is behind it, and the waiter's tray in front of it. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];

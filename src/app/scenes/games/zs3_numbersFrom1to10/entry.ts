@@ -24,7 +24,7 @@ export default class NumbersFrom1to10 extends GameBase<Nodes> {
 
   /** One kind of character for each number. */
   private kinds!: readonly PersType[];
-  /** Three guests for each level. None of them was in the previous level. */
+  /** The three guests of each level. No guest comes in two levels in a row. */
   private guests!: FriendType[][];
 
   private terrace!: Terrace;

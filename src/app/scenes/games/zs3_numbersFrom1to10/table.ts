@@ -21,7 +21,7 @@ import type { Plate } from './plate.ts';
 
 const GUEST = { y: -285, scale: 0.42 };
 
-/** A table with a number on its cloth. Behind it is an animal friend who wants this many things to eat. */
+/** A table with a number on its cloth, and an animal friend behind it. The friend wants to eat this number of characters. */
 export class Table extends Container {
   readonly friend: Friend;
 
@@ -38,7 +38,7 @@ export class Table extends Container {
     scope.after(randomInt(1000, 2000), () => this.friend.play(FriendAnimation.Hi));
   }
 
-  /** Point on the screen to which a plate has to be brought. */
+  /** Point on the screen to which the child has to bring the plate. */
   get dropPoint(): Point {
     return onScreen(this, { y: -serving.above });
   }

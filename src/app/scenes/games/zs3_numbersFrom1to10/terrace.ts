@@ -20,7 +20,7 @@ export class Terrace {
     private readonly nodes: Pick<Nodes, 'middle' | 'move'>,
   ) {}
 
-  /** Seats new guests at the other end, and moves the view there. */
+  /** Adds tables with new guests at the other end of the café, and moves the view there. */
   async goToTables(level: number, guests: readonly FriendType[]): Promise<void> {
     const { scope, nodes } = this;
     const offset = (level % 2) * 2 * BAY;

@@ -12,7 +12,7 @@ import type { Table } from './table.ts';
 export class Tray {
   private plates: readonly Plate[] = [];
 
-  /** `kinds` has one kind for each number. */
+  /** `kinds` has the kind of character for each number, starting with 1. */
   constructor(
     private readonly scope: Scope,
     private readonly view: Container,

@@ -29,7 +29,7 @@ export class Waiter {
   }
 
   /**
-   * Lets the child carry a plate. Resolves when it has been brought to its table and is empty. The guests at other tables frown when it comes near.
+   * Lets the child carry a plate to its table. Resolves when the guest there has eaten everything. Other guests frown when the plate comes near them.
    */
   async serve(plate: Plate, tables: readonly Table[]): Promise<void> {
     const { scope, hints, arrow } = this;
@@ -72,7 +72,7 @@ export class Waiter {
     this.hints.deactivate();
   }
 
-  /** Removes the arrow, if there is one. This has to happen before its table is destroyed. */
+  /** Removes the arrow, if there is one. Call this before the table to which the arrow points is destroyed. */
   removeArrow(): void {
     this.arrow.end();
   }

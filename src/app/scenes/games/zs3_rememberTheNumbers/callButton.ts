@@ -7,7 +7,7 @@ import { picture } from './parts.ts';
 
 const ASIDE = 250;
 
-/** The green button that appears when the number is complete. */
+/** The green button that starts the call. It appears when the number is complete. */
 export class CallButton extends Container {
   readonly place: { x: number; y: number };
 

@@ -41,7 +41,7 @@ export class CallScreen extends Container {
     stand(pers, this, poses.call);
   }
 
-  /** Closes the room, which the character has left before, and lets the line beep. */
+  /** Closes the room, and plays the beeps after the end of a call. The character must have left the room before. */
   async hangUp(): Promise<void> {
     const { scope } = this;
     await scope.move(this.room!.scale, { x: 0 }, call.closeMs);

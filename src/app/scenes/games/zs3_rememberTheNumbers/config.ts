@@ -26,7 +26,7 @@ export const resources: ResourceManifest = {
 /** Number of digits in each level. */
 export const numbersInLevels = [3, 4, 5];
 
-/** Kinds that are never called. */
+/** Kinds of characters that are never among the contacts. */
 export const persesExceptTypes: readonly KindName[] = [
   'BlackberryBlack',
   'Daikon',
@@ -45,9 +45,9 @@ export const friendTypes = [Cat, Lion, Monkey, Panda, Raccoon, Tiger];
 const { Surprised, Excited01, Excited02, Sniff, Laugh } = FriendAnimation;
 export const friendIdleAnimations = [Surprised, Excited01, Excited02, Sniff, Laugh];
 /**
- * The animal's walks into and out of view, in units of the animal. It is mirrored, so positive values are to the left. The animation of the walk out
- * ends at the animal's position, so the position is set ahead by the length of the walk. Both walks are made longer, so that they reach beyond the
- * widest screen.
+ * The animal's walks into view (from `entry`) and out of view (from `length` to `exit`), in units of the animal. The animal is mirrored, so positive
+ * values are to the left. The animation of the walk out ends at the animal's position, so the game first moves the animal ahead by `length`, the
+ * distance of this walk. Both walks reach beyond the edge of the widest screen.
  */
 export const walk = { length: 1064, exit: 2200, entry: 700, ms: 1900 };
 
@@ -56,7 +56,7 @@ export const friendShadow = { y: 500, scale: { x: 0.6, y: 1.3 } };
 export const clouds = { texture: 'CLOUD_1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.7 };
 
 export const entry = { initDelay: 1000, initMovementTime: 300 };
-/** Angles of the phone while it shakes. */
+/** Angles of the phone while it shakes, in degrees. */
 export const SHAKE = [5, -2, 0];
 
 const inTwoColumns = (x: number, heights: number[]) => heights.flatMap((y) => [-x, x].map((x) => ({ x, y })));

@@ -21,7 +21,7 @@ export class Dialling extends EventEmitter<{ right: []; wrong: []; digit: [digit
     phone.keypad.on('key', (key: Key) => void this.press(key));
   }
 
-  /** The key or the button for the helper hand. */
+  /** The key or the button at which the helper hand points. Undefined while the keys are disabled. */
   get next(): Container | undefined {
     return this.isLocked ? undefined : this.wanted;
   }

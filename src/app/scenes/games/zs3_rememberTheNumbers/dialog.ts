@@ -10,7 +10,7 @@ import { addEmitter, emitFor } from '#kit/motion/particles';
 import { call, heartParticles } from './config.ts';
 import { type DialogCue, dialogsTiming } from './scripts.ts';
 
-/** Points at which hearts rise, from the animal and from the character on the phone. They are relative to the place of the phone. */
+/** Points from which hearts rise: one at the animal, and one at the character on the phone. They are relative to the phone. */
 const HEARTS = [
   { x: -600, y: -250 },
   { x: 0, y: -200 },

@@ -32,7 +32,7 @@ import { Telephone } from './telephone.ts';
 
 /**
  * Three animals want to make a phone call, one after the other. The child picks one of six characters, dials the number that the phone shows, and
- * presses the green button. Then the two have a chat. Each number is one digit longer than the last.
+ * presses the green button. Then the animal and the character have a chat. Each number is one digit longer than the last.
  */
 export default class RememberTheNumbers extends GameBase<Nodes> {
   static override readonly typeName = typeName;

@@ -32,7 +32,7 @@ export class Keypad extends Container {
   }
 
   slide(isIn: boolean): Promise<void> {
-    // A key stays lit if the system has cancelled its touch.
+    // Switches off the light of all keys. One may still be lit, because the system can cancel a touch.
     for (const button of this.children) button.filters = [];
     return this.scope.move(this, { y: isIn ? 0 : H }, SLIDE_MS);
   }

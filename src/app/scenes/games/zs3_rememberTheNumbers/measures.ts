@@ -1,6 +1,6 @@
 /** Dimensions that the game and its drawings share. */
 
-/** Size of the phone's screen, in units of the phone. Their origin is the centre of this screen. */
+/** Width and height of the phone's screen, in units of the phone. The origin of these units is the centre of the screen. */
 export const W = 898;
 export const H = 1135;
 export const PHONE_SCALE = 0.6;

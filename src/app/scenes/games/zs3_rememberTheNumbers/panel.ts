@@ -10,7 +10,10 @@ import { H } from './measures.ts';
 import { disc, empty, picture, stand } from './parts.ts';
 
 const ABOVE = -H / 2 - 300;
-/** Distance between the digits of the task, and the x of the last one. This leaves room for the call button to the right of the row below. */
+/**
+ * Distance between the digits of the number to dial, and the x of the last digit. The space to the right of it is for the call button, which is in
+ * the row below.
+ */
 const TASK = { apart: 90, lastX: 180 };
 
 /** The part above the keypad: the character to call, its number, the digits dialled so far, and the call button. */

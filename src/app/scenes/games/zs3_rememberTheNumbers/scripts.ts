@@ -1,4 +1,6 @@
-/** The four conversations. Their sound tracks are made from these times. If they are replaced by recordings, the times have to be adapted. */
+/**
+ * The four conversations. Their sound tracks are generated from these times. If recordings replace the sound tracks, the times have to be adapted.
+ */
 
 export interface DialogCue {
   /** In milliseconds since the start of the conversation. */

@@ -34,7 +34,7 @@ export class Car extends Spine {
     scope.listen(Game.time, 'update', (dt: number) => this.showNumber(dt));
   }
 
-  /** Opens the car. It is in this layer, in front of the others, until it closes. */
+  /** Opens the car. Until it closes, it is in `layer`, in front of the other cars. */
   open(layer: Container): void {
     this.isOpen = true;
     this.scope.play('open_scobe');

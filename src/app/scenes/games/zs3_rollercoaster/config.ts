@@ -38,7 +38,7 @@ export const persesDragScale = 0.2;
 export const hop = { delay: 100, ms: 500, height: 100, volume: 0.6 };
 export const returnMs = 400;
 
-/** The path out of the tunnel, in units of its slot. */
+/** The path out of the tunnel, in the coordinates of the tunnel's slot for passengers. */
 export const linePath = { from: { x: 0, y: 100 }, to: { x: -3300, y: 300 }, stepWidth: 250 };
 
 /** A character within `reach` of its open car flies to the seat, and shrinks to `scale`. */
@@ -48,8 +48,8 @@ export const hintMs = 2500;
 
 const numberFont = { fontFamily: 'luckiest_guy', fill: '#52007f' };
 /**
- * The plate with a passenger's number. Its position is relative to the centre of the character that holds it. The number is drawn in the size in
- * which it is visible, and then enlarged.
+ * The plate with a passenger's number. Its position is relative to the centre of the character that holds it. The number is drawn at about its size
+ * on the screen and then enlarged, because the character is scaled down.
  */
 export const plate = { x: -350, y: -200, radius: 200, vanishMs: 600, style: { ...numberFont, fontSize: 94 }, numberScale: 3.3 };
 export const carNumber = {

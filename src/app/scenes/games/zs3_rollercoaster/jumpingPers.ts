@@ -13,7 +13,8 @@ import { hop, persesDragScale, persesScale, plate, returnMs } from './config.ts'
 import { oval } from './layout.ts';
 
 /**
- * A character with a number on a plate, and its place on the lawn. The place hops along with the character, and waits while the character is carried.
+ * A passenger with its number on a plate. This container is the passenger's place on the lawn. It hops together with the character, but waits on the
+ * lawn while the child carries the character.
  */
 export class JumpingPers extends Container {
   readonly pers: Pers;
@@ -21,7 +22,7 @@ export class JumpingPers extends Container {
   isOnLawn = false;
   private readonly frame = new Spine(Game.cache.getSpine('jump_anim')!, false);
   private readonly plate = new Container({ x: plate.x, y: plate.y, eventMode: 'none' });
-  /** Area next to the plate where a finger can take the character. */
+  /** Area of the character's body. A finger can take the character there or at the plate. */
   private readonly body: Ellipse;
   private hopping?: Tween;
 
@@ -86,7 +87,7 @@ export class JumpingPers extends Container {
     this.hopping = undefined;
   }
 
-  /** Fades out the plate. Called when the character has left for good and does not need its plate any more. */
+  /** Fades out the plate, because the character has taken its seat. */
   plateVanish(): void {
     this.stopJump();
     this.visible = false;
@@ -94,7 +95,7 @@ export class JumpingPers extends Container {
     void this.scope.move(this.plate, { alpha: 0 }, plate.vanishMs);
   }
 
-  /** Draws the front row in front of the back row. Within a row, no character covers the plate that its neighbour holds out to the left. */
+  /** Draws the front row in front of the back row. In each row, characters further right are in front, because their plates stick out to the left. */
   private sort(): void {
     // In the tunnel, the characters are already in the right order. A change of this order would make the renderer rebuild the whole park.
     if (this.isOnLawn) this.zIndex = this.x + (this.y > oval.y ? 4 * oval.width : 0);

@@ -7,7 +7,10 @@ const trainColors = ['#ffeb00', '#00a2ff', '#ff0000', '#ff0dff', '#0061ff', '#95
 /** Returns the colour of the car with this skin. */
 export const carColor = (skin: number): string => trainColors[skin === 1 ? 0 : Math.min(skin, 9)]!;
 
-/** Returns the cars of a train. They are in its middle places, and the first and the last car always look the same. */
+/**
+ * Returns the place and the skin of each car in a train with `count` cars. The cars are in the middle of the train's ten places. The first car always
+ * has the same skin, and so has the last one.
+ */
 export const carsOf = (count: number): { place: number; skin: number }[] =>
   Array.from({ length: count }, (_, i) => {
     const place = Math.floor((CAR_PLACES - count) / 2) + 1 + i;

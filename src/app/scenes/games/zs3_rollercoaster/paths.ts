@@ -28,10 +28,10 @@ function onOval(degrees: number): Point {
   return { x: oval.x + oval.width * Math.sin(turn), y: oval.y + oval.height * Math.cos(turn) };
 }
 
-/** Returns the place of a character if there are `count` of them. */
+/** Returns the place of a character on the oval if there are `count` characters. */
 export const ringPlace = (index: number, count: number): Point => onOval((360 * index) / count);
 
-/** Returns the path to this place, from the front left round the back. */
+/** Returns the path to a place on the oval. It begins at the front left and leads round the back. */
 export function ovalWalk(index: number, count: number): Point[] {
   const points = [];
   for (let at = 360 - WALK_STEP; at - WALK_STEP > (360 * index) / count; at -= WALK_STEP) points.push(onOval(at));

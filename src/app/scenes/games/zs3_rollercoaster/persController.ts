@@ -19,11 +19,11 @@ export class PersController {
   private readonly crowd = new Crowd();
   private readonly hints: Hints;
   private readonly arrow: ArrowHint;
-  /** Number of passengers that have taken a seat while the ring has not closed their gap yet. */
+  /** Number of gaps that passengers have left in the ring and that are not closed yet. */
   private gaps = 0;
   /** Passenger that the hand is pointing at. It does not move meanwhile. */
   private pointedAt?: JumpingPers;
-  /** Promise that resolves when the number of the passenger who took the last seat has been said. */
+  /** Resolves when the number of the passenger who was seated last has been said. */
   private spoken?: Promise<void>;
 
   /** `kinds` are in the order of their numbers. */
@@ -101,9 +101,9 @@ export class PersController {
     }
     pers.on('input.up', () => pers.sayName());
     await spoken;
-    // If the next number has interrupted this one, they cheer after the next number.
+    // The passengers cheer after the number. If the next number has interrupted it, they cheer after that one instead.
     if (spoken === this.spoken) crowd.animateAll([Happy]);
-    // This waits for a fixed time, because a character that is picked up meanwhile does not finish its cheer.
+    // Waits for the length of the cheer and not for its end, because a character that is picked up meanwhile does not finish it.
     await scope.wait(1000 * pers.getAnimation().spine.spineData.findAnimation(Happy)!.duration + seating.respaceDelay);
     ring.rebuildPersesPositions();
     this.gaps--;

@@ -23,7 +23,8 @@ export class Ring extends EventEmitter<{ 'tunnel.empty': []; complete: [] }> {
     private readonly lawn: Container,
   ) {
     super();
-    // The order of the passengers changes all the time. In a render group of their own, they do not make the rest of the park rebuild.
+    // The order of the passengers changes often. They have a render group of their own, so that the renderer does not rebuild the rest of the park
+    // each time.
     lawn.sortableChildren = lawn.isRenderGroup = true;
   }
 

@@ -38,7 +38,7 @@ export const TO_DISPATCHER: Pan = [-650, 0, 1000];
 interface Transport {
   sound: string;
   animation: string;
-  /** How the view follows the vehicle, and how it returns. */
+  /** Movements with which the view follows the vehicle, and the movement back. */
   flight: readonly Pan[];
   back: Pan;
 }
@@ -68,10 +68,10 @@ export type TransportName = keyof typeof transports;
 
 /** The y at which vehicles stand. */
 export const PLATFORM_Y = 365;
-/** Row on the ground for characters who find no free window. `left` is the distance from the vehicle's centre to its left end. */
+/** Row on the ground for characters who find no free window. `left` is the distance from the vehicle's centre to the left end of the row. */
 export const GROUND = { left: 355, width: 840, y: 515 };
 
-/** Additional height of the saucer's windows, by their distance from the centre. It follows the curve of the rim. */
+/** Additional height of the saucer's windows, which follow the curve of its rim. The keys are the horizontal distances from the centre. */
 const RIM: Record<number, number> = { 180: 20, 240: 20, 270: 40, 360: 60 };
 
 /** Returns the positions of the windows in the cabin. Here y points up. */

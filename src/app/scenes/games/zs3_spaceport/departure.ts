@@ -9,7 +9,7 @@ import type { Party } from './party.ts';
 import { StarsController } from './stars.ts';
 import type { Vehicle } from './vehicle.ts';
 
-/** A dispatcher waves off a full vehicle, and the view follows it into the sky. */
+/** The take-off of a full vehicle. A dispatcher waves goodbye, and the view follows the vehicle into the sky. */
 export class Departure {
   private stars?: StarsController;
 

@@ -19,7 +19,7 @@ export interface Nodes {
   dragContainer: Container;
 }
 
-/** Everything that the view can reach. */
+/** The area that the view can show, and the y of the horizon. */
 const WORLD = { left: -3100, width: 4400, top: -1700, horizon: 250 };
 const FLOORS = [348, 26, -296];
 /** Centre of the station between its walls. */

@@ -10,7 +10,9 @@ const LINES = [
   { width: BAR, color: 0xfff6e8 },
 ];
 
-/** Returns a frame around one or two rows, which shows that they belong together. It stands on (0, 0), behind everything else. */
+/**
+ * Returns a frame around one or two rows of characters, which shows that they belong together. The frame stands on (0, 0) and is drawn behind them.
+ */
 export function frameOf(width: number, rowHeight: number, rows: number): Graphics {
   const frame = new Graphics({ label: 'frame', zIndex: -1 });
   const side = width / 2 + GAP;

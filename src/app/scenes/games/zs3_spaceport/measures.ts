@@ -2,7 +2,7 @@
 
 export const VEHICLE_SCALE = 0.63;
 
-/** Relative to the centre of a floor of the station: the x of both walls, and the left edge, width and y of the floor's crowd. */
+/** A floor of the station: the x of both walls, and the left edge, width and y of the crowd on it. All are relative to the centre of the floor. */
 export const FLOOR = { wall: -335, right: 604, left: -292, width: 636, y: 146 };
 
 /** Top and foot of the escalator, relative to the centre of a floor. */

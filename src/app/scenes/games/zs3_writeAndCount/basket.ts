@@ -10,7 +10,7 @@ const { color, accent, blink, intervalMs } = baskets.shadow;
 
 /** A basket for one character, with the silhouette of this character in it. */
 export class Basket extends Container {
-  /** `shadow` is painted at the size at which it appears in a basket of this scale. */
+  /** `shadow` has its final size already, so `scale` does not change it. */
   constructor(
     private readonly scope: Scope,
     private readonly shadow: Sprite,

@@ -26,7 +26,7 @@ export const plantRows: readonly PlantRow[] = [
   { key: 'apple', persType: 'AppleGreen', file: 'R_YABLOKO_CONTROL', anim: 'GROWTH_YABLOKO', pos: [94, 558] },
 ];
 
-/** Each level picks its number from one of these lists. */
+/** The numbers for each level. One of them is chosen at random. */
 export const levels = [
   [1, 2, 3],
   [4, 5, 6, 7],
@@ -59,7 +59,7 @@ export const growth = { afterMs: 300, spreadMs: 100 };
 export const baskets = {
   y: 416,
   apart: 170,
-  /** Distance of the row from the edges of the screen, and largest scale of a basket. */
+  /** Distance of the row of baskets from the edges of the screen, and largest scale of a basket. */
   margin: 50,
   maxScale: 1.15,
   slideMs: 1000,

@@ -23,7 +23,7 @@ import { metadata, typeName } from './game.ts';
 import { Harvest } from './harvest.ts';
 import { Pipes } from './pipes.ts';
 
-/** Everything that belongs to one level. It ends with the level's scope. */
+/** Everything that belongs to one level. `scope` ends with the level. */
 interface Garden {
   number: number;
   scope: Scope;
@@ -34,8 +34,8 @@ interface Garden {
 }
 
 /**
- * Water runs through pipes to a big number, and the child leads it on by writing the number. The water flows on to watering cans, as many
- * characters grow, and the child counts them into baskets. There are three levels with growing numbers.
+ * Water runs through pipes to a big number. The child writes the number, and the water follows the strokes and flows on to watering cans. Then this
+ * number of characters grows on plants. The child carries them into baskets and counts them. There are three levels with growing numbers.
  */
 export default class WriteAndCount extends GameBase<Nodes> {
   static override readonly typeName = typeName;

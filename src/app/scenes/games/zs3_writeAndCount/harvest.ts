@@ -23,7 +23,7 @@ export class Harvest {
   private readonly hand = new Hand();
   private readonly onPlants = new Set<Carry<Pers>>();
   private readonly inBaskets = new Crowd();
-  /** Baskets without a character. A basket is removed as soon as a dragged character snaps to it. */
+  /** Baskets without a character. A basket is removed from this list as soon as a dragged character snaps to it. */
   private readonly empty: Basket[];
 
   constructor(

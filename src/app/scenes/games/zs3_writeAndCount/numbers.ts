@@ -97,7 +97,7 @@ export const numberRows: Record<number, NumberRow> = {
   ),
 };
 
-/** The x of the beds' centre, the width that is planted, and the y of one bed or of two. */
+/** The x of the beds' centre, the width that is planted, and the y of each bed if there are one or two. */
 const BEDS = { x: 356, width: 720, one: [150], two: [-14, 200] };
 
 /** Returns the number of plants in each bed. More than five plants need two beds. */
@@ -109,7 +109,7 @@ export const bedsOf = (number: number): Point[] => (number > 5 ? BEDS.two : BEDS
 export const spoutsOf = (number: number): Point[] => across(inBeds(number)[0]!, { x: BEDS.x + 30, y: outletHead.y });
 export const plantsOf = (number: number): Point[] => bedsOf(number).flatMap((bed, i) => across(inBeds(number)[i]!, bed));
 
-/** Plants are larger when they have more room. */
+/** Returns the scale of the plants. They are larger when they have more room. */
 export const plantScaleOf = (number: number): number => [1.15, 1.1, 1, 0.82, 0.66, 0.74, 0.74, 0.74, 0.62, 0.62][number - 1]!;
 
 /** Returns the name of the animation in which the hand shows a stroke. */

@@ -13,7 +13,7 @@ winnable('zs3_writeAndCount', {
   ambience: ['pipe_game_fon'],
 });
 
-/** Returns where a finger takes each character and puts it into each basket, and how characters and baskets look. */
+/** Returns the points at which a finger takes each character and drops it into each basket, and the state of the characters and baskets. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { beds, conveyor } = (window.game.sceneManager.active as WriteAndCount)['garden'];

@@ -13,7 +13,7 @@ winnable('zs3_writenumbers', {
   sign: { on: 'numberHint', tells: 'number', wants: /^box_/ },
 });
 
-/** Returns the level, the tube from which each blob of cream comes, and the numbers of things in their places. */
+/** Returns the level, the tube from which each blob of cream comes, and how many things are in each place. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const scene = window.game.sceneManager.active as NumberCake;

@@ -47,7 +47,7 @@ export const GUESTS = pointsOf('-106 -80, 106 -80, 0 -76, -56 -164, 56 -164');
 const BEHIND = [3, 4];
 const BEFORE = [0, 1, 2];
 
-/** Position of the bag's left corner, to which the string of its paper tag is tied, and position of the tag. */
+/** Positions of the bag's left corner and of its paper tag. A string ties the tag to this corner. */
 const CORNER = { x: -150, y: -230 };
 const TAG = { x: -304, y: -126 };
 const string = (d: string): Shape => ({ d, line: 8, lineColor: '#a8703c' });
@@ -58,8 +58,8 @@ const tag = (fill: string): Shape[] => [
 ];
 
 /**
- * Returns the bag with its tag and the sockets for its guests. The bag stands on (x, y). The robot holds it open; on the cart it is invisible until a
- * clip shows it tied. When the robot hands the bag to the cart, both must have it at the same point of the screen.
+ * Returns a bag with its tag and the sockets for its guests. The bag stands on (x, y). The robot's bag is open. The cart's bag is invisible until an
+ * animation shows it tied. When the robot hands over the bag, both bags must be at the same point of the screen.
  */
 export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: string, look: BagLook): Part[] {
   const isOpen = owner === 'robot';

@@ -12,7 +12,7 @@ export interface RobotLook {
   /** Shapes of the head, about 176 by 124 pixels, centred on (0, 0). The face is drawn on top of them. */
   head: Shape[];
   bag: BagLook;
-  /** Height of the robot above its usual place, where the bottom of the bag is 12 above the origin. */
+  /** Distance by which the robot hangs above its usual place, in pixels. In the usual place, the bottom of the bag is 12 pixels above the origin. */
   raised?: number;
   /** Distance by which the robot lowers the bag to put it on the cart. */
   down: number;
@@ -24,7 +24,7 @@ export const HEAD_AND_ARMS = ['PLECHO_2', 'forearm', 'PALETS_1', 'PLECHO', 'PRED
 /** The y at which the robot is out of sight. */
 const AWAY = -760;
 
-/** Returns the arm on the right, or its mirror image on the left. */
+/** Returns the right arm or, if `side` is -1, its mirror image on the left. */
 function arm(side: 1 | -1, shoulder: string, elbow: string, claw: string, { ink, colors }: RobotLook): Part[] {
   const sided = (shapes: Shape[]) => (side === 1 ? shapes : placed(shapes, { mirrored: true }));
   return [

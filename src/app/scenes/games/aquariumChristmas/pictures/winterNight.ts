@@ -25,7 +25,7 @@ const twigs = (y: number, fill: string, shift: number): Shape[] =>
     return [-46, -22, 0, 22, 46].map((out) => patch(leaf([left, top], [left + out, top + 112 - Math.abs(out) * 0.9], 11), fill));
   }).flat();
 
-/** A chain of lights; a row of baubles hangs along it. */
+/** A chain of lights. The game hangs a row of baubles along it. */
 const chain = (y: number): Shape[] => [
   stroke(`M0 ${y}${'q30 14 60 0'.repeat(W / 60)}`, 4, '#d8b860'),
   ...across(60, (x, i) => lamp(x + 30, y + 12, LIGHTS[i % 3]!)).flat(),
@@ -51,7 +51,7 @@ const christmasTree = (x: number, y: number): Shape[] => [
   soft(star(x, y - 318, 28), '#ffdf6a'),
 ];
 
-/** A village at nightfall, a snowy path for the sleigh, and a hedge of firs for the baubles in front of it. */
+/** A village at nightfall. In front of it are a snowy path for the sleigh and a hedge of firs for the baubles. */
 export const winterNight: Scene = {
   w: W,
   h: H,

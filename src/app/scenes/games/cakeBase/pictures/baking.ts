@@ -20,7 +20,7 @@ export interface CakeLook {
   sponge: string;
   icing: string;
   piping: string;
-  /** Colours of the number's rim and bed. */
+  /** Colours of the number, which is a groove in the icing: its rim and its bottom. */
   digit: [rim: string, bed: string];
   tube: string;
   tray: string;
@@ -28,11 +28,14 @@ export interface CakeLook {
   candle: string;
   /** The two decorations that are not cream. */
   fruits: [Shape[], Shape[]];
-  /** Half the width of a topping's frame, and of the drawing in it. */
+  /** Half the width of a topping's frame, and half the width of the drawing inside it. */
   topping: [frame: number, drawn: number];
 }
 
-/** Returns a frame for a sprite with this scale. In the sprite, the shapes appear as large as they are drawn. The frame's centre is (0, 0). */
+/**
+ * Returns a frame for a sprite with this scale. The frame compensates for the scale, so that the shapes appear as large as they are drawn. Its centre
+ * is (0, 0).
+ */
 export function shownAt(scale: number, shapes: Shape[], sharpness = 1): Frame {
   const { x, y, w, h } = extent(shapes);
   const side = (from: number, length: number) => Math.ceil((2 * Math.max(-from, from + length)) / scale);

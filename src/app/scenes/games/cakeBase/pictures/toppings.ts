@@ -22,7 +22,7 @@ const FLAVOURS = [
 ];
 const SPRINKLES = ['#ffffff', '#ffe566', '#ff8fc0', '#8fe0ff'];
 
-/** A piped rosette. Some are swirled, others have sprinkles or a pearl. */
+/** A rosette of cream. Depending on `index`, it is swirled or has sprinkles or a pearl. */
 export function cream(index: number): Shape[] {
   const fill = FLAVOURS[index]!;
   const rays = 7 + (index % 3);

@@ -66,7 +66,7 @@ function clipsOf(i: number): [string, Clip][] {
   ];
 }
 
-/** An open gift box. Its animations choose one of three wrappings. */
+/** An open gift box. Each of its animations shows one of the three wrappings. */
 export const giftBox: Prop = {
   name: 'box',
   scale: SCALE.box,

@@ -1,4 +1,7 @@
-/** The other moving things in the workshop: the weights, the gears and a duck on wheels. The game shows the gears and the duck at a scale of 0.6. */
+/**
+ * The things in the workshop that move, except the robot: the weights, the gears and a duck on wheels. The game shows the gears and the duck at a
+ * scale of 0.6.
+ */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, smooth, thick } from '#workshop/drawing/path';
@@ -13,7 +16,7 @@ import { roll, wheel } from '#workshop/scenery/vehicle';
 import { falling } from '../../comparingBase/pictures/acting.ts';
 import { INK, robot } from './robot.ts';
 
-/** An iron ball with a flat foot. Other weights can stand on its handle. */
+/** A weight: an iron ball with a flat foot. Other weights can stand on its handle. */
 export const kettlebell: Shape[] = [
   { d: thick('M-21 -52V-82H21V-52', 12), fill: '#7a63e8', line: 5 },
   { d: smooth('-24 0!, -40 -26, -30 -56, 0 -66, 30 -56, 40 -26, 24 0!'), fill: '#7a63e8', line: 6, shine: 1 },
@@ -21,7 +24,7 @@ export const kettlebell: Shape[] = [
 ];
 const weight = falling('compare_weight', kettlebell);
 
-/** Gears to the left and right of the window. Neighbours turn in opposite directions, by the same number of teeth. */
+/** Gears to the left and right of the window. Neighbouring gears turn in opposite directions, by the same number of teeth. */
 const GEARS = [
   { x: -1810, y: 200, teeth: 8, fill: '#b9dfe6', way: -1 },
   { x: -1560, y: 40, teeth: 12, fill: '#ffd68c', way: 1 },
@@ -40,7 +43,7 @@ const gears: Prop = {
   clips: { play: clip(24, ...GEARS.map(({ teeth, way }, i) => roll(0, 24, (way * 24) / teeth, `gear_${i}`))) },
 };
 
-/** Centre of the duck's back, where the characters ride between invisible walls. */
+/** The x of the centre of the duck's back, where the characters ride between invisible walls. */
 const MIDDLE = 23;
 const SEATS = [
   [-180, -10],

@@ -1,4 +1,4 @@
-/** A robot that holds the two pans, so that it is the balance. The game shows it at a scale of 0.6. */
+/** A robot that holds the two pans of the balance in its hands. The game shows it at a scale of 0.6. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, sym, thick } from '#workshop/drawing/path';
@@ -16,8 +16,9 @@ const PAINT = '#35c4c6';
 const GOLD = '#ffc93d';
 const CREAM = '#fffaf0';
 
-/** The y of the bar in its hands, and of the pans when they are level. */
+/** The y of the bar in the robot's hands. */
 const PIVOT = -490;
+/** The y of the pans when they are level. */
 const PAN = -80;
 const CHEST = -320;
 const HEAD = -690;
@@ -44,7 +45,7 @@ const smile: Shape = { d: smooth('-36 44!, 36 44!, 22 76, 0 84, -22 76'), fill: 
 
 const faces = {
   face: [...cheeks, ...eyes(0), stroke('M-28 50Q0 76 28 50', 10, INK)],
-  /** Looks at the empty pan, and asks for something to put on it. */
+  /** The robot looks at the empty pan, and asks for something to put on it. */
   wish: [...cheeks, ...eyes(1), { d: ellipse(6, 60, 15, 17), fill: '#c8405c', line: 8, shade: 0 }],
   joy: [...cheeks, ...bothSides([stroke('M26 0Q62 -56 98 0', 13, INK)]), smile],
   oops: [...cheeks, ...eyes(0.4), stroke('M-40 66q14 -22 27 0t27 0t27 0', 10, INK)],
@@ -130,7 +131,9 @@ export const robot: Prop = {
   },
 };
 
-/** The robot's stand, in its final size. It is a separate picture, because a cart passes between the stand and the robot's hands. */
+/**
+ * The robot's stand, in the size that it has on the screen. It is a separate picture, because a cart passes between the stand and the robot's hands.
+ */
 export const stand: Shape[] = [
   ovalShadow(10, 112, 168, 16, INK),
   ...[-96, 0, 96].map((x): Shape => ({ d: ellipse(x, 90, 23), fill: '#4d465b', line: 6 })),

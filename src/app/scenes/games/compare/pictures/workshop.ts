@@ -18,10 +18,10 @@ import { stand } from './robot.ts';
 
 const [WIDE, HIGH] = [2400, 1080];
 const GROUND = 800;
-/** The window is behind the robot's head on every screen. */
+/** Centre and radius of the window, which is behind the robot's head on every screen. */
 const WINDOW = { x: 1104, y: 330, r: 286 };
 
-/** A round window in the rim of a large gear. */
+/** A round window that is framed by a large gear. */
 const gearWindow = ({ r }: { r: number }): Shape[] => [
   soft(join(ellipse(0, 0, r + 34), ...around(18, () => [{ d: box(0, -r - 36, 58, 60, 14) }]).map(({ d }) => d)), '#ffdf9e', 0.4),
   soft(ellipse(0, 0, r + 8), '#fff6e2', 0.2),

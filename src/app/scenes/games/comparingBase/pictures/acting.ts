@@ -3,8 +3,9 @@ import type { Shape } from '#workshop/drawing/paint';
 import { type Clip, clip, event, type Key, keys, type Moves, move } from '#workshop/figures/motion';
 import { type Prop, pop } from '#workshop/figures/prop';
 
-/** Half the length of the beam, and its angle in degrees when only the weights are on it. */
+/** Half the length of the beam. */
 export const ARM = 340;
+/** Angle of the beam when only the weights are on the balance, in degrees. */
 const LEFT = -9;
 /** Scale of the balance in the games. Its slots compensate for this scale, so that characters keep their size on the pans. */
 export const SHOWN = 0.6;

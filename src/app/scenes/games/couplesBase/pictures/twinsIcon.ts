@@ -5,13 +5,13 @@ import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { actor, cheer, type Icon, icon } from '#workshop/scenery/icon';
 
-/** An open cover in the size that it has in the game. `worn` jumps with the character. */
+/** Shapes of an open cover, in the size that it has in the game: those behind the character, those in front of it, and those that jump with it. */
 type Cover = Partial<Record<'behind' | 'before' | 'worn', Shape[]>>;
 
 interface Twins extends Pick<Icon, 'sky' | 'ground'> {
   food: string;
   covers: readonly [Cover, Cover];
-  /** Height of the characters' feet above the ground of the covers. */
+  /** Height of the characters' feet above the ground on which the covers stand. */
   lift: number;
   scale?: number;
 }

@@ -9,19 +9,20 @@ import { sized } from '#workshop/figures/tracks';
 export interface Vessel {
   name: string;
   skins: Prop['skins'];
-  /** Parts behind and in front of the character. All of them are attached to the part "vessel". */
+  /** Parts behind the character. Parts without an `on` are attached to the part "vessel". */
   behind: Part[];
+  /** Parts in front of the character. Parts without an `on` are attached to the part "vessel". */
   before: Part[];
   /** Height of the character's feet when it looks out. */
   lift: number;
   /**
-   * Channels that open the lid, with their values when it is shut and open. They change between `from` and `to`, which are fractions of
-   * the opening's duration.
+   * Animated properties that open the lid, each with its value for the shut and for the open lid. The value changes between `from` and `to`, which
+   * are fractions of the opening's duration.
    */
   lid: Record<string, [shut: number, open: number, from?: number, to?: number]>;
   /** Movement of the rattling lid, which takes 0.9 seconds. */
   rattle: Moves;
-  /** Whether the cover nods to its own side when it closes and opens. There are then two animations for each. */
+  /** Whether a cover tilts towards its own side of the screen when it closes and opens. Each side then has its own animations. */
   sided?: boolean;
 }
 

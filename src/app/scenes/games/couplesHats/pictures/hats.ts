@@ -65,10 +65,11 @@ const shapes = all.flatMap((hat, i) => hat.map((shape, k) => ({ ...shape, fill: 
 const skinOf = (worn: number) =>
   Object.fromEntries(all.flatMap((hat, i) => hat.map(({ fill }, k) => [paint(i, k), i === worn ? fill! : ''])));
 
-/** A hat that has been lifted stands to the right of its character, at this distance and scale. */
+/** Distance from the character to its lifted hat, which stands to the right of it. */
 const ASIDE = 124;
+/** Scale of a lifted hat. */
 const SMALL = 0.32;
-/** Height of the hat on its way there. */
+/** The y of the highest point that a hat reaches while it moves aside. */
 const UP = -230;
 const DUCKED = 0.5;
 

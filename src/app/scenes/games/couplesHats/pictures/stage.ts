@@ -64,7 +64,7 @@ const fold = (x: number): Shape[] => [
 
 const swag = (x: number): Shape[] => [{ d: ellipse(x, -548, 158, 84), fill: '#d3344f', line: 12, lineColor: '#ffcb55', shade: 0.6 }];
 
-/** Returns one half of the curtains, which gathers at its side of the stage. All folds share one picture. */
+/** Returns one half of the curtains, which opens towards its side of the stage. All folds share one picture. */
 const half = (name: string, side: number): Part[] => [
   { name, at: [side * EDGE, 0] },
   ...Array.from({ length: FOLDS }, (_, i): Part => {

@@ -64,7 +64,7 @@ export const hamper = vessel({
   ],
   before: [{ name: 'body', at: [0, 0], shapes: body('@paint') }],
   lift: 128,
-  // An open flap is seen almost from its edge, and does not touch the next basket.
+  // An open flap is drawn at half its height, as if seen from the side, so that it does not touch the next basket.
   lid: { 'left.turn': [0, -82], 'right.turn': [0, 82], 'left.high': [1, 0.5], 'right.high': [1, 0.5] },
   rattle: move({ 'flaps.high': '0 1, 0.12 1.5, 0.24 1, 0.36 1.4, 0.48 1, 0.6 1.5, 0.75 1' }),
 });

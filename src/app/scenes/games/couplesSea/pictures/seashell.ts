@@ -45,7 +45,7 @@ export const dish = (fill: string, lip: string): Shape[] => [
   },
 ];
 
-/** A scallop. Its upper half covers the guest when the shell is closed, and stands behind the guest when it is open. */
+/** A scallop. Its upper half covers the character when the shell is closed, and stands behind the character when it is open. */
 export const seashell = vessel({
   name: 'couples_seashell',
   skins: {

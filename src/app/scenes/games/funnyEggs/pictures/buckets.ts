@@ -45,7 +45,7 @@ const leap = (egg: string, from: number, height: number, turn = 0): Moves =>
     [`${egg}.turn`]: `${from + 0.1} 0 line, ${from + 0.8} ${turn} line, ${from + 0.801} 0`,
   });
 const seconds = (from: number, to: number) => Array.from({ length: to - from }, (_, i) => from + i);
-/** The buckets jump to the centre of the screen, and back at the end. */
+/** Returns the movement of a bucket that jumps towards the centre of the screen, and back at the end of the dance. */
 const rising = (b: number, y: number) => move({ [`place${b}.y`]: `0 0, 1 ${y}, 11 ${y}, 12 0` });
 
 /** One of two dances: a wave runs through the buckets and their eggs, and then all eggs turn somersaults. */

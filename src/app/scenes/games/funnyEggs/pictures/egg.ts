@@ -25,7 +25,7 @@ const checks = Array.from({ length: 25 }, (_, i) =>
   i % 2 ? '' : box(((i % 5) - 2) * 52, (Math.floor(i / 5) - 2) * 54 - 6, 52, 54, 0),
 ).join('');
 
-/** Colour of the shell, and the marks that are painted on it. */
+/** For each kind of egg, the colour of its shell and the marks that are painted on it. */
 const patterns: [shell: string, ...marks: [d: string, color: string][]][] = [
   ['#f0453f', [around((x, y) => ellipse(x, y, 23)), '#ffffff']],
   ['#ffd92e', [across([-112, 28, 82], bow, 26), '#4b3a4a']],

@@ -49,7 +49,7 @@ export const cometNodes = (scale: number, one: BlinkStar['pos'], two: BlinkStar[
   { type: DB.SPINE, name: 'commetOne', key: 'comet1', visible: false, scale, pos: one },
 ];
 
-/** Sends each comet across the sky at regular intervals until the scope ends. The first time is after a whole interval. */
+/** Sends each comet across the sky at regular intervals until the scope ends. The first comet comes after one interval. */
 export function sendComets(scope: Scope, nodes: CometNodes): void {
   for (const { node, comes, goes, everyMs } of COMETS)
     scope.every(everyMs, () => {

@@ -8,7 +8,7 @@ import { Companion, USUAL_PASTIMES } from './companion.ts';
 import { nowAndThen } from './pastimes.ts';
 import { seat } from './slots.ts';
 
-/** An animal friend at the wheel. Its head is in the vehicle's slot "HEAD", and pictures of its clothes are in other slots. */
+/** An animal friend who drives a vehicle. Its head is in the vehicle's slot "HEAD", and pictures of its clothes are in other slots. */
 export class Driver extends Companion {
   private pastime?: Ticker;
 

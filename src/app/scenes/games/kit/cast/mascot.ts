@@ -107,7 +107,7 @@ export class GameMascot extends Mascot {
     this.scale.set(scale, -scale);
   }
 
-  /** Appears walking behind a cart, and brakes after `brakeMs`. */
+  /** Lets the mascot appear behind a cart that it pushes. It stops the cart after `brakeMs`. */
   pushCartIn(handle: Handle, brakeMs: number): void {
     this.appear(pushing(handle, 'WALK_IDLE'));
     this.scope.after(brakeMs, () => this.playThenLoop(pushing(handle, 'STOP'), pushing(handle, 'STAND_IDLE')));
@@ -123,7 +123,7 @@ export class GameMascot extends Mascot {
   }
 }
 
-/** The mascot's baby. It sits on its origin and waits to be fed. `BABY` has its dimensions. */
+/** The mascot's baby, which sits and waits to be fed. Its origin is the point on which it sits. `BABY` has its dimensions. */
 export class Baby extends Spine {
   static readonly PASTIMES = [BabyAnimation.Blink, BabyAnimation.Laugh, BabyAnimation.LookAround, BabyAnimation.Happy];
 
@@ -136,10 +136,11 @@ export class Baby extends Spine {
     this.update();
   }
 
-  /** Position of the baby's mouth on the screen, to which food is brought. `bib` is on the screen too. */
+  /** Position of the baby's mouth on the screen, to which food is brought. */
   get mouth(): Point {
     return this.toGlobal(BABY.mouth);
   }
+  /** Position of the baby's bib on the screen. */
   get bib(): Point {
     return this.toGlobal(BABY.bib);
   }

@@ -11,7 +11,10 @@ const COUNT_COLORS = [0xff11d0, 0xff9725, 0x3b721a, 0x1681ff, 0xf7fe10, 0x24ccfe
 export const digitStyle = (fontSize: number, fill: number | string, rim: number | string = 'white'): StyleRecord =>
   CommonStyles.Style({ weight: CommonStyles.Weight.Bold, fontSize, fill, stroke: { color: rim, width: fontSize / 14 } });
 
-/** Outline colour of the numbers that rise from counted things. Some of these numbers are nearly as light as the things. */
+/**
+ * Outline colour of the numbers that rise from counted things. It is dark, because some of these numbers are nearly as light as the things behind
+ * them.
+ */
 export const COUNT_RIM = '#4b2350';
 
 /** Style of the number that rises from a thing while things are counted. */

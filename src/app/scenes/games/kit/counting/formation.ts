@@ -5,7 +5,7 @@ export const row = (count: number, step: number, y = 0): Point[] =>
   Array.from({ length: count }, (_, i) => ({ x: (i - (count - 1) / 2) * step, y }));
 
 /**
- * Returns places for a group that is counted by eye: one row of up to `most`, or two rows with the larger half first. `first` and `second` are the y
+ * Returns places for a group that the child counts: one row of up to `most`, or two rows with the larger half first. `first` and `second` are the y
  * of the rows.
  */
 export function twoRows(count: number, step: number, [first, second]: readonly [number, number], most = 5): Point[] {

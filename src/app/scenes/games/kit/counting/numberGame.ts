@@ -67,12 +67,12 @@ interface Cast {
   friends?: readonly FriendType[];
   /** Numbers that are spoken. The default is 1 to 10. */
   numbers?: readonly number[];
-  /** Files of comparing words, by their keys. */
+  /** Files with the words for comparisons, by their sound keys. */
   relations?: Readonly<Record<string, string>>;
 }
 
 /**
- * Queues the files of characters and words. Call it after `queueFiles`, which resets the loader's base URL, because these files always come with the
+ * Queues the files of characters and words, which are always part of the app. Call it after `queueFiles`, which resets the loader's base URL to the
  * app.
  */
 export function preloadCast(loader: Loader, { kinds, friends = [], numbers = ONE_TO_TEN, relations = {} }: Cast): void {

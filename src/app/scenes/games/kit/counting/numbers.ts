@@ -6,7 +6,10 @@ import { wordFolder } from '../sound/voices.ts';
 /** Returns the key of a spoken number. */
 export const numberKey = (number: number): string => `number_${number}`;
 
-/** Queues the spoken numbers. Korean has one set of words for counting, and another one for digits that are read out, as on a telephone. */
+/**
+ * Queues the recordings of these numbers. In Korean, `readOut` selects the words for digits that are read out one by one, as in a telephone number,
+ * instead of the words for counting.
+ */
 export function preloadNumbers(numbers: readonly number[], loader: Loader, { readOut = false } = {}): void {
   const folder = wordFolder('numbers');
   const kind = readOut && Localization.getAudioPrefix() === 'ko' ? 'digit_' : '';

@@ -4,8 +4,8 @@ import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 
 /**
- * Lets a skeleton, a food character or an animal friend play an animation once. Resolves when the animation is over, or earlier if it is stopped or
- * another one replaces it on the track. A character makes its sounds unless it is `silent`.
+ * Lets a skeleton, a food character or an animal friend play an animation once. Resolves when the animation is over, is stopped, or is replaced by
+ * another one on the same track. A character makes its sounds unless `silent` is true.
  */
 export function act(scope: Scope, skeleton: Spine, animation: string, options?: { track?: number }): Promise<void>;
 export function act(scope: Scope, pers: Pers, animation: string, options?: { silent?: boolean }): Promise<void>;
@@ -29,7 +29,7 @@ export function actIn(scope: Scope, skeleton: Spine, animation: string): Promise
   return acting;
 }
 
-/** Plays an animation once, and resolves at its event with this name. */
+/** Plays an animation once. Resolves when the animation emits this event. */
 export async function actUntil(scope: Scope, skeleton: Spine, animation: string, event: string, track = 0): Promise<void> {
   skeleton.playTrack(track, animation);
   await scope.next(skeleton, event);

@@ -42,7 +42,7 @@ export class CameraController extends EventEmitter<{ 'move.complete': []; 'zoom.
     this.zooming = this.send(this.root.scale, { x: scale, y: scale }, ms, 'zoom.complete');
   }
 
-  /** Moves back to the view with which the game begins. */
+  /** Moves back to the position and scale with which the game begins. */
   defaultPos(ms = 0): void {
     const { defaultPos, defaultScale } = this.settings;
     this.move(defaultPos.x, defaultPos.y, ms);

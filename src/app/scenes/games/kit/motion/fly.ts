@@ -6,7 +6,10 @@ import { Utils } from '#engine/utils/utils';
 import { progress } from './glide.ts';
 
 export interface Flight {
-  /** Distance of the curve's control point above the end of the flight, or above the point that `above` names. */
+  /**
+   * Distance from the end of the flight up to the control point of the curve. `above` changes where it is measured from: the start, or the higher of
+   * both.
+   */
   height: number;
   above?: 'start' | 'both';
   /** Horizontal position of the control point: 0 is above the start, 1 above the end. The default is halfway. */
@@ -17,7 +20,7 @@ export interface Flight {
   onUpdate?(share: number): void;
 }
 
-/** Moves a thing to a point in its parent, along a curve that comes down from above. Resolves when it has arrived. */
+/** Moves a thing along a curve to a point in the coordinates of its parent. Resolves when the thing has arrived. */
 export function fly(scope: Scope, thing: Container, to: Point, flight: Flight): Promise<void> {
   const { height, over = 0.5, ms, easing } = flight;
   const from = { x: thing.x, y: thing.y };

@@ -6,7 +6,7 @@ import type { Tween, TweenValues } from '#engine/utils/tween';
 /** Target values of a movement. `scale` is used for both axes. */
 export type Pose = Partial<Record<'x' | 'y' | 'angle' | 'rotation' | 'alpha' | 'scale', number>>;
 
-/** Changes the position, scale and other values at the same time. */
+/** Animates the position, scale and other values of a thing, all at the same time. */
 export async function glide(scope: Scope, thing: Container, { scale, ...rest }: Pose, ms: number, easing?: EasingFunction): Promise<void> {
   await Promise.all([
     scale !== undefined && scope.move(thing.scale, { x: scale, y: scale }, ms, easing),
@@ -25,14 +25,14 @@ export async function throb(scope: Scope, thing: Container, sizes: readonly numb
   for (const scale of sizes) await glide(scope, thing, { scale }, ms, easing);
 }
 
-/** For computed movements: calls `show` in every frame with the progress, from 0 to 1. */
+/** Calls `show` in every frame for `ms` milliseconds, with the progress from 0 to 1. Use it for movements that have to be computed. */
 export function progress(scope: Scope, ms: number, show: (share: number) => void, easing = Easing.linear): Promise<void> {
   const way = scope.tween({ share: 0 }).to({ share: 1 }, ms).easing(easing);
   way.onUpdate(({ share }) => show(share));
   return new Promise((done) => way.once('complete', done).start());
 }
 
-/** Moves one target. A new move replaces the running one, whose promise then never resolves. */
+/** Animates the values of one object. A new animation replaces the running one, whose promise then never resolves. */
 export class Mover {
   private tween?: Tween;
 

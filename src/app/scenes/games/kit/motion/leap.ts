@@ -7,7 +7,7 @@ import { Utils } from '#engine/utils/utils';
 export interface Leap {
   /** Position in the new parent. The default is its origin. */
   at?: Point;
-  /** Scale in the new parent, negative where the thing has to be flipped. Without it, the thing keeps the size that it has on the screen. */
+  /** Scale in the new parent. A negative value flips the thing. Without `scale`, the thing keeps its size on the screen. */
   scale?: number | Point;
   ms: number;
   /** Distance of the curve's control point above the higher of the two ends. */
@@ -58,10 +58,10 @@ export function leapInto(scope: Scope, thing: Container, home: Container, leap: 
   });
 }
 
-/** Adds a container to the slot of a skeleton, in which y points down as everywhere else. */
+/** Adds a container to a skeleton's slot and returns it. In a slot, y points up. In this container, y points down, as everywhere else. */
 export const upright = (slot: Container): Container => slot.addChild(new Container({ scale: { x: 1, y: -1 } }));
 
-/** Steps of a wobble: width and height as factors of the normal size, and duration. */
+/** Steps of a wobble. Each step has a width and a height, as factors of the normal size, and a duration in milliseconds. */
 export type Squash = readonly (readonly [wide: number, high: number, ms: number])[];
 
 const LANDING: Squash = [
@@ -72,8 +72,8 @@ const LANDING: Squash = [
 const squashes = new WeakMap<Container, object>();
 
 /**
- * Makes a thing wobble like jelly. Its normal scale has to be 1, so pass a character's skeleton (`getAnimation()`). The character itself can then fly
- * and grow meanwhile. A new squash replaces a running one.
+ * Makes a thing wobble like jelly. A new wobble replaces the running one. The normal scale of the thing must be 1. For a character, pass its skeleton
+ * (`getAnimation()`), so that the character itself can fly and grow at the same time.
  */
 export async function squash(scope: Scope, thing: Container, steps = LANDING, easing = Easing.inOutCirc): Promise<void> {
   const mine = {};

@@ -6,7 +6,7 @@ import type { Point } from '#engine/utils/busEvents';
 
 export interface Particles {
   picture: string;
-  /** Key of the game's particle file, and the name of a configuration if the file has several. */
+  /** Key of the game's particle file. If the file contains several configurations, `name` selects one. */
   file: string;
   name?: string;
 }
@@ -19,7 +19,7 @@ export function addEmitter(parent: Container, { picture, file, name }: Particles
   return source;
 }
 
-/** Turns emitters on for `ms`. Particles that are in the air at the end fade by themselves. */
+/** Turns emitters on for `ms` milliseconds. Particles that are still visible at the end fade by themselves. */
 export function emitFor(scope: Scope, sources: readonly EmitterContainer[], ms: number): void {
   const turn = (isOn: boolean) => {
     for (const { emitter } of sources) emitter.emit = isOn;

@@ -3,8 +3,7 @@ import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 type Two = [number, number];
 
 /**
- * An invisible wall or floor for things that fall or roll. Like all static bodies it has a friction of 1, so that the friction of the other body
- * counts.
+ * An invisible wall or floor for things that fall or roll. All static bodies have a friction of 1, so only the friction of the other body matters.
  */
 export const wall = (pos: Two, size: Two, angle = 0): DraftNode => ({
   type: DB.PHYSICS_BLOCK,

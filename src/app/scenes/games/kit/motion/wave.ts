@@ -1,6 +1,6 @@
 import type { Scope } from '#engine/scene';
 
-/** Runs `step` for each thing, with a delay of `apartMs` after the previous one. Resolves when all steps are done. */
+/** Calls `step` for each thing, with `apartMs` milliseconds between two calls. Resolves when all steps are done. */
 export const inAWave = <Thing, Result>(
   scope: Scope,
   things: readonly Thing[],

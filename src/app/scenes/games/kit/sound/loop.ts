@@ -3,8 +3,8 @@ import { Cache } from '#engine/network/cache';
 import type { Scope } from '#engine/scene';
 
 /**
- * A looping sound that fades in and out, such as that of a motor. It is stopped and faded by its play id, because another vehicle or scene may be
- * playing the same file.
+ * A looping sound that fades in and out, such as that of a motor. Another vehicle or scene may be playing the same file. Therefore only the playback
+ * with this `id` is stopped.
  */
 export class Loop {
   private id = -1;

@@ -1,14 +1,14 @@
-/** Music that several games use, for their manifests. */
+/** Manifest entries for music that several games use. */
 
 import { filesIn } from '../files.ts';
 
-/** Returns one of the three tunes of an edition. */
+/** Returns the manifest entry for one of the three tunes of an edition. */
 export const tune = (edition: 'zs2' | 'zs3', number: 1 | 2 | 3, key = 'bg_music') =>
   filesIn(`static/audio/${edition}/music/`).sound(key, `music_0${number}`);
 
 const DANCES = { zs2: 'static/audio/zs2/dances/', crumbix: 'static/audio/crumbix/dance/' };
 
-/** Returns one of the dances of an edition. Their numbers start at 0. */
+/** Returns the manifest entry for the music of a dance. The dances of each edition are numbered from 0. */
 export const danceTune = (edition: keyof typeof DANCES, number: number, key = `dance_${number}`) =>
   filesIn(DANCES[edition]).sound(key, `dance_${number}`);
 

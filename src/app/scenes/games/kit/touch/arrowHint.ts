@@ -18,7 +18,7 @@ const PATIENCE_MS = 3000;
 const FADE_MS = 300;
 const BOB = { times: 3, ms: 400 };
 
-/** Shows an arrow again and again while a child holds something and has not found its place. The arrow's texture is "Arrow". */
+/** Shows an arrow from time to time while a child holds something and has not yet found its place. The arrow's texture is "Arrow". */
 export class ArrowHint {
   /** Object that identifies the current hold. The loop that shows its arrows ends when this changes. */
   private hold?: object;
@@ -26,14 +26,14 @@ export class ArrowHint {
 
   constructor(private readonly scope: Scope) {}
 
-  /** Starts the wait for the first arrow. `where` is called for each arrow. */
+  /** Waits, and then shows arrows until `stop` or `end` is called. `where` is called before each arrow and returns its place. */
   begin(where: () => ArrowPlace): void {
     this.end();
     this.showing = this.scope.inner();
     void this.repeat(this.showing, (this.hold = {}), where);
   }
 
-  /** Shows no further arrows. An arrow that is visible finishes. */
+  /** Shows no further arrows. An arrow that is already visible completes its movement. */
   stop(): void {
     this.hold = undefined;
   }

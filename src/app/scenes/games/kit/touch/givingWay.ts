@@ -5,7 +5,7 @@ import { towards } from '../geometry.ts';
 /** Returns whether the vehicle hides a character after the world has moved by `way`. */
 export type Hides = (way: Point) => boolean;
 
-/** Search for the shortest movement: step and maximum distance in pixels, and number of directions. */
+/** Limits of the search for the shortest movement: the step and the maximum distance in pixels, and the number of directions. */
 const SEARCH = { step: 25, courses: 24, most: 2000 };
 /** Interval between checks whether the vehicle hides a character. Characters drift so slowly that a check in every frame is not needed. */
 const LOOK_EVERY_MS = 250;
@@ -20,10 +20,10 @@ export class GivingWay {
   private rest?: Point;
   private sinceLook = LOOK_EVERY_MS;
 
-  /** `look` is called for each check, and returns a function that tests movements from the current position of the world. */
+  /** `look` is called for each check. The function that it returns tells whether a movement of the world would leave a character hidden. */
   constructor(private readonly look: () => Hides) {}
 
-  /** Returns the movement in this frame, or undefined while nobody is hidden. `flown` is the direction in which the vehicle has flown. */
+  /** Returns how far the world moves in this frame, or undefined if it stays. `flown` is the direction in which the vehicle has flown. */
   step(dt: number, flown: Point): Point | undefined {
     this.sinceLook += dt;
     if (!this.rest && this.sinceLook >= LOOK_EVERY_MS) {
@@ -40,7 +40,7 @@ export class GivingWay {
     return step;
   }
 
-  /** Cancels the current movement, because the world has moved in another way. */
+  /** Cancels the current movement. It is no longer valid when the vehicle flies again. */
   forget(): void {
     this.rest = undefined;
     this.sinceLook = LOOK_EVERY_MS;

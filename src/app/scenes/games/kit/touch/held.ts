@@ -12,7 +12,8 @@ export function wriggle(held: Scope, pers: Pers): void {
 }
 
 /**
- * Now and then, a light over the thing's place flashes twice up to `alpha`. Each fade takes `ms`. The light is destroyed when the thing is released.
+ * Makes a light flash twice from time to time, to show where the held thing belongs. `alpha` is the highest opacity, and `ms` the duration of each
+ * fade. The light is destroyed when the thing is released.
  */
 export function flash(held: Scope, light: Container, { alpha, ms }: { alpha: number; ms: number }): void {
   Object.assign(light, { visible: false, alpha: 0 });

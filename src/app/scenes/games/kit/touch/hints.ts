@@ -6,8 +6,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { onScreen, type Spot } from './near.ts';
 
 /**
- * Connects a game to the helper hand. While the hints are active, `show` is called whenever the child hesitates. It shows the one gesture that is
- * right at this moment, or calls `noHint` if there is nothing to do but wait. Hints are off until they are activated, and end with the scope.
+ * Connects a game to the helper hand. While the hints are active, `show` is called whenever the child hesitates. It must show the gesture that helps
+ * at this moment, or call `noHint` if the child can only wait. Hints are off until they are activated, and end with the scope.
  */
 export class Hints {
   constructor(
@@ -19,7 +19,7 @@ export class Hints {
     scope.own(() => this.deactivate());
   }
 
-  /** Starts the wait for the next hint, or restarts it. `delay` is its length in milliseconds, by default that of the options. */
+  /** Starts or restarts the wait for the next hint. `delay` is the length of the wait in milliseconds. */
   activate(delay = this.options.delay): void {
     Game.broadcast.publish('helperHand.activate', { scale: 0.5, ...this.options, delay });
   }
@@ -36,10 +36,10 @@ export function answerHints(scope: Scope, show: () => void, options?: HelperHand
   return hints;
 }
 
-/** Call this if there is nothing to show at the moment. The hand waits and asks again. */
+/** Call this if there is nothing to show at the moment. The hand waits, and then asks for a hint again. */
 export const noHint = (): void => Game.broadcast.publish('helperHand.interrupt');
 
-/** Lets the hand tap this place. Without a place, it waits. */
+/** Lets the hand tap this place. If there is no place, the hand waits. */
 export function hintTap(at: Spot | false | undefined): void {
   if (at) Game.broadcast.publish('helperHand.tap', onScreen(at));
   else noHint();
@@ -60,15 +60,15 @@ export function hintFollow(thing: Spot | undefined): void {
 }
 
 /**
- * Lets the hand drag a pale copy of the thing to its goal. Without a thing, it waits. The hand takes the thing at its origin, or at `from` on the
- * screen.
+ * Lets the hand drag a pale copy of the thing to its goal. If there is no thing, the hand waits. The hand takes the thing at its origin, or at the
+ * point `from` on the screen.
  */
 export function hintDrag(thing: Container | undefined, to: Spot, ms: number, from?: Point): void {
   if (thing) Game.broadcast.publish('helperHand.drag', from ?? onScreen(thing), onScreen(to), ms, thing);
   else noHint();
 }
 
-/** For a child who holds something: shows an arrow that points at the goal, `above` pixels above it. */
+/** Shows an arrow to a child who holds something. The arrow points at the place that is `above` pixels above the goal. */
 export function hintArrow(at: Spot, above = 0): void {
   Game.broadcast.publish('helperHand.arrow', onScreen(at, { y: -above }));
 }

@@ -4,7 +4,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { clamp } from '../geometry.ts';
 
-/** A point on the screen, or a thing that stands for the position of its origin. */
+/** A point on the screen, or a container whose origin is this point. */
 export type Spot = Point | Container;
 
 /** Returns the position on the screen, with an optional offset. */
@@ -13,7 +13,7 @@ export function onScreen(spot: Spot, { x = 0, y = 0 }: Partial<Point> = {}): Poi
 }
 
 /**
- * Returns the point on the screen at the feet of a group, below its middle. There the hand points at the whole group, but covers none of the things
+ * Returns the point on the screen at the feet of a group, below its middle. A hand at this point shows the whole group, but covers none of the things
  * that the child has to count.
  */
 export function feetOf(group: Container): Point {
@@ -30,5 +30,5 @@ export const onSurface = ({ x, y }: Point): Point => ({
   y: clamp(y, INSET, ScreenUtils.toY() - INSET),
 });
 
-/** Whether the two are less than `reach` apart on the screen. */
+/** Whether the two are less than `reach` pixels apart on the screen. */
 export const isNear = (a: Spot, b: Spot, reach: number): boolean => vec2.distance(onScreen(a), onScreen(b)) < reach;

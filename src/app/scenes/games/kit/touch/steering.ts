@@ -18,14 +18,14 @@ export enum PlayerState {
 export const SLOWDOWN_MS = 800;
 /** A flight that has not arrived after this time ends where it is. */
 const LONGEST_FLIGHT_MS = 10_000;
-/** Longest time that one frame can move the world, so that it does not jump after a slow frame. */
+/** Longest time that counts for one frame. Without this limit, the world would jump after a slow frame. */
 const LONGEST_STEP_MS = 100;
 const STEEPEST_LEAN = 60;
-/** Distance of the finger from the vehicle at which the vehicle reaches its full speed. Closer to the finger, it is slower. */
+/** Distance between the finger and the vehicle, in pixels, from which the vehicle flies at full speed. Closer to the finger, it is slower. */
 const FULL_PULL = 150;
 /**
- * Hint in which the helper hand pulls the vehicle. `pulls` are the distances to try, of which the first one that fits on the screen is used. The hand
- * holds for as long as the flight takes, but within `leastMs` and `mostMs`.
+ * Hint in which the helper hand pulls the vehicle. `pulls` are distances in pixels, and the first one that fits on the screen is used. The hand holds
+ * the vehicle for as long as the flight takes, but at least `leastMs` and at most `mostMs`.
  */
 const HINT = { pulls: [400, 300, 200], leastMs: 400, mostMs: 3000 };
 
@@ -33,22 +33,22 @@ interface Helm {
   /** Returns the point from which directions are measured. */
   origin(): Point;
   /**
-   * Point at which the helper hand takes the vehicle: `y` below its centre and `x` ahead of it, where the hand covers nothing that the child has to
-   * count or read.
+   * Point at which the helper hand takes the vehicle: `y` pixels below its centre, and `x` pixels ahead of it. There, the hand covers nothing that
+   * the child has to count or read.
    */
   grip: Point;
   onState(state: PlayerState, before: PlayerState): void;
-  /** Returns a function that tells whether the resting vehicle would hide a character after a movement of the world. */
+  /** Called while the vehicle rests. The returned function tells whether the vehicle would hide a character after a movement of the world. */
   look(): Hides;
 }
 
 /**
- * Steers a vehicle towards the finger that holds the surface, and lets it coast to a stop when the finger is lifted. While the vehicle rests, the
- * world moves until the vehicle hides nobody. Steering is off until it is enabled.
+ * Steers a vehicle towards the finger on the surface, and lets it coast to a stop when the finger is lifted. While the vehicle rests, the world moves
+ * until the vehicle hides nobody. Steering is off until it is enabled.
  */
 export class Steering {
   state = PlayerState.Idle;
-  /** Vector from the origin to the target. `direction` is the same vector with a length of 1. */
+  /** Vector from the origin to the point towards which the vehicle flies. `direction` is the same vector with a length of 1. */
   movement: Point = { x: 0, y: 0 };
   direction: Point = { x: 0, y: 0 };
   private coefficient = 1;
@@ -86,7 +86,7 @@ export class Steering {
     this.direction = vec2.divide(this.movement, vec2.magnitude(this.movement) || 1);
   }
 
-  /** Returns the movement in this frame at a speed of one pixel per millisecond, or undefined while nothing moves. Call it once per frame. */
+  /** Returns how far to move in this frame, or undefined while nothing moves. Full speed is one pixel per millisecond. Call it once per frame. */
   step(dt: number): Point | undefined {
     if (this.state === PlayerState.Slowdown) this.coefficient -= dt / SLOWDOWN_MS;
     if (this.coefficient <= 0) this.changeState(PlayerState.Idle);
@@ -96,7 +96,7 @@ export class Steering {
     return vec2.multiply(this.direction, ms * this.coefficient * pull);
   }
 
-  /** Flies without a finger until `hasArrived` returns true. It is called in every frame. */
+  /** Lets the vehicle fly without a finger until `hasArrived` returns true. `hasArrived` is called in every frame. */
   async fly(hasArrived: () => boolean): Promise<void> {
     this.enabled = false;
     this.changeState(PlayerState.Move);

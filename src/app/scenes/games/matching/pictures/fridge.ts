@@ -1,4 +1,4 @@
-/** The fridge with its centre at (0, 0): lit, dark, and both sides of its door. */
+/** Pictures of the fridge: with its light on and off, and both sides of its door. The centre of the fridge is at (0, 0). */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, polygon, sym } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
@@ -135,7 +135,7 @@ const doorBack: Shape[] = [
   ),
 ];
 
-/** A character in the dark, without its eyes. It is a small, round shape with a smile, which could be any of them. */
+/** The dark shape of a character, without its eyes. It is small and round and has a smile, so that it could be any character. */
 const lurker: Shape[] = placed(
   [
     {
@@ -150,7 +150,7 @@ const lurker: Shape[] = placed(
   { y: figure.middle },
 );
 
-/** The glow is added to the colours behind it, so it is drawn on black. A translucent glow would show steps. */
+/** The glow is drawn on black, because the game adds its colours to those behind it. A translucent glow would show visible steps of brightness. */
 const glow: Shape[] = [
   patch(ellipse(0, 0, 236), '#000000'),
   { ...patch(ellipse(0, 0, 156, 162), '#d8980c'), blur: 24 },

@@ -13,7 +13,7 @@ interface PatternIcon {
   ground: Shape[];
   /** The vehicle in which the characters ride. Its upper edge is at y = 40. */
   vehicle: Shape[];
-  /** The x of each rider. The last value is the x of the question mark. */
+  /** The x of each rider, followed by the x of the question mark. */
   seats: number[];
   /** Scale of the riders. At 1, three riders fill the width of the icon. */
   size?: number;

@@ -76,7 +76,7 @@ const swarm = strewn(4, 380, 1).map(({ x, size }, i) => ({
   from: i * 0.6,
 }));
 
-/** Bubbles that appear one after the other from behind the lower cap, and disappear under the upper one. */
+/** Bubbles in a flask. They appear one after the other from behind its lower cap, and disappear under its upper cap. */
 export const bubbles: Prop = {
   name: 'bubbles',
   scale: 0.9,
@@ -101,7 +101,7 @@ const bolt = (d: string): Shape[] => [
   { d, line: 16, lineColor: '#9ff3ff', alpha: 0.15, blur: 5 },
   { d, line: 5, lineColor: '#d8fbf6', alpha: 0.4 },
 ];
-/** Returns a flash of lightning from the knob on the pipe of an outer flask to that of the middle one. */
+/** Returns a flash of lightning between two pipes: from that of an outer flask to that of the middle flask. */
 const arc = (way: number, jag: number) =>
   bolt(
     `M${Array.from({ length: 9 }, (_, i) => `${way * (434 - i * 46)} ${-384 - i * 5.6 + (i % 8 ? jag * (i % 2 ? 1 : -1) * (14 + ((i * 7) % 12)) : 0)}`).join('L')}`,

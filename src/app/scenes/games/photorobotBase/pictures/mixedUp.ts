@@ -1,6 +1,6 @@
 /**
- * Returns the parts and the animation for the icon of a strip puzzle. A character has the top of another one, which slides away and is replaced by
- * its own.
+ * Returns the parts and the animation for the icon of a strip puzzle. At first, the character in the icon has the top of another one. This top slides
+ * away, and the right one slides in.
  */
 import { foodPortrait } from '#components/pers/portrait';
 import type { Shape } from '#workshop/drawing/paint';
@@ -12,7 +12,7 @@ import { actor, cheer } from '#workshop/scenery/icon';
 
 interface Mix {
   food: string;
-  /** The character whose top is shown at first, and the distance by which this top is raised so that it fits. */
+  /** The character whose top is shown at first. `lift` is the distance by which this top is raised so that it fits. */
   stranger: string;
   lift?: number;
   /** Height of the cut above the character's feet, in the units of its drawing. */

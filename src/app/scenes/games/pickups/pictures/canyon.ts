@@ -96,7 +96,7 @@ const canyonShapes: Shape[] = [
   ...standing(1420, 522, 0.6, roundCactus),
 ];
 
-/** The game shows it at a scale of 1.5. */
+/** The background of the game. It is drawn smaller, because the game shows it at a scale of 1.5. */
 export const canyon: Scene = {
   w: W / 1.5,
   h: H / 1.5,

@@ -1,4 +1,4 @@
-/** Small visitors from space. Each looks out of a glass dome, and holds a plate that is also its saucer. The plate is centred on (0, 0). */
+/** Small visitors from space. Each looks out of a glass dome, and holds a plate that is also its flying saucer. The plate is centred on (0, 0). */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, join, leaf, smooth, sym, thick } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
@@ -10,7 +10,7 @@ import { DOME, serving } from '../seats.ts';
 
 interface Guest {
   skin: string;
-  /** Horizontal positions of the eyes relative to the centre, and their size. */
+  /** Horizontal positions of the eyes, relative to the middle of the face. */
   eyes: number[];
   eyeSize: number;
   feelers: number[];

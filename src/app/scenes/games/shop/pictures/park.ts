@@ -10,7 +10,9 @@ import { MACHINE } from '../machineSize.ts';
 import { machine } from './machine.ts';
 import { rockingUnicorn } from './rockingUnicorn.ts';
 
-/** The x of the park's edges. On the right, the park extends beyond the widest screen, because the close-up at the end shows this area. */
+/**
+ * The x of the park's left and right edge. On the right, the park extends beyond the widest screen, because the close-up at the end shows this area.
+ */
 const [LEFT, RIGHT] = [-1340, 1540];
 const WIDTH = RIGHT - LEFT;
 

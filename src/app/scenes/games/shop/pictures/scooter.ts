@@ -14,7 +14,7 @@ const weave: Shape[] = [-360, -300, -240, -180, -120].flatMap((y, row) =>
   Array.from({ length: 9 }, (_, i): Shape => ({ d: box(-300 + i * 90 + (row % 2) * 45, y, 76, 44, 20), fill: '#c3ece8', line: 0 })),
 );
 
-/** A scooter with a painted wicker basket that is open at the front. Its rim follows the invisible walls. */
+/** A scooter with a painted wicker basket that is open at the front. The rim follows the invisible walls that keep the characters in the basket. */
 export const scooter: Prop = {
   name: 'shop_scooter_anim',
   ink: '#4b2a3f',

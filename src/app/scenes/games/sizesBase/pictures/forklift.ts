@@ -79,7 +79,7 @@ export const forklift = (looks: Forklift): Prop => ({
   },
 });
 
-/** A steering wheel, for a forklift whose `crew` has none of its own. */
+/** A steering wheel for forklifts whose `crew` does not include one. */
 export const steering: Part = {
   name: 'steering',
   at: [44, 42],

@@ -7,8 +7,8 @@ import { stroke } from '#workshop/scenery/setting';
 
 interface GlassTube {
   /**
-   * Points of the upper and the lower edge. They follow the invisible walls between which the characters roll, and both edges have the same number of
-   * points.
+   * Points of the upper edge. `floor` contains as many points of the lower edge. The edges follow the invisible walls between which the characters
+   * roll.
    */
   roof: readonly Point[];
   floor: readonly Point[];
@@ -47,7 +47,7 @@ export function tubeFront({ roof, floor, paint, rings }: GlassTube): Shape[] {
   ];
 }
 
-/** Returns a picture for a node whose centre is at (x, y) and which has this scale. It extends to both sides and the lower edge of the screen. */
+/** Returns a picture that reaches both sides and the lower edge of the screen if its centre is at (x, y) and it has this scale. */
 export function shownAt({ x, y, scale }: { x: number; y: number; scale: number }, shapes: Shape[]): Scene {
   const [w, h] = [Math.ceil((2 * (1200 + Math.abs(x))) / scale), Math.ceil((2 * (1080 - y)) / scale)];
   return { w, h, shapes: placed(shapes, { x: w / 2 - x / scale, y: h / 2 - y / scale, scale: 1 / scale }) };

@@ -34,7 +34,7 @@ interface Can {
   color: string;
   /** Distance that the water falls. */
   fall: number;
-  /** Names of its animations. */
+  /** Names of the can's animations. */
   pour: string;
   rest?: string;
 }

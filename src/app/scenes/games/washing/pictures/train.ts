@@ -22,7 +22,10 @@ const floatsUp = (name: string, from: number, drift: number) => {
   );
 };
 
-/** A toy steam engine with an open cab, whose funnel blows soap bubbles. Its front is short, because it waits just beyond the edge of the screen. */
+/**
+ * A toy steam engine with an open cab, whose funnel blows soap bubbles. Its front is short, so that it cannot be seen while the engine waits just
+ * beyond the edge of the screen.
+ */
 export const toyEngine: Prop = {
   name: 'tractor_head',
   ink: INK,

@@ -14,7 +14,7 @@ const COLORS = {
   RED: 'f03434',
 };
 
-/** Returns a clip for each colour, which tints these parts. The parts have to be white. */
+/** Returns one animation clip for each colour. It tints these parts, which have to be white. */
 export const colorClips = (...parts: string[]): Record<string, Clip> =>
   Object.fromEntries(
     Object.entries(COLORS).map(([name, color]) => [

@@ -37,7 +37,7 @@ const rim = (height: number): Shape[] => [
   flat(0, height / 2 - 6, 200, 12, '#6a82bd'),
 ];
 
-/** Pictures that are repeated across the whole screen. Each is as high as its strip there. */
+/** Pictures that are repeated across the whole screen. Each is as high as the strip that it fills. */
 export const tank: Sheet = {
   'Plitka_Tile (2)': { size: [2 * TILE, 2 * TILE], shapes: wall },
   Water_Tile: { size: [1100, 540], shapes: water },

@@ -31,7 +31,7 @@ const pan = (side: 'left' | 'right', x: number): Part[] => [
   },
 ];
 
-/** The balance stands on a low table on a rug. The cart stops in front of them without covering them. */
+/** The low table under the balance, on a rug. The cart stops in front of them without covering them. */
 const table: Shape[] = [
   { d: ellipse(0, 540, 440, 52), fill: '#bfe3d6', line: 0, inside: [{ d: ellipse(0, 540, 400, 38), line: 8, lineColor: '#e6f7f0' }] },
   ovalShadow(10, 542, 310, 24, '#4a6a76'),
@@ -39,7 +39,7 @@ const table: Shape[] = [
   { d: box(0, 438, 640, 52, 22), fill: '#f0bd7f', line: 7, shine: 0.5 },
 ];
 
-/** The weights lie on the left pan, and the child puts characters on the right one. A pointer is on green when both are equal. */
+/** A balance. The weights lie on the left pan, and the child puts characters on the right one. The pointer is on green when both sides are equal. */
 export const balance: Prop = {
   name: 'zs2_comparing_libra',
   ink: '#6a2f3f',

@@ -9,14 +9,14 @@ const INK = '#3d3a63';
 const PAINT = '#3fbfa4';
 const WOOD = '#f0b870';
 
-/** The inside of the cart, which follows its invisible walls: the floor, and the walls up to their upper edge. */
+/** The y of the floor and of the upper edge of the cart, and the x of its sides. They match the invisible walls that hold the characters. */
 const FLOOR = 88;
 const RIM = -34;
 const [LEFT, RIGHT] = [-156, 184];
 const [RIM_LEFT, RIM_RIGHT] = [-180, 208];
 const MIDDLE = (LEFT + RIGHT) / 2;
 
-/** Three characters sit on the floor, and then two on top of them. */
+/** Positions of the characters when the cart leaves. Three sit on the floor, and two on top of them. */
 const SEATS = [
   [MIDDLE - 108, 14],
   [MIDDLE, 14],
@@ -72,7 +72,7 @@ const front: Part[] = [
 
 const bob = move({ 'cart.y': '0 0, 0.12 -4, 0.25 0, 0.38 -4, 0.5 0', 'cart.turn': '0 0, 0.12 0.7, 0.38 -0.7, 0.5 0' });
 
-/** A handcart. The game shows it twice, behind the characters and in front of them. Each copy shows only its half. */
+/** A handcart. The game shows two copies of it: one behind the characters with the back parts, and one in front of them with the front parts. */
 export const cart: Prop = {
   name: 'zs2_comparing_cart',
   ink: INK,

@@ -8,7 +8,7 @@ import { archedWindow, bunting, floorBoards } from '#workshop/scenery/room';
 import { RACK, rack } from '../../comparingBase/pictures/rack.ts';
 
 const WALL = '#ecdffc';
-/** Size of the area between the upper and the lower tiles, on the widest screen. */
+/** Size of the wall's picture, in pixels. It fills the space between the garland and the floor on the widest screen. */
 const [WIDE, HIGH] = [2400, 844];
 /** The y at which the floor begins. */
 const GROUND = 716;
@@ -24,7 +24,7 @@ export const hall: Scene = {
   h: HIGH,
   shapes: [
     flat(WIDE / 2, GROUND / 2, WIDE, GROUND, WALL),
-    // One window is behind the balance, which is to the left of the screen's centre. On the right, the wall is free for the rack.
+    // One window is behind the balance, which is a little to the left of the centre. There is none on the right, where the rack stands.
     ...Array.from({ length: 3 }, (_, i) => placed(archedWindow(), { x: WIDE / 2 - 60 + (i - 2) * 560, y: 470 })).flat(),
     ...placed(clock, { x: WIDE / 2 + 300, y: 150 }),
     flat(WIDE / 2, GROUND - 52, WIDE, 104, '#dccaf3'),

@@ -6,14 +6,14 @@ import type { Prop } from '#workshop/figures/prop';
 import { heart } from '#workshop/scenery/emblems';
 import { ENAMEL, SEAL, SIDE } from './fridge.ts';
 
-/** Converts shapes from screen coordinates. On the screen, the skeleton is at (480, 1100), at a scale of 0.8. */
+/** Converts shapes from screen coordinates to those of the skeleton, which is at (480, 1100) on the screen and has a scale of 0.8. */
 const onScreen = (shapes: Shape[]): Shape[] => placed(shapes, { x: -480 / 0.8, y: -1100 / 0.8, scale: 1 / 0.8 });
 const [HINGE, CORNER] = pointsOf(`${(80 - 480) / 0.8} 0, ${(132 - 480) / 0.8} 0`);
 
 const magnet = (d: string, fill: string, x: number, y: number, turn = 0): Shape[] =>
   placed([{ d, fill, line: 6, shine: 0.8 }], { x, y, turn });
 
-/** A child's drawing of a house in the sun. */
+/** A child's drawing on the door. It shows a house in the sun. */
 const drawing: Shape[] = placed(
   [
     { d: box(0, 0, 210, 170, 4), fill: '#fffdf4', line: 0, shade: 0.15 },
@@ -81,7 +81,7 @@ const back: Shape[] = [
 /** Tint of the door when it is turned away from the light. */
 const SHADE = 'a9c4c6ff';
 
-/** Shows one side of the door, and the other side from `turned` seconds on. */
+/** Shows the side `first` of the door, and after `turned` seconds the side `then`. */
 const swing = (first: string, then: string, turned: number): Moves => ({
   show: {
     [first]: [[turned, null]],

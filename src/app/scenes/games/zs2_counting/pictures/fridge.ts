@@ -21,7 +21,7 @@ const board = (y: number): Shape[] => [
   area(126, y + 58, RIGHT, y + 82, '#7fb4d055', '#7fb4d000'),
 ];
 
-/** A warm lamp in the ceiling, which shines on the shelves. */
+/** A warm lamp at the top of the fridge, which shines on the shelves. */
 const lamp: Shape[] = [
   { d: polygon([400, 40], [626, 40], [840, 620], [186, 620]), fade: ['#fff7cfcc', '#fff7cf00'], line: 0, blur: 16 },
   { d: polygon([LEFT, -10], [LEFT + 870, -10], [858, 44], [172, 44]), fill: '#d5ebf5', line: 0 },
@@ -49,7 +49,7 @@ const drawer: Shape[] = [
   { d: box(513, 1040, 190, 26, 13), fill: '#ffffff', line: 5, lineColor: '#86bccb', shade: 0.3 },
 ];
 
-/** The white lining in cold light. The boards of the shelves are in front of it. */
+/** The inside of the fridge without its shelves: a white lining, the lamp and the drawer. */
 const inside: Shape[] = [
   area(LEFT, 0, LEFT + 870, HEIGHT, '#d3eaf5'),
   area(172, 0, 858, HEIGHT, '#e9f6fc', '#d6edf8'),

@@ -14,7 +14,7 @@ const HEIGHT = 1080;
 const TILE = 80;
 const WORKTOP = 770;
 
-/** Jars on a board. It hangs so high that the guests do not cover it. */
+/** A wall shelf with jars. It hangs so high that the guests do not cover it. */
 const board = placed(
   [
     soft(box(0, 8, 300, 18, 8), '#f1cfae'),
@@ -25,7 +25,7 @@ const board = placed(
   { x: 250, y: 206 },
 );
 
-/** Everything that hangs on the wall is above the guests' heads, which take up much of a narrow screen. */
+/** The kitchen wall. Everything that hangs on it is above the heads of the guests, who take up much of a narrow screen. */
 const wall: Shape[] = [
   ...stripedWall(WALL_WIDTH, HEIGHT, { colors: ['#ffdfd6', '#ffe3dc'] }),
   area(0, WORKTOP - 3 * TILE - 14, WALL_WIDTH, WORKTOP, '#f7d3c8'),

@@ -2,7 +2,7 @@ import { box as block, ellipse, polygon, smooth, star } from '#workshop/drawing/
 import { type Clip, clip, event, keys, type Moves, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 
-/** Size of the front, which stands on the floor and is hinged there. */
+/** Size of the box's front, and the y of its edges. The front is hinged at the floor. */
 const WIDE = 268;
 const HIGH = 238;
 const FLOOR = 4;
@@ -11,24 +11,24 @@ const LINE = 6;
 /** The y of the peephole. */
 const HOLE = -142;
 
-/** Visible parts of the box. When it is open, it lies unfolded at the feet of its guest. */
+/** Parts that are visible while the box is shut, and while it is open. An open box lies flat at the feet of the character. */
 const PARTS = { shut: ['lid_left', 'lid_right', 'front', 'hole'], open: ['mat', 'wing_left', 'wing_right'] };
 
 const looks = (pose: keyof typeof PARTS, from = 0): Moves => ({
   show: Object.fromEntries([...PARTS.open, ...PARTS.shut].map((part) => [part, [[from, PARTS[pose].includes(part) ? part : null]]])),
 });
 
-/** Turns a pair of parts outwards, in degrees. */
+/** Turns the left and the right part of a pair outwards. `text` lists times in seconds and angles in degrees. */
 const spread = (pair: 'lid' | 'wing', text: string): Moves => ({
   move: { [`${pair}_left.turn`]: keys(text).map(([time, turn, ease]) => [time, -turn, ease]), [`${pair}_right.turn`]: keys(text) },
 });
 
-/** Tilts the front towards its side of the cupboard. */
+/** Tilts the front of a box towards the side of the cupboard on which the box stands. */
 const tilt = (side: 1 | -1, text: string): Moves => ({
   move: { 'front.turn': keys(text).map(([time, turn, ease]) => [time, side * turn, ease]) },
 });
 
-/** Closes the box. The front folds up in front of the guest, who ducks, and the lid falls shut. */
+/** Closes the box. The front folds up in front of the character, who ducks, and the lid falls shut. */
 const close = (side: 1 | -1): Clip =>
   clip(
     0.6667,
@@ -47,7 +47,7 @@ const close = (side: 1 | -1): Clip =>
     event(0.6667, 'event_closed'),
   );
 
-/** Opens the box. The lid flies open, the front falls flat, and the guest hops. */
+/** Opens the box. The lid flies open, the front falls flat, and the character hops. */
 const open = (side: 1 | -1): Clip =>
   clip(
     0.6667,
@@ -66,7 +66,7 @@ const open = (side: 1 | -1): Clip =>
     event(0.2333, 'audio_disappear'),
   );
 
-/** Returns an animation in which the guest moves inside the closed box. */
+/** Returns an animation in which the character moves inside the closed box. */
 const idle = (length: number, ...moves: Moves[]): Clip =>
   clip(length, looks('shut'), move({ 'FOOD_SLOT.high': '0 0.8' }), event(0, 'audio_idle'), ...moves);
 

@@ -5,14 +5,14 @@ import { placed } from '#workshop/figures/pose';
 import { area } from '#workshop/scenery/plain';
 import { stripedWall } from '#workshop/scenery/room';
 
-/** Distance of the cupboard and its shutter to the left of the screen's centre. */
+/** How far the cupboard and its shutter are to the left of the screen's centre, in pixels. */
 export const ASIDE = 30;
 /** Half the width between the posts. */
 const INSIDE = 648;
 /** Half the width of the back wall, which looks narrower because it is further away. */
 const BACK = 616;
 
-/** The picture of the wallpaper is as high as the screen, because it includes the floor. */
+/** Height of the screen. The picture of the wallpaper has this height, because it includes the floor. */
 const SCREEN = 1080;
 const FLOOR = 440;
 
@@ -49,7 +49,7 @@ const shaded = (strip: Strip, top: number, high: number): Shape => ({
   fade: [darker(strip[2], 0.16), strip[2]],
 });
 
-/** Returns a horizontal stripe of the room. */
+/** Returns a horizontal stripe across the picture of the wallpaper. */
 const level = (y: number, high: number, ...fade: string[]): Shape => area(-155, y, 155, y + high, ...fade);
 
 /** The room and its cupboard. The game stretches a thin slice of the cupboard to its full height. */

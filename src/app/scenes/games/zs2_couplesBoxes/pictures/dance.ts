@@ -1,15 +1,15 @@
 import type { Point } from '#workshop/drawing/path';
 import { bounce, danceStage, repeat, type Step, sway } from '#workshop/figures/choreography';
 
-/** Positions of the dancers, relative to the stage's origin. Each character begins in front of its box, where it already is. */
+/** Positions of the dancers at the start, relative to the stage's origin. Each character is already there, in front of its box. */
 const PLACES = [-213, 232].flatMap((y) => [-460, -140, 180, 500].map((x): Point => [x, y]));
 
-/** Places in the order of a round: the upper row to the right, and the lower row back. */
+/** Indices of the places in the order of a walk around the cupboard: along the upper row to the right, and back along the lower row. */
 const ROUND = [0, 1, 2, 3, 7, 6, 5, 4];
 const nextTo = (place: number, steps: number) => ROUND[(ROUND.indexOf(place) + steps) % ROUND.length]!;
 
 const isUpper = (dancer: number) => dancer < 4;
-/** Returns the last steps of each dance: a jump at the end of the tune, and then a bow. */
+/** Returns the last steps, with which every dance ends: a jump at the end of the tune, and then a bow. */
 const finale = (dancer: number): Step[] => [
   { beats: 2, jump: 130, whirl: true },
   { beats: 2, lean: dancer % 4 < 2 ? -20 : 20 },
@@ -56,7 +56,7 @@ const partners = (i: number): Step[] => {
   ];
 };
 
-/** The circle for a dance in which the dancers form a big wheel that turns once. */
+/** Centre and radii of the oval along which all dancers move once in the dance `wheel`. */
 const WHEEL = { x: 20, y: 60, wide: 410, high: 300 };
 const onWheel = (dancer: number, turns: number): Point => {
   const angle = ((ROUND.indexOf(dancer) + 0.5) / 8 - 0.5 + turns) * 2 * Math.PI;

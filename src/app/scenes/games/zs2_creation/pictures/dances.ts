@@ -14,7 +14,7 @@ const costume = (slot: keyof typeof bones, on: string): Part[] => [
   { name: slot, at: FEET, on: bones[slot] },
 ];
 
-/** Returns the movements of the character's own body and eyebrows, for the clothes that move with them. */
+/** Returns how the character's body and eyebrows move in this animation, so that its clothes can move in the same way. */
 function inStep(name: string): Clip {
   const { length, move: own = {} } = foodClips('zs2')[name]!;
   const body = Object.entries(own).filter(([channel]) => /^(body|base)\./.test(channel));
@@ -31,8 +31,8 @@ const tapping = beats((from, to, beat) =>
 );
 
 /**
- * Movements of the dances. Each one has four beats. A dancer that turns faces the front again after 1.5 seconds, because the last dance stops there
- * while the celebration is shown in front of it.
+ * Movements of the dances, which have four beats each. A dancer that turns faces the front again after 1.5 seconds, because the game stops the last
+ * dance at that moment to show the celebration.
  */
 const dances: Moves[][] = [
   [...bouncing(0), ...tapping],

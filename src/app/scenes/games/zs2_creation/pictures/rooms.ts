@@ -87,7 +87,7 @@ export const stage: Sheet = {
   },
 };
 
-/** A mirror ball. It lights the room until it is needed for the dance. */
+/** A mirror ball. It is the lamp of the dressing room, and swings during the dance. */
 export const lamp: Prop = {
   name: 'lamp',
   scale: 0.7,

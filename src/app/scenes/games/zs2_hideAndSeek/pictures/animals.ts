@@ -73,7 +73,7 @@ export const mouse = setProp(figures.mouseCheeze, HOLE, {
 
 const FUR = '#f9a857';
 const STRIPE = '#e07f38';
-/** Distance by which the cat's place is moved to the right, beyond the edge of the widest screen. */
+/** Distance from the sausages to the place where the cat waits, beyond the right edge of the widest screen. */
 const AWAY = 880;
 
 const catHead = [

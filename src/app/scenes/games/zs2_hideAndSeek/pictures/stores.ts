@@ -11,7 +11,10 @@ import { patch, setFrame, stroke, thing } from '#workshop/scenery/setting';
 import { stores } from '../config.ts';
 
 export const WALL = '#f9e6cc';
-/** How much things fade into the wall, so that a character who looks out stands out. The hiding places fade less than the rest. */
+/**
+ * How much the colours of things are mixed with the colour of the wall, so that characters are easy to see among them. `cover` is for things that
+ * characters hide behind, and `rest` for all others.
+ */
 export const FADE = { cover: 0.1, rest: 0.25 };
 
 /** The y of the two shelves. */
@@ -128,7 +131,7 @@ export const pantry: Sheet = {
       area(-1104, -164, 1104, -136, '#d9a873', '#c4925f'),
     ],
   },
-  // The basket holds bread rolls: eggs would look like the egg that may hide here.
+  // The basket contains bread rolls. Eggs would look like the egg character, which may hide here.
   egg: setFrame({ pos: [0, 0], scale: 0.6 }, [0, 0], hazy(roll, WALL, FADE.cover)),
   ...set('Jar_1', [-30, LOWER], pot, FADE.cover),
   ...set('Jar_2', [250, UPPER], [...preserves(-52, 96, 124, '#c79ae0', '#8fd0c0'), ...preserves(58, 88, 100, '#ffc46b', '#f59db2')]),

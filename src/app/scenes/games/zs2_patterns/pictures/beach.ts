@@ -10,7 +10,7 @@ import { CRATES, CRATES_SCALE } from '../crates.ts';
 const SAND = '#fbe9bd';
 const CRATE = { line: 6, lineColor: '#6b4232' };
 
-/** A crate. Its origin is between the eyes of the character in it. */
+/** The back and the front of a crate. The origin is between the eyes of the character inside. */
 const crateBack: Shape[] = [
   { d: ellipse(10, 166, 150, 18), fill: '#a8824a', line: 0, alpha: 0.35, blur: 5 },
   { d: polygon([-122, 62], [-100, 24], [100, 24], [122, 62]), fill: '#e0a35c', ...CRATE, shade: 0 },
@@ -24,7 +24,7 @@ const crateFront: Shape[] = [
   ]),
 ];
 
-/** Enlarges shapes that are in units of the screen, for a picture that the game scales down. */
+/** Enlarges shapes that are given in screen pixels, because the game scales their picture down. */
 const enlarged = (shapes: Shape[]): Shape[] => placed(shapes, { scale: 1 / CRATES_SCALE });
 
 const sunshade = (color: string): Frame => ({

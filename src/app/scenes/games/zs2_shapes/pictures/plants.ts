@@ -14,7 +14,10 @@ import { carrying, plants, type ShapeRow, tractor } from '../config.ts';
 const rounded = (radius: number, core: string): string => join(core, thick(core, 2 * radius));
 const grapes = foods.find(({ name }) => name === 'grapes_purple')!;
 
-/** The food, its leaves, and its body. It has the form of the traced shape, whose name is spoken when the fruit is picked. */
+/**
+ * Food, leaves and body of each fruit. The body has the form of the shape that the child traces, because the shape's name is spoken when the fruit is
+ * picked.
+ */
 const KINDS: Record<string, [food: string, green: Leaves, form: Partial<Shape>]> = {
   ARBUZ: ['watermelon', 'vine', { d: box(0, -243, 500, 486, 70) }],
   BANAN: ['banana', 'blades', { d: rounded(24, 'M-136 -676A331 331 0 0 1 -136 -14Z') }],

@@ -36,7 +36,7 @@ const RIMS: Record<string, string> = {
 const ring = ([x, y]: Point, turn = 0): Shape[] => placed([collar(BRASS, 50, 20)], { x, y, turn });
 const elbow = ([x, y]: Point): Shape => ({ d: ellipse(x, y, 24), fill: BRASS, line: 5, shine: 1 });
 
-/** Returns a pipe along these corners. Each straight piece is a separate part, which keeps the pictures small. */
+/** Returns a pipe that runs from point to point. Each straight piece is a separate part, which keeps the pictures small. */
 const pipeline = (name: string, way: readonly Point[]): Part[] => [
   ...way.slice(1).map((to, i): Part => ({ name: `${name}_${i}`, at: to, shapes: pipe(`M${way[i]}L${to}`, STEEL, WIDTH) })),
   ...way.slice(1, -1).map((at, i): Part => ({ name: `${name}_elbow_${i}`, at, shapes: [elbow(at)] })),
@@ -80,7 +80,7 @@ export const tap: Prop = standingAt(places.tap, {
   ],
   clips: {
     vent: clip(0.67, move({ 'wheel.turn': '0 0, 0.67 -270' }), event(0.67, 'ventEnd')),
-    // The water reaches the shape before the helper hand asks for the first time, five seconds after the start.
+    // The water has to reach the shape before the first hint, which comes five seconds after the start.
     play: clip(2, run('vagon_wheel_in', tapWay, 2), event(2, 'moveEnd')),
   },
 });
@@ -110,7 +110,7 @@ export function shapeFigure({ shape, shapeOffsets, soundShape }: ShapeRow): Prop
   });
 }
 
-/** Returns a pipe above the bed, on a post, with a hook above each hill. */
+/** Returns the pipe above the bed. It ends at a post, and has a hook for a watering can above each hill. */
 export function rig(count: number): Prop {
   const [left, y] = places.rig;
   const right = 800;

@@ -11,7 +11,7 @@ const PAINT = '#38b6d9';
 const CREAM = '#fff3da';
 const WOOD = '#f0b870';
 
-/** The y of the load area's floor. The inside of the load area is drawn along the invisible walls between which the characters lie. */
+/** The y of the load area's floor and of its upper edge, and the x of its sides. They match the invisible walls that hold the characters. */
 const FLOOR = 147;
 const RIM = -211;
 const [LEFT, RIGHT] = [-173, 413];
@@ -83,7 +83,8 @@ const front: Part[] = [
 const WHEELS = ['wheel_back', 'wheel_front'];
 
 /**
- * A small delivery truck with an open load area. The game shows it twice, behind the characters and in front of them. Each copy shows only its half.
+ * A small delivery truck with an open load area. The game shows two copies of it: one behind the characters with the back parts, and one in front of
+ * them with the front parts.
  */
 export const scooter: Prop = {
   name: 'silhouettes_scooter',

@@ -10,7 +10,7 @@ import { HULL, helicopter } from '../../sizesBase/pictures/helicopter.ts';
 export const RED = '#ff6f61';
 const CREAM = '#fff1d6';
 
-/** Position and scale of the pilot, who sits in the nose and waves with one arm. */
+/** Position and scale of the pilot, who sits in the nose of the helicopter and waves with one arm. */
 const PILOT = { x: -196, y: 42, scale: 0.31 };
 const pilot = driversSeat([PILOT.x, PILOT.y], PILOT.scale);
 const joint = (name: string, x: number, y: number, on: string): Part => ({

@@ -7,7 +7,7 @@ import { ovalShadow } from '#workshop/scenery/plain';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { board } from '../../sortingBase/pictures/board.ts';
 
-/** The truck stands on y = 0. */
+/** Radius of the wheels, and y of their axles. The truck stands on y = 0. */
 const WHEEL = 52;
 const AXLE = -WHEEL;
 

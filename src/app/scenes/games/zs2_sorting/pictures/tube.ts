@@ -20,7 +20,7 @@ function passing(x: number): { x: number; y: number; turn: number } {
   return { x, y: y1 + ((y2 - y1) * (x - x1)) / (x2 - x1), turn: (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI };
 }
 
-/** Half a ring around the tube. */
+/** The visible half of a ring around the tube. */
 const HOOP = `M0 ${-R - 4}Q-70 0 0 ${R + 8}`;
 
 const collar: Shape[] = [

@@ -24,7 +24,7 @@ const RING = FLOORS[1] - HEIGHT;
 const ROPE = RING - HUB;
 /** The y of the three boards. */
 const BOARDS = 184;
-/** The y of the underside of a cabin on the top floor. */
+/** The y of the shelf that can hold the characters' cabin on the top floor. The cabin stands on it. */
 const SHELF = FLOORS[2] + 36;
 
 const ROOF = sym('0 -2, 96 2, 176 14, 206 32!, 0 32');
@@ -82,7 +82,7 @@ export const weight: Shape[] = [
   stroke('M-15 -34q5 6 10 0M5 -34q5 6 10 0M-5 -23q5 5 10 0', 3.5, '#ffffff'),
 ];
 
-/** The silhouette of a weight, with which the empty cabin asks for weights. */
+/** The silhouette of a weight. It appears in the empty cabin to ask the child for weights. */
 const wish: Part = {
   name: 'wish',
   at: [-R, FLOORS[1]],
@@ -126,7 +126,10 @@ const counter = (name: string, x: number, fill: string): Part[] => [
   { name: `${name}_TABLO_NUMHOLDER`, at: [x, BOARDS], on: BOARD },
 ];
 
-/** Returns the movement from one pose to another, which swings a little too far. The rope pulls one cabin up as far as the other one goes down. */
+/**
+ * Returns the movement of the cabins from one pose to another. They go a little too far, and swing back. The rope pulls one cabin up as far as the
+ * other one goes down.
+ */
 function travel(from: number, to: number): Clip {
   const [start, end] = [from, to].map((pose) => FLOORS[pose]! - FLOORS[1]) as [number, number];
   const beyond = from === to ? 10 : Math.sign(end - start) * 12;

@@ -1,6 +1,6 @@
 /**
- * Shared by all planets: a globe seen slightly from above, with a calm, pale area where up to ten characters can stand in two rows. Details
- * are below or behind this area.
+ * Parts that all planets share. A planet is a globe seen slightly from above. Up to ten characters can stand in two rows on its calm, pale area.
+ * Details are below or behind this area.
  */
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, smooth } from '#workshop/drawing/path';
@@ -63,7 +63,10 @@ const eyes = (color?: string): Shape[] =>
       : [{ d: ellipse(x, 0, 16), fill: '#ffffff', line: 4 }, patch(ellipse(x, 2, 8), '#3a2a55'), patch(ellipse(x - 3, -2, 3), '#ffffff')],
   );
 
-/** A creature that hides behind the globe and looks out. `behind` and `before` are more shapes of its head, relative to the point between its eyes. */
+/**
+ * A creature that hides behind the globe and looks out. `behind` and `before` are additional shapes behind and in front of its head, relative to the
+ * point between its eyes.
+ */
 export const lodger = (color: string, behind: Shape[] = [], before: Shape[] = []): Part[] => [
   { name: 'hole', at: [0, 0] },
   {

@@ -43,7 +43,7 @@ const farPlanet = (x: number, y: number, r: number, fill: string, band: string, 
 
 export const star: Scene = { w: 100, h: 100, shapes: placed([patch(softStar(4, 24, 9), '#fff0a8')], { x: 50, y: 50 }) };
 
-/** A glow around a globe (500 by 416), against which dark characters can be seen. It is drawn at a quarter of its size. */
+/** A glow around a planet. It makes dark characters visible against the night sky. The picture has a quarter of the size at which it is shown. */
 export const air: Scene = { w: 180, h: 160, shapes: [{ d: ellipse(90, 80, 66, 55), fill: '#c4d4ff', line: 0, alpha: 0.42, blur: 6 }] };
 
 /** Returns a point on an arm of the galaxy. `share` is 0 at the centre and 1 at the tip; `aside` is the distance from the middle of the arm. */
@@ -80,7 +80,7 @@ export const galaxy: Prop = {
   clips: { Galaktika: clip(8, move({ 'arms.turn': '0 0 line, 8 -360', 'disc.high': '0 0.62, 8 0.62', 'disc.turn': '0 -20, 8 -20' })) },
 };
 
-/** A band of dust with a distant planet next to it. White grains drift along coloured ones. */
+/** A band of dust with a distant planet next to it. White grains drift to and fro in front of coloured ones. */
 export function milkyWay(color: string, turn: number, world: Shape[]): Prop {
   const dust = (count: number, fill: string, largest: number) =>
     placed(

@@ -12,7 +12,7 @@ import { card } from '../measures.ts';
 import { GREEN, RED, shadow } from './cutting.ts';
 import { INK, lettuce } from './room.ts';
 
-/** Returns a card that points to its dish. */
+/** Returns a card with a tip that points down to its dish. */
 function recipeCard(color: string): Frame {
   const { width, height } = card;
   const tip = smooth(`-44 ${height / 2 - 4}!, 44 ${height / 2 - 4}!, 0 ${height / 2 + 42}!`);

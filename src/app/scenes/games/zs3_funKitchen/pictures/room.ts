@@ -15,7 +15,10 @@ import { patch, stroke } from '#workshop/scenery/setting';
 
 export const INK = '#4b2a3f';
 
-/** Returns a picture that can be repeated side by side. It is drawn from (0, 0), and beyond its edges. */
+/**
+ * Returns a picture that can be repeated side by side. Its upper left corner is at (0, 0). The shapes extend a little beyond its edges, so that no
+ * seams are visible.
+ */
 const strip = (w: number, h: number, shapes: Shape[]) => cutOut(0, 0, w, h, shapes);
 const ground = (w: number, h: number, ...colors: string[]) => area(-4, -4, w + 4, h + 4, ...colors);
 

@@ -43,7 +43,7 @@ export const bits = (name: string, d: string, colors = CONFETTI, on?: string): P
 
 const BELLY = -104;
 
-/** The barrel points straight up from (0, 0). */
+/** The barrel of the cannon. It points straight up from (0, 0). */
 export const barrel: Shape[] = [
   {
     d: join(ellipse(0, BELLY, 122), sym('0 -262, 78 -262!, 104 -130!, 0 -130')),
@@ -175,7 +175,7 @@ const balls = (from: number, step: number, y: number, r: number): Shape[] =>
   }));
 const tube = (y: number, h: number, fill: string, shine = 0): Shape => ({ d: box(-210, y, LONG, h, h / 2), fill, line: 7, shine });
 
-/** Returns one side of the left gutter. The game stretches its length to fit the screen. */
+/** Returns the back or the front of the left gutter. The game stretches its length to fit the screen. */
 const gutterSide = (shapes: Shape[]): Prop => ({
   name: 'gutter',
   ink: INK,
@@ -184,6 +184,6 @@ const gutterSide = (shapes: Shape[]): Prop => ({
   clips: { Zholob: clip(2.6, move({ 'side.y': '0 0 line, 0.5 -150', 'side.turn': '0 0 line, 0.5 -20' })) },
 });
 
-/** An inflatable pool full of balls, into which it is fun to fall. */
+/** The two sides of the gutter, which looks like an inflatable pool full of balls. */
 export const gutterBack = gutterSide([tube(-62, 52, '#2fa7b0'), ...balls(38, 76, -46, 42)]);
 export const gutterFront = gutterSide([...balls(0, 76, -6, 42), tube(48, 64, '#ffd84d'), tube(4, 56, '#45c4c9', 0.4)]);

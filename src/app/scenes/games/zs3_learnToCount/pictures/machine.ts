@@ -27,7 +27,7 @@ const button = (n: number): Part[] => {
   ];
 };
 
-/** One half of a shelf, which slides into the wall, and the place on it. */
+/** Returns one half of a shelf, which can slide into the wall, and the place for the food on it. */
 const half = (level: number, side: number): Part[] => {
   const y = shelf - (2 - level) * PITCH;
   const [wall, sign] = side === 1 ? [left, -1] : [right, 1];

@@ -1,4 +1,4 @@
-/** Carriers that drift in the sea. */
+/** Animals and vehicles that drift in the sea and carry groups. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, puffs, smooth } from '#workshop/drawing/path';

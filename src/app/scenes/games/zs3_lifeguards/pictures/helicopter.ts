@@ -8,7 +8,7 @@ import { rod } from '#workshop/scenery/setting';
 import { roll, rotorBlades } from '#workshop/scenery/vehicle';
 import { CREAM, figure, GLASS, line, onBody, RED, YELLOW } from './parts.ts';
 
-/** The game tints these shapes in the colour of the turn. */
+/** Returns a white shape. The game tints it, because the helicopter has another colour in each turn. */
 const paint = (d: string): Shape => ({ d, fill: '#ffffff', line: 9, shade: 0.5, gloss: 0 });
 const STEEL = '#c5cee0';
 const BLADES = { wide: 22, line: 7 };

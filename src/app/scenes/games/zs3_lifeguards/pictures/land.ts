@@ -1,4 +1,4 @@
-/** Sky, sea, and the island's frames: its ground, its plants and what is built on it. */
+/** Pictures of the sky, the sea and the island, with its ground, its plants and the things on it. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, polygon, puffs, smooth, softStar, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
@@ -191,7 +191,7 @@ const drawings: Record<FrameName, Shape[]> = {
   Bush_4: [-70, -36, 0, 36, 70].map((x) => foliage(leaf([x / 5, 8], [x * 1.4, Math.abs(x) / 2 - 80], 15), '#7ccb78')),
 };
 
-/** Pixels per unit of frames that may be softer than usual, because they are large or far away. */
+/** Resolution of the frames that may be less sharp than usual, because they are large or far away. It is in pixels per unit. */
 const SHARPNESS: Partial<Record<FrameName, number>> = {
   Mountains: 0.4,
   Mountain: 0.6,

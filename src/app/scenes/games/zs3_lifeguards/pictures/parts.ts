@@ -21,7 +21,7 @@ export const solid = (d: string, fill: string, ...inside: Shape[]): Shape => ({ 
 /** A part that moves with the part "body". */
 export const onBody = (name: string, at: Part['at'], shapes?: Shape[]): Part => ({ name, at, on: 'body', shapes });
 
-/** Leaves and wood have outlines in their own colour, so that the groups stand out. */
+/** Shapes for leaves and for wood. Their outlines are green and brown, so that the groups with their dark outlines stand out. */
 export const foliage = (d: string, fill: string): Shape => ({ d, fill, line: 5, lineColor: '#4f9a58', shade: 0.4, gloss: 0.5 });
 export const timber = (d: string, fill: string, ...inside: Shape[]): Shape => ({
   ...solid(d, fill, ...inside),
@@ -29,7 +29,7 @@ export const timber = (d: string, fill: string, ...inside: Shape[]): Shape => ({
   lineColor: '#7d5236',
 });
 
-/** The socket for a group, whose feet are at y = `feet`. A group is up to 500 wide and 260 high. */
+/** Returns the part to which the game adds a group. The group's feet are at y = `feet`. It is up to 500 wide and 260 high. */
 export const perch = (feet: number): Part => onBody('Perses', [0, feet]);
 
 /** Enlarges a figure but not its group. Broad shapes can be less sharp than faces. */

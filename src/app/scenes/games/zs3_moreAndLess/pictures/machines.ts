@@ -9,7 +9,7 @@ import { BELT, BOX, FRIEND } from '../measures.ts';
 export const INK = '#4b2a3f';
 const WOOD = '#eeb46c';
 const STEEL = '#b6c3d9';
-/** Machines are pale, because the child cannot use them. */
+/** Colour of the machines. It is pale, because the child cannot use them. */
 const PALE = '#dfe4f1';
 const PALE_INK = '#a39bb8';
 const [W, H] = [5 * BOX.apart + 60, 2 * BOX.row + 46];
@@ -51,7 +51,10 @@ export const incoming: Prop = {
   clips: { Tonnel_1: clip(BELT.bringing / BELT.speed, ride(BELT.bringing, 0)) },
 };
 
-/** Returns the position of the friend's paw when its arm has turned by this angle. The lever's knob stays in the paw while the friend pulls. */
+/**
+ * Returns the position of the friend's paw when the arm has turned by this angle, in degrees. The lever's knob stays in the paw while the friend
+ * pulls.
+ */
 const pawAt = (turn: number): Point => {
   const angle = (turn * Math.PI) / 180;
   const [x, y] = [94 * Math.cos(angle) - 144 * Math.sin(angle), 94 * Math.sin(angle) + 144 * Math.cos(angle)];

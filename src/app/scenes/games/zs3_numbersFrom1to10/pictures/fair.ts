@@ -70,7 +70,7 @@ export const rollerCoaster: Prop = {
       RIDE_SECONDS,
       ...cars.map((car, i) => {
         const { move } = ride(car, i);
-        // The rear cars wait at the start of the rail.
+        // The cars behind the first one start later. They wait at the start of the rail.
         return {
           move: Object.fromEntries(Object.entries(move).map(([channel, keys]) => [channel, i ? [[0, keys[0]![1]] as Key, ...keys] : keys])),
         };

@@ -19,7 +19,7 @@ const INK = '#4b2a3f';
 const CORAL = '#ff7b6b';
 export const GREEN = '#43c553';
 
-/** Returns a shape without light from one side, because the game mirrors half of the case. */
+/** Returns a shape without shading. The game mirrors one half of the phone's case, so light from one side would look wrong. */
 const even = (d: string, fill: string, line = 0): Shape => ({ d, fill, line, lineColor: INK, shade: 0, gloss: 0 });
 const [TOP, BOTTOM] = [-CASE.top + 80, CASE.bottom - 8];
 const shell = box(0, (TOP + BOTTOM) / 2, 2 * CASE.side - 16, BOTTOM - TOP, 130);

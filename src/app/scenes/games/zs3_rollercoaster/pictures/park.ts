@@ -19,7 +19,7 @@ const PASTELS = ['#ffb9c6', '#ffe29a', '#a9e4c4', '#c9b2f5'];
 const RAINBOW = ['#ff7d6e', '#ffb04d', '#ffdc57', '#7fd35e', '#58b8f2', '#b58af0'];
 const row = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));
 
-/** Returns the picture that stands on this place, from shapes in units of the park. */
+/** Returns the picture for this place in the park. The shapes are in units of the park. */
 const standingAt = ({ x, y, scale }: typeof railsPlace, w: number, h: number, shapes: Shape[]): Scene => ({
   w,
   h,
@@ -126,7 +126,7 @@ export const jumpFrame: Prop = {
   },
 };
 
-/** The mouth of the tunnel in the park, and its rings, which rise a little towards the far end. */
+/** The opening of the tunnel in the park, and the rings behind it. Each ring is a little higher than the one before it. */
 const MOUTH = { x: 440, y: 200, rx: 66, ry: 122 };
 const RING = { width: 72, rise: 5 };
 const inTunnel = (shapes: Shape[]) =>

@@ -21,8 +21,8 @@ export interface Stand {
   x: number;
   y: number;
   /**
-   * For a car at this point, which is drawn facing left: its angle in degrees, and its horizontal scale, which goes from 1 to -1 when the car turns
-   * round.
+   * Angle of a car at this point, in degrees, and its horizontal scale. Cars are drawn facing left, so the scale is 1 on the way to the left and -1
+   * on the way to the right.
    */
   turn: number;
   wide: number;
@@ -64,7 +64,7 @@ const pieces = RUNS.flatMap((points, i) => {
 });
 for (const stand of [...pieces, pieces[0]!]) {
   const last = circuit.at(-1) ?? { ...stand, way: 0 };
-  // In a bend, a car also moves away from the viewer or towards the viewer.
+  // In a bend, the track is longer than it looks, because it also leads towards the viewer or away.
   const step = Math.hypot(stand.x - last.x, stand.y - last.y);
   const way = last.way + (Math.abs(last.wide) < 1 ? (Math.PI * BEND) / FINE : step);
   circuit.push({ ...stand, way, turn: stand.turn - 360 * Math.round((stand.turn - last.turn) / 360) });
@@ -72,7 +72,10 @@ for (const stand of [...pieces, pieces[0]!]) {
 
 export const LAP = circuit.at(-1)!.way;
 
-/** Returns the position and angle of a car after this distance, in any lap. Because of the loop, each lap adds a full turn. */
+/**
+ * Returns the position and angle of a car after this distance, which may be longer than a lap. Because of the loop, each lap adds a full turn to the
+ * angle.
+ */
 export function standAt(way: number): Stand {
   const laps = Math.floor(way / LAP);
   const rest = way - laps * LAP;

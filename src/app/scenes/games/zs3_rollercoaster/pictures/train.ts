@@ -11,7 +11,7 @@ import { LAP, STATION_Y, standAt, wayInStation } from './track.ts';
 const INK = '#4b2a5f';
 const places = Array.from({ length: CAR_PLACES }, (_, i) => i + 1);
 
-/** A car faces left and stands on the rail at (0, 0). */
+/** Parts of a car, which faces left and stands on the rail at (0, 0). */
 export const backrest: Shape = { d: box(78, -160, 40, 110, 20), fill: '#fff0cf', line: 7 };
 export const carBody = (fill: string): Shape => ({
   d: smooth('-96 -138!, 0 -132, 100 -140!, 102 -70, 78 -30!, -76 -30!, -102 -70'),

@@ -18,7 +18,10 @@ const GLASS = '#bfe9fb';
 
 const TAKE_OFF = 4.6;
 
-/** The cabin of a vehicle. The game moves the windows to their places, which reach from (x, -440) 260 units down and 460 to either side. */
+/**
+ * Returns the cabin of a vehicle. The game moves the windows to their places. These are up to 260 units below the point (x, -440), and up to 460
+ * units to the left or right of it.
+ */
 const cabin = (x = 0): Part[] => [{ name: 'cabin', at: [x, -440], on: 'hull' }, ...portholes('WINDOW', [x, -440], 'cabin')];
 
 const shadow: Part = {
@@ -29,7 +32,7 @@ const shadow: Part = {
 const on = (name: string, at: Part['at'], shapes: Shape[]): Part => ({ name, at, on: 'hull', shapes });
 const strut = (d: string, width = 18): Shape[] => rod(d, width, STEEL, 9);
 
-/** Movement of a take-off, in the units of the airfield. The shadow stays on the ground, and shrinks from `leaves` on. */
+/** Returns the movement of a take-off, in units of the airfield. The shadow stays on the ground. It begins to shrink after `leaves` seconds. */
 function flight(x: string, y: string, turn: string, leaves: number): Moves {
   const scaled = (text: string) => keys(text).map(([time, value, ease]): Key => [time, Math.round(value / VEHICLE_SCALE), ease]);
   const dwindling = keys(`0 1, ${leaves} 1, ${leaves + 0.9} 0`);

@@ -107,7 +107,7 @@ const GREEN: Record<string, Leaves> = {
   banana: 'blades',
   corn: 'blades',
 };
-/** Scale of a character on its plant, and height of the character's position above that of the plant. */
+/** Scale of a character on its plant, and height of the character's origin above the plant's origin. */
 const PERS = { scale: 0.31, above: 14 };
 
 export const plant = ({ key, anim, pos: [x, y] }: PlantRow): Prop => ({

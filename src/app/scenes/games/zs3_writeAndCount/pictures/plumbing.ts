@@ -37,7 +37,7 @@ function digitFrame(digit: number): Frame {
   return { ...cutOut(left, top, Math.ceil(x + w - left), Math.ceil(y + h - top), shapes), scale: 1.25 };
 }
 
-/** Returns a frame whose anchor, as a fraction of its size, is at (0, 0) of the shapes. */
+/** Returns the frame of a fitting. (x, y) is its anchor, as a fraction of its size. The anchor is at (0, 0) of the shapes. */
 const fitting = (w: number, h: number, shapes: Shape[], [x, y]: Point = [0.5, 0.5]): Frame => ({
   ...cutOut(-x * w, -y * h, w, h, shapes),
   scale: zoom.scale,
