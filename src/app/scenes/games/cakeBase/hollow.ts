@@ -20,7 +20,7 @@ void main() {
 export class Hollow extends Filter {
   private readonly values: { uFill: number };
 
-  /** `fill` is the fraction of the colour that remains. */
+  /** `fill` is the opacity of the thing's own colour, from 0 to 1. */
   constructor(fill: number) {
     const uniforms = new UniformGroup({ uFill: { value: fill, type: 'f32' } });
     super({

@@ -10,7 +10,7 @@ export interface Level {
   firstTube: number;
   /** Picture key of the decorations, which all look the same. */
   piece: string;
-  /** Number of candles in each box. One of them equals `number`. */
+  /** Number of candles in each box. Exactly one box has `number` candles. */
   boxCounts: readonly number[];
 }
 

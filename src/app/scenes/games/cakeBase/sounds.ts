@@ -17,5 +17,5 @@ export const cakeSounds: Record<string, Voice[]> = {
   nc_shaking_box_2: clatter(2.1),
 };
 
-/** Sound of the icon, in which three candles drop and start to burn. */
+/** Sound of the icon on the games map, on which three candles drop into place and start to burn. */
 export const iconSound: Voice[] = [...[0, 1, 2].flatMap((i) => later(0.3 + 0.3 * i, pop(1 + i / 4))), ...later(1.2, sparkle())];

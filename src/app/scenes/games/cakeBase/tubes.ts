@@ -6,7 +6,7 @@ import type { Tween } from '#engine/utils/tween';
 import { tubes } from './config.ts';
 import type { Level } from './level.ts';
 
-/** Three tubes of cream. The chosen one leans towards the cake. */
+/** Three tubes of cream. The selected one is closer to the cake than the others. */
 export class Tubes {
   private selected: number;
   private readonly slides: readonly Tween[];

@@ -10,14 +10,14 @@ export interface Shown {
 export interface Variant {
   resources: ResourceManifest;
   creamCount: number;
-  /** Returns the scale for a blob of cream of this width, on an outline of this thickness. */
+  /** Returns the scale for a blob of cream, from the width of its picture and the thickness of the number's outline. */
   blobScale(width: number, thickness: number): number;
   cake: Shown;
-  /** `label` is the position of the label, which shows the cream. `leaveMs` is the time in which the tubes leave the screen. */
+  /** `label` is the position of the label, which shows the cream. The tubes leave the screen in `leaveMs`. */
   tube: Shown & { label: readonly [number, number]; leaveMs: number };
   /** `fromCake` is how far the plate is to the left of the cake, in pixels. */
   plate: Shown & { fromCake: number };
-  /** `row` is the vertical distance between the pieces on the plate. `backMs` is the time in which a dropped piece returns to the plate. */
+  /** `row` is the vertical distance between the pieces on the plate. A dropped piece returns to the plate in `backMs`. */
   pieces: { scale: number; row: number; holderScale: number; backMs: number };
   /** `candle` is the picture key of the candles in a box. */
   box: Shown & { x: number; candle: string; takesTapsOnItsWay: boolean };

@@ -17,7 +17,7 @@ export const resources: ResourceManifest = {
   sound: [sound('correct', 'system_correct_short')],
 };
 
-/** Largest size of a small, a medium and a big character on the screen. */
+/** Maximum width and height of a small, a medium and a big character on the screen. */
 export const sizes = [
   { w: 105, h: 130 },
   { w: 135, h: 160 },
@@ -40,8 +40,8 @@ export const shadow = { color: 0x000000, alpha: 0.5 };
 export const litShadow = { color: 0xc0f21c, alpha: 1 };
 
 /**
- * A dragged character snaps into its place when it is closer than `reach`. The times are the durations of the way to the tree, of the way back to the
- * box, and of the hint.
+ * A dragged character snaps to its silhouette when it is closer than `reach`. It takes `toTreeMs` to get there, or `homeMs` to return to its box.
+ * `hintMs` is the duration of the hint.
  */
 export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500, hintMs: 1500 };
 
@@ -54,7 +54,7 @@ export const finale = { fadeMs: 1000, danceMs: 18_000, volume: 0.6 };
 
 const { Backflip, Excited, Goofy, Happy, Hooray, LookAround, Surprise } = PersAnimation;
 
-/** The dance of the characters from each box: the animations that they play one after the other. */
+/** For each box, the animations that its characters play one after the other when they dance. */
 export const dances = [
   [Backflip, Excited, LookAround, Excited, Happy, Happy, Hooray, LookAround, Excited, LookAround],
   [Backflip, Surprise, Excited, Excited, Hooray, Hooray, Happy, Goofy, Excited, Surprise],

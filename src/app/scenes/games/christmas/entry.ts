@@ -81,7 +81,7 @@ export default class Christmas extends GameBase<Nodes> {
     box.close();
   }
 
-  /** Waits until the child has brought the character near its silhouette, and hangs it there. */
+  /** Waits until the child has brought the character near its silhouette, then moves it exactly onto the silhouette. */
   private async settle(ornament: Ornament): Promise<void> {
     await this.scope.next(ornament, 'there');
     this.waiting.remove(ornament);

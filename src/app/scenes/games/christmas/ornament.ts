@@ -41,7 +41,7 @@ export class Ornament extends Pers {
     stopNear(this, carrying.reach, () => this.goal);
   }
 
-  /** Where the character's feet belong on the tree, in coordinates of the stage. */
+  /** The point on the tree where the character's feet belong, in coordinates of the stage. */
   get goal(): Point {
     return Utils.getWorldPosition(this.data.slot);
   }
@@ -70,7 +70,7 @@ export class Ornament extends Pers {
     this.enableDrag();
   }
 
-  /** Moves the character in front of its silhouette, where it stays. */
+  /** Moves the character exactly onto its silhouette, where it stays. */
   async hang(): Promise<void> {
     // The end of the drag has reset the character to its scale inside the box. The box itself is scaled too, so its scale has to be included here.
     this.scale.set(this.scale.x * SCALE.box);

@@ -49,5 +49,5 @@ export const trolleyWay = { stop: 0.4, beyond: 1200, leaveMs: 4000, animation: '
 /** Time from the start of a stage until the mascot stops the trolley. */
 export const BRAKE_MS = 2000;
 
-/** Time that the helper hand takes for each pixel of its way, in milliseconds. */
+/** Speed of the helper hand, in milliseconds per pixel. */
 export const HINT_MS_PER_UNIT = 2.5;

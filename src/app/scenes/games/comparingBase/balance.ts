@@ -19,8 +19,8 @@ import type { Variant, WeighingSounds } from './variant.ts';
 const BOTTOM_ROW = 3;
 
 /**
- * How the balance throws off a group that is too small or too large. `y` is the height to which the characters fly, in the layer of the carried
- * groups.
+ * How the balance throws off a group that is too small or too large. The characters fly to `y`, which is above or below
+ * the screen. It is in coordinates of the layer for carried groups.
  */
 const TOO_LIGHT = { animation: 'VESI_MALO_MALO_3', sound: 'tooLight', y: -700, ms: 600 } as const;
 const TOO_HEAVY = { animation: 'VESI_MNOGO_MNOGO', sound: 'tooHeavy', y: 800, ms: 1000 } as const;

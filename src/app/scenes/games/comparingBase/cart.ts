@@ -26,7 +26,7 @@ export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
   protected abstract seat(i: number): SlotContainer;
   protected abstract showRolling(isRolling: boolean): void;
 
-  /** Makes all characters jump into the cart, each after a random delay, and tumble about in it. */
+  /** Makes all characters jump into the cart, each after a random delay. In the cart, the physics engine moves them. */
   async load(perses: readonly Pers[]): Promise<void> {
     this.riders = [];
     const seats = perses.length < 3 ? [1, 2] : [0, 1, 2, 3, 4];

@@ -22,8 +22,8 @@ import { chooseStages, type Stage } from './stages.ts';
 import type { Variant } from './variant.ts';
 
 /**
- * A balance has weights on one pan, and each of three shelves has a group of characters. The child brings the group that has as many characters as
- * there are weights to the other pan. Then this group jumps into a cart. There are three rounds.
+ * There are weights on one pan of a balance, and groups of characters on three shelves. The child finds the group with as many characters as there
+ * are weights, and brings it to the other pan. The group then jumps into a cart. There are three rounds.
  */
 export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;

@@ -9,7 +9,7 @@ export const COUNTS = [1, 2, 3, 4, 5];
 
 /** Maximum distance from the pan at which a released group is weighed. */
 export const REACH = 200;
-/** Distance from its shelf at which a carried group makes the empty shelf slide away. */
+/** When a group has been carried farther than this from its shelf, in pixels, the empty shelf slides away. */
 export const SHELF_STAYS = 150;
 /** Scale of a group while a child carries it, and time in which the group grows. */
 export const GROWTH = { grow: 1.1, growMs: 200 };
@@ -22,13 +22,13 @@ export const shelfTimes = { latestMs: 500, apartMs: 300 };
 /** Interval at which one of the characters on the shelves moves. */
 export const IDLE_MS = 3000;
 
-/** Position of the cart when a stage begins, and time for which it stays there. */
+/** The x of the cart when a stage begins, and the time for which it waits there. */
 export const cartWaits = { x: -500, ms: 500 };
 
 /** Positions of the things in a group, by the number of things. The unit of x is the width of one thing, and the unit of y is its height. */
 type Rows = Readonly<Record<number, readonly (readonly [x: number, y: number])[]>>;
 
-/** Positions of the characters on a shelf. Five characters stand in two rows, with gaps that keep five of one colour from looking like a heap. */
+/** Positions of the characters on a shelf. Five characters stand in two rows. The gaps between them keep them from looking like a heap. */
 export const onShelf: Rows = {
   1: [[0, -0.21]],
   2: [
@@ -81,7 +81,7 @@ export const weightsOnPan: Rows = {
   ],
 };
 
-/** Kinds that look too similar to others from a distance. */
+/** Kinds that no game with a balance uses, because they look too similar to others from a distance. */
 // biome-ignore format: a list of names
 export const HARD_TO_TELL = [
   'BlackberryPurple', 'CabbageGreen', 'CornBlack', 'GrapesPink', 'GrapesPurple', 'JellyBlue', 'MushroomBrown', 'PlumBlue',

@@ -54,7 +54,7 @@ export class Group extends Container {
     return this.places.map(({ pers }) => pers);
   }
 
-  /** Puts all characters in their places, later ones behind earlier ones. */
+  /** Puts all characters in their places. The first one is in front of all others, and the last one is behind them. */
   private lineUp(): void {
     for (const { pers, x, y, scale } of this.places) {
       this.addChildAt(pers, 0);

@@ -6,10 +6,10 @@ import { SHELF_SHOWN } from './config.ts';
 import { Group } from './group.ts';
 import type { Variant } from './variant.ts';
 
-/** The x of the group on its shelf. */
+/** The x of the middle of the group, relative to the centre of its shelf. */
 const MIDDLE = -115;
 
-/** A shelf that slides out of the wall with a group of characters, and back when they have left. */
+/** A shelf with a group of characters. It slides out of the wall, and back when the characters have left. */
 export class Shelf {
   group!: Group;
   private isShown = false;

@@ -1,4 +1,4 @@
-/** Sounds of a balance for the games' `art.ts`. They match its animations. */
+/** Sounds that match the animations of a balance. The games' `art.ts` use them. */
 import { boing, chime, later, softer, sparkle, thud, whistle, whoosh } from '#workshop/sound/effects';
 
 export const balanceSounds = {

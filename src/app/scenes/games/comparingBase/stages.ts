@@ -9,7 +9,7 @@ export interface Stage {
   weights: number;
 }
 
-/** Returns the stages of a game. Each asks for a different number. */
+/** Returns the stages of a game. Each stage has a different number of weights. */
 export function chooseStages(kinds: readonly PersType[]): Stage[] {
   const asked: number[] = [];
   return Array.from({ length: STAGES }, (_, i) => {

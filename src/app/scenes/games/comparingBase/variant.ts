@@ -19,7 +19,7 @@ export interface WeighingSounds {
 /** Settings that differ between the games with a balance. */
 export interface Variant {
   foods: readonly PersType[];
-  /** Animations of a group on the pan, when its number is right and when it is wrong. */
+  /** Animations that the characters on the pan play if their number is right, and if it is wrong. */
   reactions: { level: string; uneven: string };
   resources: ResourceManifest;
   music: string;

@@ -39,15 +39,12 @@ export const HOLD = { x: 24, y: 44 };
 export const WAVE_MS = 100;
 export const BAKED_SCALE = 1.05;
 
-/**
- * Distances from its goal at which a carried thing leaves the finger and moves there by itself: a cutter to its outline, a tube to its cookie, and a
- * cookie to its guest.
- */
+/** Distances in pixels at which a carried thing snaps to its goal: a cutter to an outline, a tube to a cookie, and a cookie to a guest. */
 export const REACH = { cutter: 50, tube: 130, guest: 100 };
 
 /**
  * How a tube squeezes out a drop. `nozzle` is the position of its nozzle, relative to the centre of the cookie. `drop` is the path of the drop,
- * relative to the nozzle. `scales` are the scales that the tube takes one after the other.
+ * relative to the nozzle. The tube changes to each of the `scales`, one after the other.
  */
 export interface Squeeze {
   nozzle: Pair;
@@ -55,7 +52,7 @@ export interface Squeeze {
   scales: readonly (readonly [x: number, y: number, ms: number])[];
 }
 
-/** Distances of a tube's centre and badge from its nozzle, which is at its left end. */
+/** Distances from a tube's nozzle, which is its left end, to the tube's centre and to its badge. */
 export const TUBE = { middle: 128, badge: 143 };
 
 export const ROLL_OUT = 'TESTO_RASKATKA';

@@ -24,7 +24,7 @@ export const pictureOf = ({ prefix }: Variant, look: Look, { type }: CookieKind)
 /** One cookie, from its outline on the dough to the guest's mouth. */
 export class Cookie extends Container {
   status = CookieStatus.Dot;
-  /** Picture of the baked cookie, which fades in over the previous one. */
+  /** Picture of the baked cookie. It fades in over the picture of the unbaked one. */
   readonly crust: Sprite;
   readonly holes?: Sprite;
   private readonly image: Sprite;

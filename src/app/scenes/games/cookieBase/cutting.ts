@@ -17,11 +17,11 @@ import { closeDrawer, openDrawer } from './drawer.ts';
 import { Errand } from './errand.ts';
 import type { CookieKind } from './kinds.ts';
 
-/** Distance from the edge of the table at which a cutter can be taken while the drawer opens. Part of the cutter is then visible. */
+/** How far the centre of a cutter may still be under the table when the child takes it. Part of the cutter is then visible. */
 const PEEK = 90;
 const PRESSED = 0.9;
 
-/** Outlines appear on the dough, and the child brings the cutter with the same shape to each. */
+/** Outlines of cookies appear on the dough. The child cuts out each cookie with the cutter of the same shape. */
 export class Cutting implements Stage {
   private readonly hand = new Hand();
   private readonly cutters = new Map<CookieKind, { view: Container; errand: Errand<Cookie> }>();

@@ -10,10 +10,10 @@ import type { Bakery } from './draft.ts';
 import { closeDrawer, openDrawer } from './drawer.ts';
 import type { Spread } from './spread.ts';
 
-/** Area in which the pin stays: its centre, and half its height. */
+/** Area that the rolling pin cannot leave: the y of its centre, and half its height. */
 const BAND = { y: -10, reach: 354 };
 
-/** A lump of dough drops onto the table, the rolling pin comes out of the drawer, and the child rolls it up and down. */
+/** A lump of dough drops onto the table. The child rolls it out with the rolling pin from the drawer. */
 export class Dough implements Stage {
   private readonly pin: RollingPin;
   private onRolledOut = () => {};

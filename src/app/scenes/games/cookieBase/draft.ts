@@ -35,7 +35,7 @@ export interface Bakery {
   kinds: readonly CookieKind[];
 }
 
-/** Keys of a game's own pictures, and nodes that differ between the games. */
+/** Pictures, nodes and positions that differ between the games. The pictures are given by their keys. */
 interface Furniture {
   floor: string;
   table: string;

@@ -12,7 +12,7 @@ interface Invitation extends GuestOptions, GuestPlace {
   wish: Container;
 }
 
-/** Creates an animal that waits below the screen. Returns it with the y at which it sits at the table. */
+/** Creates an animal that waits below the screen. Returns the animal, and the y to which it has to rise to sit at the table. */
 export function inviteToCookies({ scope, nodes }: Bakery, { type, index, scale, x, wish, ...options }: Invitation) {
   const { guest, height } = inviteFriend(scope, nodes.guestContainer, { type, index, x, scale, onTap: USUAL_PASTIMES }, options);
   guest.wear(wish);

@@ -12,7 +12,7 @@ import type { Bakery } from './draft.ts';
 import { Errand } from './errand.ts';
 import type { CookieKind } from './kinds.ts';
 
-/** A tube with the glaze for one kind of cookie. Its nozzle is at the origin. The drop of glaze behind it is hidden at first. */
+/** A tube with the glaze for one kind of cookie. Its nozzle is at the origin. The drop of glaze is visible only while it comes out. */
 export class Tube extends Container {
   constructor(
     readonly kind: CookieKind,

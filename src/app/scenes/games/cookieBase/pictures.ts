@@ -79,7 +79,7 @@ export const DROP = placed([{ d: sym('0 -52!, 20 -20, 38 14, 26 42, 0 50') }], {
 export const dropLight: Shape = { d: ellipse(-18, -16, 14, 8), fill: '#ffffff', line: 0, alpha: 0.75 };
 export const dropFrame = (...shapes: Shape[]): Frame => ({ size: [116, 90], shapes });
 
-/** The x of a tube's wide end. It makes the tube short enough to fit next to the tray. */
+/** The x of a tube's wide end. With this value, the tube is short enough to fit next to the tray. */
 const SHORT = -40;
 export const tubeParts = (color: string, badge?: Shape[], ink?: string) => ({
   shadow: baking.tableShadow(baking.tubeBody(SHORT)),
@@ -157,7 +157,7 @@ export const cookieSounds = {
   box_open: [...softer(0.7, slide(0.6)), ...later(0.72, softer(0.6, knock(0.6)))],
   rolling_pin: rolling(),
   system_slide: systemSounds.system_slide,
-  // Quieter, because eight of these sounds follow each other.
+  // This sound is quieter than in other games, because it is heard eight times in a row.
   system_correct_short: softer(0.45, systemSounds.system_correct_short),
   choise_tap: softer(0.7, pick()),
   system_drop: pop(0.7),

@@ -10,12 +10,12 @@ import { flash } from '#kit/touch/held';
 const PULSE = { color: 0x0000ff, alpha: 0.3, ms: 600 };
 const BLINK = { afterMs: 4000, ms: 500 };
 
-/** Every few seconds, the picture with this key flashes twice in blue on top of `thing`. */
+/** Shows the picture with this key on top of `thing`. Every few seconds, it flashes twice in blue. */
 export function pulse(held: Scope, thing: Container, key: string): void {
   flash(held, Object.assign(thing.addChild(spriteOf(key)), { label: 'pulse', tint: PULSE.color }), PULSE);
 }
 
-/** After a while, makes the thing repeatedly lose its colour and get it back. */
+/** After a while, the thing begins to change back and forth between colour and grey. */
 export async function blink(held: Scope, thing: Container): Promise<void> {
   await held.wait(BLINK.afterMs);
   const filter = new ColorMatrixFilter({ resolution: 'inherit' });

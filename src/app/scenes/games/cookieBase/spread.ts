@@ -20,7 +20,7 @@ export const inSteps: Spread = ({ scope, nodes }, onRolledOut) => {
   };
 };
 
-/** For dough that is a picture. It grows with the total distance that the pin has moved, up or down. */
+/** For dough that is a picture. The farther the pin has moved in total, up or down, the larger the dough is. */
 export const byWay =
   (growth: Growth): Spread =>
   ({ nodes }, onRolledOut) => {

@@ -13,11 +13,11 @@ export interface Variant {
   music: string;
   /** Names of the shapes that a cookie can have. */
   forms: readonly string[];
-  /** Number of colours that a cookie can have. These are the first ones of `cookieColors`. */
+  /** Number of possible colours of a cookie. The game uses the first ones of `cookieColors`. */
   colors: number;
   /** The y and the scale of the dough after its fall, and the y of the rolling pin on it. */
   dough: { y: number; scale: Pair; pinY: number };
-  /** Whether the dough fades under the cookies that are cut. Otherwise it stays until the tray covers it. */
+  /** Whether the dough fades when the cookies rise out of it. Otherwise, it stays until the tray covers it. */
   doughFades: boolean;
   /** Whether the cookies get holes before they are baked. */
   pricked: boolean;

@@ -10,9 +10,9 @@ const REACH = 70;
 const ENOUGH = 0.9;
 const HINT_MS = 2000;
 
-/** A dashed line to cut along. A finger cuts a dash by coming close to its first point. The order does not matter. */
+/** A dashed line to cut along. A finger cuts a dash by coming close to the point where the dash begins. The order does not matter. */
 export class CutLine extends Container {
-  /** Whether each dash has been cut, from the start of the line on. */
+  /** For each dash, whether it has been cut. The first dash is at the start of the line. */
   readonly reached: boolean[];
   private readonly dots: Point[];
   private readonly rim: Graphics;
@@ -58,7 +58,7 @@ export class CutLine extends Container {
 
   /**
    * Adds a pizza cutter at the end of the line. It appears when the line gets its colour. When a finger cuts from this end, the pizza cutter rolls
-   * ahead of it.
+   * ahead of the finger.
    */
   layWheel(picture: string): this {
     const [start, end] = [this.dots[0]!, this.dots.at(-1)!];

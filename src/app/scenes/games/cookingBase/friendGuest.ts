@@ -47,7 +47,7 @@ class FriendGuest extends Guest<Friend> {
 
 interface Invitation extends GuestPlace {
   type: FriendType;
-  /** Animations that it may play when it is tapped. */
+  /** Animations that the friend can play when it is tapped. */
   onTap?: readonly number[];
 }
 

@@ -4,13 +4,13 @@ import type { Point } from '#engine/utils/busEvents';
 
 /** How dough spreads under the rolling pin. */
 export interface Growth {
-  /** How far the pin moves from one of the `keys` to the next, in pixels. After the last one, the dough is rolled out. */
+  /** Distance in pixels that the pin has to move from one of the `keys` to the next. At the last one, the dough is rolled out. */
   unit: number;
   /** Scales of the dough, each as one number for both axes or as one number for each axis. */
   keys: readonly (number | readonly [x: number, y: number])[];
   /**
-   * Pictures of the dough. Each is shown from the key with the index `from` on. Its scale is multiplied by `share`, because later pictures are
-   * larger.
+   * Pictures of the dough. Each replaces the previous one when the dough reaches the key with the index `from`. The scale of the dough is multiplied
+   * by `share`, because later pictures are larger.
    */
   pictures: readonly { from: number; key: string; share: number }[];
 }

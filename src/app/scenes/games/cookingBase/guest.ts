@@ -6,7 +6,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 
 export type Deed = 'greet' | 'idle' | 'lick' | 'eat' | 'refuse';
 
-/** Shared by guests who refuse food one at a time, with a pause in between. */
+/** If several guests share a `Temper`, only one of them refuses food at a time, and there is a pause before the next one does. */
 export class Temper {
   isCalm = true;
 }
@@ -74,7 +74,7 @@ export abstract class Guest<Figure extends Container = Container> {
     await this.passTime(turn);
   }
 
-  /** Resolves after the bite. A bite cannot be interrupted, and a second one waits for the first. */
+  /** Resolves after the bite. A bite cannot be interrupted. The next bite waits until it is over. */
   async eat(): Promise<void> {
     const turn = ++this.turn;
     this.bitesLeft++;
@@ -115,7 +115,7 @@ export abstract class Guest<Figure extends Container = Container> {
 }
 
 /**
- * Makes every guest refuse food that is held in front of them and is not for them. `wish` identifies the food. If the guest who wants it is not at
+ * Makes a guest refuse food that is held in front of them but is for another guest. `wish` identifies the food. If the guest who wants it is not at
  * the table yet, nobody refuses it, because the child cannot know whose food it is.
  */
 export function judge<Wish, Seat extends { guest: Guest }>(

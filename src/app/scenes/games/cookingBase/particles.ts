@@ -1,4 +1,4 @@
-/** Flour, smoke and similar effects. Their pictures and configurations, for a game's `art.ts`, are in `scenery/baking.ts`. */
+/** Effects with flour and smoke. A game's `art.ts` gets their pictures and configurations from `scenery/baking.ts`. */
 
 import { type Container, Rectangle } from 'pixi.js';
 import type { Scope } from '#engine/scene';

@@ -35,7 +35,7 @@ export class RollingPin {
   get isHeld(): boolean {
     return this.finger.isDown;
   }
-  /** Whether the pin waits for a finger. */
+  /** Whether the pin can be taken and no finger holds it. */
   get isFree(): boolean {
     return this.view.eventMode === 'static' && !this.isHeld;
   }
@@ -44,7 +44,7 @@ export class RollingPin {
     this.view.eventMode = 'static';
   }
 
-  /** Stops the pin from reacting to touches. If a finger holds it, it is released. */
+  /** Stops the pin from reacting to touches, even if a finger holds it. */
   disable(): void {
     this.view.eventMode = 'none';
     this.finger.letGo();

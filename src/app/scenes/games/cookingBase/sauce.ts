@@ -5,7 +5,7 @@ import { popIn } from '#kit/motion/glide';
 
 const SPREAD_MS = 1000;
 
-/** Spreads the sauce with this picture from the middle of the dough. */
+/** Shows this picture of the sauce, which spreads from the middle of the dough. */
 export function spreadSauce(scope: Scope, sauce: Sprite, picture: string): Promise<void> {
   sauce.texture = Game.cache.getTexture(picture)!;
   sauce.visible = true;

@@ -37,7 +37,7 @@ export function sliceUp(
 /** Paints the food, as it looks now, into one texture that all slices share. The texture is freed with the scene in which the slices lie. */
 function bakeRound(food: Container, radius: number): Texture {
   const reach = Math.ceil(radius) + 4;
-  // Slices are also shown much smaller, on plates and bibs.
+  // `shrinks` is set because slices are also shown much smaller, on plates and bibs.
   const sprite = ImageUtils.bakeTextureToSprite(food, new Rectangle(-reach, -reach, 2 * reach, 2 * reach), { shrinks: true });
   const { texture } = sprite;
   sprite.destroy();
@@ -54,7 +54,7 @@ export class Slice extends Container {
   constructor(
     private readonly whole: Texture,
     readonly sector: Sector,
-    /** Point at which the slice is carried, and from which distances are measured. */
+    /** Point at which the helper hand holds the slice. Distances to plates are measured from here. */
     readonly center: Point,
   ) {
     super();
@@ -68,8 +68,8 @@ export class Slice extends Container {
   }
 
   /**
-   * Cuts those edges of the slice that are parallel to this direction. With a `tip`, the slice's tip moves to this point, which opens a gap along the
-   * cut.
+   * Draws a cut along each edge of the slice that is parallel to this direction. If `tip` is given, the slice's tip moves to this point, which opens
+   * a gap along the cut.
    */
   cutAlong(degrees: number, tip = TIP): void {
     const { from, to } = this.sector;

@@ -26,7 +26,7 @@ export default class CountToFive extends CountingBase<Alien, Nodes> {
     return this.aliens[round]!;
   }
 
-  /** After the last baby's meal, the number cannot be tapped. */
+  /** When the last baby has eaten, the number no longer reacts to taps. */
   protected onFed(): void {
     if (this.guest === this.aliens.at(-1)) this.content.pieceText.eventMode = 'none';
   }

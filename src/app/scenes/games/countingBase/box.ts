@@ -86,7 +86,7 @@ export class Box {
     this.isHome = true;
   }
 
-  /** Lets the characters jump into a mouth, one after the other. Resolves when the first one is there. */
+  /** Lets the characters jump into a mouth, one after the other. Resolves when the first one has arrived. */
   async jumpInto(mouth: Point): Promise<void> {
     const layer = this.load.parent!;
     const jumps = [...this.perses].reverse().map(async (pers, i) => {

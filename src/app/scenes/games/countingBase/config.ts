@@ -38,9 +38,9 @@ export const seats: Readonly<Record<number, readonly (readonly [x: number, y: nu
   ],
 };
 
-/** Pause between the number of characters and their name. Both are spoken when a plate is taken. */
+/** When a plate is taken, the number and the name of its characters are spoken, with this pause in between. */
 export const REMARKS_APART_MS = 500;
-/** Languages that say the name first: "uno … manzana" sounds like a wrong "una manzana", but "manzana … uno" does not. */
+/** Languages in which the name is spoken before the number. In Spanish, "uno … manzana" would sound like a wrong "una manzana". */
 export const NUMBER_LAST: readonly VoiceLanguage[] = ['es', 'fr', 'it', 'pt'];
 
 /** Distance from the guest's mouth within which a plate is accepted. */

@@ -18,7 +18,7 @@ export class Door {
     return this.turn('open');
   }
 
-  /** Resolves when the door falls shut. */
+  /** Resolves as soon as the door is shut. */
   close(): Promise<void> {
     return this.turn('close');
   }

@@ -6,7 +6,7 @@ import type { RichText } from '#engine/ui/richText';
 import { COUNT_FONT } from '#kit/files';
 import { SHELVES } from './config.ts';
 
-/** The plates have further nodes, which are looked up by name: `box<i>Container`, `boxLoad<i>` and `coverAnim<i>Input`. */
+/** Each plate also has the nodes `box<i>Container`, `boxLoad<i>` and `coverAnim<i>Input`, which are looked up by name. */
 export interface CountingNodes {
   door: Spine;
   number: Container;

@@ -2,7 +2,7 @@
 
 export const PAIRS = 4;
 
-/** Shortest and longest delay before a cover closes. */
+/** Shortest and longest time for which a cover stays open at the start of the game. */
 export const CLOSING_MS = [1000, 3000] as const;
 
 /** From `afterMs` on, a random cover moves now and then, as if the character under it were restless. */

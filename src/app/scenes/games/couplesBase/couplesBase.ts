@@ -134,7 +134,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     for (const cover of this.covers) if (cover.state === 'Hidden') cover.takesTaps = true;
   }
 
-  /** Points at the partner of an open cover, or at a random closed one if there is none. */
+  /** Points at the partner of an open cover, or at a random closed cover if none is open. */
   private showNextTap(): void {
     const closed = this.covers.filter(({ takesTaps }) => takesTaps);
     const single = closed.find(({ type }) => closed.filter((other) => other.type === type).length === 1);

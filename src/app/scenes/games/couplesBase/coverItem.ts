@@ -21,7 +21,7 @@ export interface CoverNodes {
   cover: Spine;
   /** Takes the taps. */
   input: Graphics;
-  /** Parent for a character that has found its partner. It is drawn behind the cover or in front of it. */
+  /** Parent for the character when it has found its partner. Depending on the game, it is behind the cover or in front of it. */
   opened: Container;
 }
 

@@ -7,7 +7,7 @@ export interface Variant {
   /** Kinds of characters that can hide. */
   kinds: readonly PersType[];
   coverItemTracks: CoverItemTracks;
-  /** Animation with which the skeleton `fgAnim` opens the curtains. The sound is "couples_curtains". */
+  /** Animation of the skeleton `fgAnim` that opens the curtains. The game must then also have the sound "couples_curtains". */
   curtainTrack?: string;
   /**
    * Files of the game. They have to include the sounds "cover_appear", "cover_disappear", "cover_idle", "tap" and "match_sound", and the music

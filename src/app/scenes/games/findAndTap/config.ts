@@ -44,10 +44,10 @@ export const seats = [
   { x: 70, y: 66 },
 ];
 
-/** Number of kinds that no saucer wants, and number of characters of each. */
+/** Number of kinds that no saucer wants, and number of characters of each such kind. */
 export const strangers = { kinds: 4, each: 2 };
 
-/** Number of characters of each kind at the start. The others come when places become free. */
+/** Number of characters of each kind that are in the sky at the start. The others come when places become free. */
 export const first = { wanted: 3, unwanted: 1 };
 
 export const drive = { distance: 2000, ms: 5000 };

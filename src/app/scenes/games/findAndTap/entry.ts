@@ -88,8 +88,8 @@ export default class FindAndTap extends GameBase<Nodes> {
   }
 
   /**
-   * Waits until the child touches a character that a saucer wants, and sends it on board. A touch is enough, even if the child means to carry the
-   * character. Then does the same for the new character that takes its place.
+   * Waits until the child touches this character, and sends it to its saucer. A touch is enough, even if the child means to carry the character. If a
+   * saucer also wants the new character that takes its place, waits for that one next.
    */
   private async collect(floater: Floater): Promise<void> {
     await this.scope.next(floater, 'pointerdown');

@@ -42,7 +42,7 @@ export class Saucer {
     });
   }
 
-  /** Returns the next free seat, for a character that is setting off. */
+  /** Returns the next free seat, and reserves it for a character that is about to fly there. */
   reserveSeat(): Seat {
     return this.seats[this.reserved++]!;
   }

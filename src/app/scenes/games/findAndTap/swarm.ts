@@ -8,7 +8,7 @@ import { first, places, seats, strangers } from './config.ts';
 import { Floater } from './floater.ts';
 
 /**
- * Kinds of characters: one for each saucer, those that no saucer wants, and those that come last, when no others are left to fill the free places.
+ * Kinds of characters. There is one wanted kind for each saucer. Newcomers appear in free places when all wanted and unwanted characters have come.
  */
 export type SkyKinds = Record<'wanted' | 'unwanted' | 'newcomers', readonly PersType[]>;
 

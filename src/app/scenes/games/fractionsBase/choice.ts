@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 
-/** Resolves with the first thing that is pressed. From then on, none of them reacts to touches. */
+/** Resolves with the first thing that is pressed. After that, none of the things reacts to touches. */
 export function firstPressed(scope: Scope, things: readonly Container[]): Promise<Container> {
   return new Promise((done) => {
     const watches = things.map((thing) =>

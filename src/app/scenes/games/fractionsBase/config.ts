@@ -15,7 +15,7 @@ export interface Serving {
 }
 
 export interface PlateWay {
-  /** Where the plate comes from. All positions are relative to the centre of the screen, before the table is scaled. */
+  /** Where the plate comes from. This and the other positions are relative to the centre of the screen, before the table is scaled. */
   start: Point;
   /** Where the plate waits for its slice. */
   rest: Point;
@@ -82,7 +82,7 @@ export const BAKING = { ms: 2000, smokeMs: 1500 };
 export const PIZZA_RADIUS = 408;
 export const PLATE_RADIUS = 135;
 
-/** A slice that is cut on both sides moves `out` pixels away from the centre. The last slice does so `lastMs` after the one before it. */
+/** A slice that is cut on both sides moves `out` pixels away from the centre. The last slice starts `lastMs` later than the one before it. */
 export const CUT = { color: 0x942907, inset: 20, out: 30, delayMs: 200, ms: 500, lastMs: 800 };
 /** The mark that a slice leaves in the box. It stays `inset` inside the slice's edges, so that it cannot be seen through the cuts. */
 export const MARKING = { radius: 412, inset: 18, color: 0xfbe6bd };

@@ -26,7 +26,7 @@ function fraction(count: number): Container {
 }
 
 /**
- * Shows the fraction at this point of its slice. It flies to the pizza's centre while it grows and fades. Afterwards it lies at the same point again,
+ * Shows the fraction of a slice. It first flies from the point `at` to the pizza's centre, while it grows and fades. After that, it lies at `at`,
  * under the slice.
  */
 export async function showFraction({ scope, nodes }: Kitchen, count: number, at: Point): Promise<void> {

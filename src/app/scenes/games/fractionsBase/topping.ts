@@ -87,7 +87,8 @@ export class Pizza2Topping implements Stage {
     Utils.changeParent(piece, air);
     piece.angle = angle;
     const end = air.toLocal(this.spots.pop()!, toppingsContainer);
-    // The flight is highest half-way between the plate's centre and the end. `|| 1` avoids a division by zero when the piece flies straight up.
+    // The control point of the flight is half the piece's way to the right of the plate's centre. `|| 1` avoids a division by zero when the piece
+    // flies straight up.
     const over = 0.5 + (Utils.getWorldPosition(plate).x - piece.x) / (end.x - piece.x || 1);
     scope.play(SOUNDS.whoosh);
     await Promise.all([

@@ -33,7 +33,7 @@ export class Bucket {
     return this.eggs.length === bucketsCount;
   }
 
-  /** Lets the bucket appear. All buckets belong to one skeleton, so each has its own animation track, on which it stays in the last pose. */
+  /** Lets the bucket appear. All buckets belong to one skeleton, so each needs its own animation track to stay in its last pose. */
   show(): Promise<void> {
     this.scope.play('bucket-appearance');
     return act(this.scope, this.figure, `bucket${this.index}`, { track: this.index });

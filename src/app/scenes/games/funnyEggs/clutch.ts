@@ -29,7 +29,7 @@ export class Clutch {
     });
   }
 
-  /** Resolves to the next egg of the bucket's kind that the child brings near it. */
+  /** Waits until the child brings an egg of the bucket's kind near the bucket, and returns this egg. */
   async nextFor(bucket: Bucket): Promise<PersEgg> {
     this.mayTake = true;
     const egg = await new Promise<PersEgg>((brought) => (this.order = { bucket, brought }));

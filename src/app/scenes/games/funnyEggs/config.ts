@@ -105,7 +105,7 @@ export const egg = {
   landingSounds: ['egg-inside-bucket', 'egg-inside_bucket-2'],
 } as const;
 
-/** How an egg gets into its bucket. It jumps up, moves over its place in the bucket, sinks to `height` above it, and drops. */
+/** How an egg gets into its bucket. It jumps to a point above its place in the bucket, sinks until it is `height` above this place, and drops. */
 export const intoBucket = { height: 200, jumpMs: 300, downMs: 200, scaleInFlight: 0.4, shrinkMs: 400, scale: 0.75, sampleY: 8 };
 
 export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], shadowAlpha: 0.65, shadowMs: 1000 };

@@ -33,7 +33,7 @@ const rumble = (length: number, gain: number): Voice => ({
   fall: 1,
   gain,
 });
-/** An inaudible sound at the end of a loop. It makes the sound file this long, so that there is a pause before the loop repeats. */
+/** An inaudible sound at the end of a loop. It makes the sound file `seconds` long, so that there is a pause before the loop repeats. */
 const until = (seconds: number): Voice => ({ glide: [100], at: seconds - 0.05, length: 0.05, gain: 0.001 });
 
 export const effects: Record<string, Voice[]> = {

@@ -10,7 +10,8 @@ import { valley, type Zone, zones } from './config.ts';
 import type { Nodes } from './draft.ts';
 
 /**
- * Eight things in the valley react to a tap with a short animation, one at a time for each thing. Two of them also start by themselves now and then.
+ * Eight things in the valley react to a tap with a short animation, and ignore further taps until it ends. Two of the animations also start by
+ * themselves now and then.
  */
 export class Valley {
   /** Whether animations can start. The game sets this to false when the last egg is on its way into a bucket. */

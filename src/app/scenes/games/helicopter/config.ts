@@ -34,7 +34,7 @@ export const variant: Variant = {
 
 export const BLINKS = { animations: ['eyeClose', 'eyeClose2', 'eyeClose3'], track: 3, minMs: 4000, maxMs: 6000 };
 export const FIDGETS = { afterMs: 1500, everyMs: 500 };
-/** Scale of a carried character and time in which it grows, duration of its way into a seat, and milliseconds per pixel of its way back. */
+/** A carried character grows by the factor `grow`. It shrinks again in `seatMs` when it boards. Its way back takes `msPerUnit` per pixel. */
 export const CARRY = { grow: 1.2, growMs: 150, seatMs: 300, msPerUnit: 0.5 };
 /** Scale of the background on usual and on very wide screens, without and with a banner. */
 export const BACKDROP = { usual: 1, wide: 1.1, banner: { usual: 1.2, wide: 1.4 } };

@@ -44,7 +44,7 @@ export default class Helicopter extends SizesBase<Nodes> {
     scope.after(FIDGETS.afterMs, () => scope.every(FIDGETS.everyMs, () => this.letSomebodyStir()));
   }
 
-  /** Lets a random character without a seat fidget. If it is not waiting on the screen, nothing happens, so that no hidden character is heard. */
+  /** Lets a random character without a seat fidget. Nothing happens if this character is still off the screen, because the child would hear it. */
   private letSomebodyStir(): void {
     const pers = randomOf(this.boxes.flatMap(({ passengers }) => passengers).filter((one) => !this.seated.perses.includes(one)));
     if (!pers || !this.waiting.perses.includes(pers) || pers.getAnimation().getAnimationName(0)) return;

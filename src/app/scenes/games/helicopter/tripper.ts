@@ -8,7 +8,7 @@ import type { Heli } from '../sizesBase/heli.ts';
 import { Passenger } from '../sizesBase/passenger.ts';
 import { CARRY } from './config.ts';
 
-/** A passenger that follows a finger at once, and is held at the point where it was touched. */
+/** A passenger that follows a finger at once. The finger holds it at the point that was touched. */
 export class Tripper extends Passenger {
   constructor(
     kind: PersType,

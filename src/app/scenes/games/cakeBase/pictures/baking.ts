@@ -1,6 +1,6 @@
 /**
- * Pictures of a cake and the things around it. The shapes are drawn in the size that they have on the screen. `shownAt` converts them for the scale
- * of the game's sprites.
+ * Pictures of a cake and the things around it. The shapes are drawn in the size that they have on the screen. The game scales its sprites,
+ * and `shownAt` compensates for that.
  */
 
 import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
@@ -20,7 +20,7 @@ export interface CakeLook {
   sponge: string;
   icing: string;
   piping: string;
-  /** Colours of the number, which is a groove in the icing: its rim and its bottom. */
+  /** Colours of the rim and the bottom of the groove that forms the number in the icing. */
   digit: [rim: string, bed: string];
   tube: string;
   tray: string;
@@ -93,7 +93,7 @@ export function candle(fill: string, w: number, h: number): Shape[] {
   ];
 }
 
-/** One of the sparks of which a flame is made. */
+/** A spark. A flame consists of many of them. */
 export const spark: Shape[] = [
   { d: ellipse(0, 0, 26), fill: '#ff8a1e', line: 0, blur: 2.5 },
   { d: ellipse(0, 0, 16), fill: '#fff6b0', line: 0, blur: 4 },

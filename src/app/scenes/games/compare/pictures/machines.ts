@@ -104,7 +104,7 @@ const duck: Prop = {
   clips: { wheelbarrow_idle: clip(0.5, roll(0, 0.5, 1, 'wheel_back', 'wheel_front'), swing('head.turn', 0, 0.5, 1, 4)) },
 };
 
-/** The duck is pale, because children would otherwise bring the characters to it, and not to the balance. */
+/** The duck in pale colours. If it were bright, children would bring the characters to the duck instead of the balance. */
 const paleDuck = hazyProp(duck, '#fff1e0', 0.35);
 
 export const machines = Object.fromEntries([robot, weight, gears, paleDuck].map((prop) => [prop.name, prop]));

@@ -18,7 +18,7 @@ import { stand } from './robot.ts';
 
 const [WIDE, HIGH] = [2400, 1080];
 const GROUND = 800;
-/** Centre and radius of the window, which is behind the robot's head on every screen. */
+/** Centre and radius of the round window. It is behind the robot's head on screens of every width. */
 const WINDOW = { x: 1104, y: 330, r: 286 };
 
 /** A round window that is framed by a large gear. */

@@ -10,7 +10,7 @@ const LEFT = -9;
 /** Scale of the balance in the games. Its slots compensate for this scale, so that characters keep their size on the pans. */
 export const SHOWN = 0.6;
 
-/** Returns the movement for these angles of the beam, in degrees clockwise. The pans stay upright. */
+/** Returns a movement of the beam. `way` lists times and angles, in degrees clockwise. The pans stay upright. */
 const tilt = (way: string): Moves => {
   const turns = keys(way);
   const sink = (side: 1 | -1): Key[] => turns.map(([time, turn, ease]) => [time, side * ARM * Math.sin((turn * Math.PI) / 180), ease]);
@@ -47,7 +47,7 @@ export const balanceClips: Record<string, Clip> = {
   ),
 };
 
-/** Returns a weight that falls on to the balance. It stands on (0, 0), and is about 85 wide and 90 high. */
+/** Returns a weight that falls onto the balance. It stands on (0, 0), and is about 85 px wide and 90 px high. */
 export const falling = (name: string, shapes: Shape[]): Prop => ({
   name,
   scale: 1,

@@ -16,8 +16,8 @@ export interface Vessel {
   /** Height of the character's feet when it looks out. */
   lift: number;
   /**
-   * Animated properties that open the lid, each with its value for the shut and for the open lid. The value changes between `from` and `to`, which
-   * are fractions of the opening's duration.
+   * Animated properties that open the lid. Each has a value for the shut lid and one for the open lid. The change begins at `from` and ends at
+   * `to`, which are fractions of the opening's duration.
    */
   lid: Record<string, [shut: number, open: number, from?: number, to?: number]>;
   /** Movement of the rattling lid, which takes 0.9 seconds. */
@@ -33,7 +33,7 @@ const LENGTH = 0.6667;
 /** Shadow of a cover on the ground. It is a little below the cover, because it is drawn over the feet of a character that has stepped out. */
 export const coverShadow: Shape = { d: ellipse(6, 7, 138, 15), fill: '#4b3a5a', line: 0, alpha: 0.26, blur: 4 };
 
-/** Returns an animation of the hidden character's size. `text` lists times and scales. */
+/** Returns an animation that changes the size of the character in the cover. `text` lists times and scales. */
 export const guestSize = (text: string): Moves => sized('FOOD_SLOT', text);
 
 export function vessel({ name, skins, behind, before, lift, lid, rattle, sided }: Vessel): Prop {

@@ -65,7 +65,7 @@ const shapes = all.flatMap((hat, i) => hat.map((shape, k) => ({ ...shape, fill: 
 const skinOf = (worn: number) =>
   Object.fromEntries(all.flatMap((hat, i) => hat.map(({ fill }, k) => [paint(i, k), i === worn ? fill! : ''])));
 
-/** Distance from the character to its lifted hat, which stands to the right of it. */
+/** Distance from the character to its lifted hat, which is to the right of the character. */
 const ASIDE = 124;
 /** Scale of a lifted hat. */
 const SMALL = 0.32;

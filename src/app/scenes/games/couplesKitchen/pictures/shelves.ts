@@ -10,7 +10,7 @@ import { chequered, tiles } from '#workshop/scenery/room';
 const bracket = (x: number): Shape =>
   soft(smooth(`${x - 20} -50!, ${x + 20} -50!, ${x + 18} 0, ${x + 10} 34, ${x - 10} 34, ${x - 18} 0`), '#e3a25c');
 
-/** Returns the frame for something that stands on the shelf. Its foot is `below` pixels below the centre of the frame. */
+/** Returns the frame for a thing that stands on the shelf. The shelf is `below` pixels below the centre of the frame. */
 const standing = (shapes: Shape[], scale: number, below: number): Frame => ({
   size: [230, 280],
   shapes: [groundShadow(0, below, 66 * scale), ...placed(shapes, { y: below, scale })],

@@ -19,7 +19,7 @@ const blanket: Shape[] = [
   ...Array.from({ length: 5 }, (_, i) => stripe(patch(-1, (2 * i) / 9, 1, (2 * i + 1) / 9))),
 ];
 
-/** A chequered blanket on a summer meadow. Both rows of baskets stand on it, on very wide screens too, where the game enlarges the picture. */
+/** A chequered blanket on a summer meadow. It is large enough for both rows of baskets, even on very wide screens. */
 export const lawn: Scene = {
   w: W,
   h: H,

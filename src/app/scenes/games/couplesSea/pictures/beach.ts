@@ -12,7 +12,7 @@ const [W, H] = [2160, 1080];
 const HORIZON = 170;
 const SHORE = 330;
 
-/** A sandy beach by the sea. Both rows of shells lie on the sand, on very wide screens too, where the game enlarges the picture. */
+/** A sandy beach by the sea. There is enough sand for both rows of shells, even on very wide screens. */
 export const beach: Scene = {
   w: W,
   h: H,

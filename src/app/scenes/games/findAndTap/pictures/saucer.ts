@@ -48,11 +48,11 @@ const lamp = ([x, y]: (typeof LAMPS)[number], i: number): Part => ({
   },
 });
 
-/** Lights each lamp for a fifth of a second, at each of the times that `moments` returns for it. */
+/** Lights the lamps. `moments` returns the times at which a lamp goes on. It goes off after a fifth of a second. */
 const flashing = (moments: (lamp: number) => number[]): Moves =>
   together(...LAMPS.flatMap((_, i) => moments(i).map((from) => show(`lamp_${i}`, from, from + 0.2, 'lit', `lamp_${i}`))));
 
-/** A flying saucer with five seats under a glass dome, which rolls up, and with a large label. It hovers above its shadow. */
+/** A flying saucer that hovers above its shadow. It has a large label, and five seats under a glass dome that rolls up. */
 export const saucer: Prop = {
   name: 'ufo',
   ink: INK,
@@ -76,7 +76,7 @@ export const saucer: Prop = {
     UFO_edet_R: clip(1.25, swing('ship.y', 0, 1.25, 1, -14), swing('ship.turn', 0, 1.25, 1, 4, -1)),
     UFO_start_L: clip(0.7, lurch('ship', 0, 0.7, -9)),
     UFO_start_R: clip(0.7, lurch('ship', 0, 0.7, 9)),
-    // The glass is hidden once it has rolled up, because the rest of it would be a hard line across the cabin.
+    // The glass is hidden once it has rolled up. Otherwise, a hard line would remain across the cabin.
     UFO_KRISHKA_UP: clip(0.6, move({ 'glass.high': '0 1, 0.6 0.1', 'glass.wide': '0 1, 0.6 0.52' }), { show: { glass: [[0.6, null]] } }),
     UFO_KRISHKA_DOWN: clip(0.6, move({ 'glass.high': '0 0.1, 0.6 1', 'glass.wide': '0 0.52, 0.6 1' }), { show: { glass: [[0, 'glass']] } }),
     UFO_LIGHTS_migaet: clip(

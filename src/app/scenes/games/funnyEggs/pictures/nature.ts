@@ -14,7 +14,7 @@ import { BARK, PERCH } from './land.ts';
 const INK = '#4b2a3f';
 const count = (n: number) => Array.from({ length: n }, (_, i) => i);
 
-/** Shows a hidden part for a while. It grows from nothing and shrinks again at the end. */
+/** Shows a hidden part for a while. The part grows from nothing, and shrinks to nothing at the end. */
 const visit = (part: string, from: number, to: number, ramp = 0.3, size = 1): Moves =>
   together(show(part, from, to, part, null), ...['wide', 'high'].map((axis) => hold(`${part}.${axis}`, from, to, size, ramp, 0)));
 

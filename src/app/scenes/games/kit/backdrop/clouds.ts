@@ -15,7 +15,7 @@ export interface CloudsOptions extends CloudsSettings {
   texture: string;
   sky?: Sky;
   /**
-   * A frame longer than this, in milliseconds, moves the clouds only as far as a frame of the usual length, so that they do not jump after a pause.
+   * If a frame takes longer than this, in milliseconds, the clouds move only as far as in a usual frame. This keeps them from jumping after a pause.
    */
   dtLimit?: number;
 }
@@ -34,7 +34,7 @@ export interface Sky {
 export const skies = {
   edge: (): Sky => ({ top: 0, spread: [0, ScreenUtils.toX()], left: 0, right: ScreenUtils.toX() }),
   edgePlusGap: (): Sky => ({ ...skies.edge(), gap: ScreenUtils.toX(0.3) }),
-  /** Sky for a container whose origin is the centre of the screen. It extends another screen width to the left. */
+  /** Sky for a container whose origin is the centre of the screen. It covers the screen and an area of the same width to the left of it. */
   centredLayer(): Sky {
     const { centerX, centerY } = ScreenUtils;
     return { top: -centerY, spread: [-3 * centerX, centerX], left: -3 * centerX, right: centerX };

@@ -43,7 +43,7 @@ export const blinkStarsNode = (stars: readonly BlinkStar[]): DraftNode => ({
   }),
 });
 
-/** Returns the nodes of two comets, which fly past above the points `one` and `two`. */
+/** Returns the nodes of two comets. One flies across the sky above the point `one`, and the other above `two`. */
 export const cometNodes = (scale: number, one: BlinkStar['pos'], two: BlinkStar['pos']): DraftNode[] => [
   { type: DB.SPINE, name: 'commetTwo', key: 'comet2', visible: false, scale, pos: two },
   { type: DB.SPINE, name: 'commetOne', key: 'comet1', visible: false, scale, pos: one },

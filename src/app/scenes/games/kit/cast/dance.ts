@@ -8,7 +8,7 @@ import { seat } from './slots.ts';
 
 export interface Dance {
   stage: Spine;
-  /** Dancers, by the slot of the stage that carries them. */
+  /** Dancers. The keys are the slots of the stage on which they stand. */
   dancers: Readonly<Record<string, Pers>>;
   /** Key of the tune, which is also the name of the stage's animation. */
   tune: string;

@@ -4,7 +4,7 @@ import { FriendTypes } from '#components/friend/zs2/config';
 import type { Loader } from '#engine/network/loader';
 import { someOf } from '#engine/utils/random';
 
-/** For `preload`: picks `count` different friends at random and queues their files. By default, they are from the second edition. */
+/** Picks `count` different friends at random and queues their files. By default, it picks from the friends of the second edition. */
 export function castFriends(loader: Loader, count: number, among: readonly FriendType[] = Object.values(FriendTypes)): FriendType[] {
   const friends = someOf(among, count);
   FriendHelper.preloadMany(friends, loader);

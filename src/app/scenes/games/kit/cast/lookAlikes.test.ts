@@ -21,8 +21,8 @@ test.each([
 type Choose = typeof unlikeLooks;
 
 /**
- * Returns the smallest number of kinds that `choose` can return for any order of the kinds. Each choice contains the first kind or one that looks
- * like it, so these are tried one after the other.
+ * Returns the smallest number of kinds that `choose` can return, whatever the order of `kinds`. Every result contains either the first kind or one
+ * that looks like it, so it is enough to try these.
  */
 function fewest(kinds: readonly PersType[], choose: Choose): number {
   const alike = new Map(kinds.map((a) => [a, kinds.filter((b) => choose([a, b], 2).length < 2)]));

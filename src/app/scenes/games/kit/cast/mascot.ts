@@ -1,6 +1,6 @@
 /**
- * The mascot in a game. A game gets the grown mascot with one line in `create`, which also loads it. There is none unless the remote settings name
- * the game ("matching" always has one). The mascot reports its own taps and is destroyed at the end of the play.
+ * The mascot in a game. A game gets the grown mascot with one line in `create`, which also loads it. The mascot only appears in "matching" and
+ * in the games that the remote settings name. It reports its own taps and is destroyed at the end of the play.
  *
  *     this.mascot = await inviteMascot(this, 'compare', content.mascotContainer);   // or a slot of a vehicle
  *     this.mascot?.appear(animation);                                               // reports that it is shown, and loops the animation
@@ -11,7 +11,7 @@
  * (HIGH) or 115 (LOW) above the ground. At the wheel it sits on its origin. The wheel, the saucer and the remote control are part of its figure. With
  * the remote control it comes in from the right of its origin, and leaves again.
  *
- * Babies are always there:
+ * Babies do not depend on the remote settings:
  *
  *     preloadMascot(this.loader);                                                   // in `preload`
  *     const baby = parent.addChild(new Baby(this.scope));                           // a `Spine` that plays its own sounds

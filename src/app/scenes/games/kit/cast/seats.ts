@@ -8,7 +8,7 @@ import { Utils } from '#engine/utils/utils';
 import { fly } from '../motion/fly.ts';
 import { seatAsSeen } from './slots.ts';
 
-/** The seats of a vehicle. Characters that are brought near take them one after the other. */
+/** The seats of a vehicle. Characters fill them one after the other. */
 export class Seats {
   private readonly slots;
   private readonly guests: Pers[] = [];

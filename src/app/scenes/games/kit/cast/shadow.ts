@@ -11,7 +11,7 @@ interface Shape {
 
 const white = new ColorFilter(0xffffff);
 
-/** Returns a still picture of a character that fits into `box`. The character stands on the picture's position. */
+/** Returns a still picture of a character that fits into `box`. The character's feet are at the picture's position. */
 function paintFigure({ kind, box }: Shape, filters: Filter[] = []): Sprite {
   const figure = fitted(kind, box, { isWatchful: false });
   figure.filters = filters;
