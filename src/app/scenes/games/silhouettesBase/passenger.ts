@@ -32,7 +32,7 @@ export class Passenger extends Pers {
     return { x, y: y + this.pivot.y * Utils.getWorldScale(this).y };
   }
 
-  /** Complains, flies back above the basket, and falls in. */
+  /** Lets the character complain, fly to a point above the basket, and fall into it. */
   async flyBack(basket: Container): Promise<void> {
     this.place.rest();
     this.disableDrag();
