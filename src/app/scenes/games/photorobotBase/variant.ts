@@ -14,7 +14,7 @@ export interface Cast {
   BadBottomPerses: readonly PersType[];
 }
 
-/** Settings that differ between the strip puzzles, apart from their screens. */
+/** Settings that differ between the strip puzzles. Each puzzle also has its own screen. */
 export interface Variant {
   cast: Cast;
   /** Maximum size of a figure, including its arms. It is large enough for the flattest character to reach well into both strips. */

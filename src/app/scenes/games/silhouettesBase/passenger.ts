@@ -8,7 +8,7 @@ import { fly } from '#kit/motion/fly';
 import { stopNear } from '#kit/touch/arrival';
 import type { Place } from './place.ts';
 
-/** A dragged character snaps into its place in the machine when it is this close to it, in pixels. */
+/** Distance from its place in the machine at which a dragged character snaps into it, in pixels. */
 const REACH = 60;
 
 /** A character that tumbles about in the basket until a finger carries it close to its place in the machine. It then emits "there". */

@@ -43,7 +43,7 @@ interface Helm {
 }
 
 /**
- * Steers a vehicle towards the finger on the surface, and lets it coast to a stop when the finger is lifted. While the vehicle rests, the world moves
+ * Steers a vehicle towards the finger on the screen, and lets it coast to a stop when the finger is lifted. While the vehicle rests, the world moves
  * until the vehicle hides nobody. Steering is off until it is enabled.
  */
 export class Steering {
