@@ -2,8 +2,8 @@ import { MeshGeometry } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 
 /**
- * Returns the mesh of a piece that is cut out of a picture. `outline` contains the corners of the piece. All triangles of the mesh start at the first
- * corner. `inPicture` returns the position of a corner in the picture, as fractions of the picture's width and height.
+ * Returns the mesh of a piece that is cut out of a picture. `outline` contains the corners of the piece, and the mesh is a fan of triangles around
+ * the first corner. `inPicture` converts a corner to its position in the picture, as fractions of the picture's width and height.
  */
 export const cutOut = (outline: readonly Point[], inPicture: (corner: Point) => Point): MeshGeometry =>
   new MeshGeometry({

@@ -28,5 +28,5 @@ export const filesIn = (folder: string) => ({
   sound: (key: string, file = key) => ({ key, path: `${folder}${file}.mp3` }),
 });
 
-/** Manifest entry of the font for the numbers that rise from counted things. */
+/** Manifest entry of the font for the numbers that float up from counted things. */
 export const COUNT_FONT = { key: 'f1999', path: 'static/fonts/1999.woff2' };

@@ -23,10 +23,7 @@ export const cast = allBut(PersTypes, [
   'LollipopBlue', 'MushroomWhite', 'RadishBlack',
 ]);
 
-/**
- * The eyes that are visible in the dark. They are the same for all characters. They belong to a character of this `kind`, whose other parts are
- * hidden.
- */
+/** In the dark, all characters have the same eyes. These belong to a character of this `kind`, whose other parts are hidden. */
 export const eyes = {
   kind: PersTypes.BlackberryBlack,
   hidden: [...PersHairSlots, 'CHEEK_L', 'CHEEK_R', 'ROT_1'],

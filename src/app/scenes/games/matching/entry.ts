@@ -27,7 +27,7 @@ export default class Matching extends GameBase<Nodes> {
   private fridge!: Fridge;
   /** Undefined if the mascot's files cannot be loaded. */
   private guest?: Guest;
-  /** The character that was uncovered first in this try. */
+  /** The first character that the child has uncovered in the current try. */
   private opened?: Hider;
   /** Called with the character that is tapped. It is set only while the game waits for a tap. */
   private choose?: (hider: Hider) => void;

@@ -7,7 +7,10 @@ export const FRIDGE = { x: 80, y: 556, w: 850, h: 940, inner: { w: 770, h: 830, 
 export const columns = [-186, 186];
 export const rows = [-62, 350];
 
-/** Largest size of a character, area in which it can be tapped, and height above its feet at which the helper hand taps it. */
+/**
+ * `w` and `h` are the maximum size of a character, and `area` is the area in which it can be tapped. `middle` is the height above its feet at which
+ * the helper hand taps it.
+ */
 export const figure = { w: 300, h: 270, area: [-175, -300, 350, 350], middle: 150, fadeMs: 300 } as const;
 
 /** The hinges are on the right side of the fridge. `openWidth` is the visible width of the open door. */

@@ -4,8 +4,8 @@ import { config } from './config.ts';
 const { scale } = config.marker;
 
 /**
- * Invisible container for characters and the question mark until they are put on the vehicle. The question mark is upside down here, because y points
- * up in a slot of the vehicle's skeleton.
+ * Invisible container that holds the characters and the question mark until they are put on the vehicle. The question mark is upside down here,
+ * because y points up in a slot of the vehicle's skeleton.
  */
 export const backstage: DraftNode = {
   type: DB.CONTAINER,

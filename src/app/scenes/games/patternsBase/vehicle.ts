@@ -50,8 +50,8 @@ export abstract class Vehicle {
   }
 
   /**
-   * Puts the riders into their places. Hides the cabins of places that stay empty, so that a child does not take them for the gap. Skeletons without
-   * cabins are supported.
+   * Puts the riders into their places. Hides the cabins of places that stay empty, so that a child does not mistake them for the place with the
+   * question mark. Some skeletons have no cabins.
    */
   load(riders: readonly (Container | undefined)[], gap: number): void {
     for (const [index, rider] of riders.entries()) {

@@ -18,7 +18,7 @@ export const RESERVOIRS = [
   [500, 60],
 ] as const;
 
-/** Smoke and lightning behind the flasks. Each animation is played every `everyMs`, and also immediately if `atOnce` is true. */
+/** Smoke and lightning behind the flasks. Each animation is played every `everyMs`. If `atOnce` is true, it is also played at the start. */
 export const HAPPENINGS = [
   { name: 'smokeBgAnimation', animation: 'smoke_loop', everyMs: 3500, at: [0, -60], scale: 1, atOnce: true },
   { name: 'lightningsPipeBgAnimation', animation: 'lightnings_pipe_loop', everyMs: 4000, at: [0, -60], scale: 1, atOnce: false },
@@ -27,7 +27,7 @@ export const HAPPENINGS = [
   { name: 'lightningsThreeBgAnimation', animation: 'lightnings_loop', everyMs: 3000, at: [550, 100], scale: 0.8, atOnce: false },
 ] as const;
 
-/** Times until the two swarms of bubbles in each flask start. Two random delays of up to `chanceMs` are added to each. */
+/** Delays before the two swarms of bubbles in each flask start. Two random times of up to `chanceMs` are added to each delay. */
 export const BUBBLES = { afterMs: [3000, 0], chanceMs: 1000 };
 
 /** The lamps under a flask. */

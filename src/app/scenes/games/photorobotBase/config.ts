@@ -34,19 +34,19 @@ export const WISH = { y: 424, size: 160 };
 /** Slots of the arms. The lower seam would cut through the arms, so they are visible only when a figure is complete. */
 export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];
 
-/** Distance of a strip's hidden items from the visible one while the strip spins. Later it is `MOVE_ANIMATION_TARGET_POSITION`. */
+/** Distance between the items of a strip while it spins, in pixels. After that, the distance is `MOVE_ANIMATION_TARGET_POSITION`. */
 export const START_MOVE_ANIMATION_POSITION = 300;
 export const MOVE_ANIMATION_TARGET_POSITION = 600;
 export const MOVE_ANIMATION_TIME = 200;
-/** An item that is dragged further than this slides out, and its neighbour slides in. */
+/** When an item is dragged further than this, in pixels, it slides out and its neighbour slides in. */
 export const PERS_MAX_SHIFT_POSITION = 100;
-/** An item fades while it is dragged. At this distance, it would be completely transparent. */
+/** The further an item is dragged, the more it fades. At this distance in pixels, it would be completely transparent. */
 export const ALPHA_ANIMATION_CALCULATED_POSITION = 150;
 export const TAP_MS = 200;
 
 /**
- * Delay before the strips of each figure spin, and number of steps that they spin. No number is a multiple of three, because the strip would then
- * show the correct item again.
+ * Delay before the strips of each figure spin, and number of steps for the upper and the lower strip. No number of steps is a multiple of three,
+ * because the strip would then show the correct item again.
  */
 export const SPINS = [
   { afterMs: 1000, Top: 10, Bottom: 11 },

@@ -11,7 +11,10 @@ const widthOf = ({ left, right }: Span): number => right - left;
 const middleOf = ({ left, right }: Span): number => (left + right) / 2;
 const reachOf = ({ left, right }: Span): number => Math.max(-left, right);
 
-/** The outline of a figure, as the opaque span of each row of pixels. The constructor measures it, and the figure's pivot must be at its eyes. */
+/**
+ * The outline of a figure: the leftmost and the rightmost opaque pixel of each row. The figure's pivot must already be at its eyes when the
+ * constructor measures the outline.
+ */
 export class Outline {
   private readonly rows: readonly (Span | undefined)[];
   /** Index of the row with the eyes. */

@@ -10,7 +10,10 @@ import { metadata, typeName } from './game.ts';
 import { motorOf } from './motor.ts';
 import { WindowRoller } from './windowRoller.ts';
 
-/** Characters roll through a canyon in a tube. The child takes them out through a window and sorts them on to three trucks. The mascot may watch. */
+/**
+ * Characters roll through a canyon in a tube. The child takes them out through a window and sorts them on to three trucks. If the mascot is
+ * available, it watches.
+ */
 export default class Pickups extends SortingBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -35,8 +35,8 @@ export const variant: Variant = {
 };
 
 /**
- * To cut the pizza, the child has to trace a line: more than the fraction `enough` of it, including its right end. The groove is then visible for
- * `grooveMs`, and the halves move apart.
+ * The child cuts the pizza by tracing a line. The cut is complete when more than the fraction `enough` of the line has been traced, including its
+ * right end. A groove is then visible for `grooveMs`, and the halves move apart.
  */
 export const CUT = { color: 0x000000, enough: 0.8, grooveMs: 500, apart: 10, ms: 500 };
 

@@ -2,7 +2,7 @@
 import { ASIDE, type PlateWay, type Serving } from '../fractionsBase/config.ts';
 import type { Pair } from '../fractionsBase/tables.ts';
 
-/** The glass dome over a guest's head, relative to the centre of the plate. */
+/** The glass dome over a guest's head. `y` is relative to the centre of the plate. */
 export const DOME = { y: -165, radius: 116 };
 
 /** Positions of the plates to the right of the pizza on the narrowest screen, by the number of plates on this side. */

@@ -11,8 +11,8 @@ import { growthOf, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
 
 /**
- * Minimum distance between the rolling pin and the edges of the screen. A pin that is released this close to its lowest position returns to the
- * middle.
+ * Minimum distance between the rolling pin and the edges of the screen. If the pin is released within this distance of its lowest position, it
+ * returns to the middle.
  */
 const EDGE = 50;
 /** Minimum length of the movement that the helper hand shows. A child would not understand a shorter one. */

@@ -39,13 +39,13 @@ const HELD_SCALE = 0.75;
 const LAY_MS = 400;
 
 /**
- * The stage in which the guests eat the pizza. There is one guest on either side, whose bib shows which slice it wants. When a guest has gone,
- * another one takes its seat, until no slices are left.
+ * The stage in which the guests eat the pizza. One guest sits on either side, and its bib shows which slice it wants. When a guest has gone, another
+ * one takes its seat, until no slices are left.
  */
 export class PizzaEating implements Stage {
   private readonly hand = new Hand();
   private readonly temper = new Temper();
-  /** Guests by the slice that they want or are still eating. */
+  /** The guests at the table, by the slice that each of them wants or is eating. */
   private readonly seated = new Map<Slice, Seated>();
   private readonly unwanted: Slice[];
 

@@ -26,7 +26,7 @@ export function cut(w: number, h: number): Part[] {
   return Math.random() < 0.5 && w / h > LEAST_ASPECT.three ? cutThreePieces(w, h) : cutTwoPieces(w, h);
 }
 
-/** Returns two parts, which a straight cut through the centre separates. The angle of the cut is random. */
+/** Returns the two parts on either side of a straight cut through the centre. The angle of the cut is random. */
 function cutTwoPieces(w: number, h: number): Part[] {
   const [c0, c1, c2, c3] = cornersOf(w, h);
   const isUpright = Math.random() < 0.5 && w / h > LEAST_ASPECT.upright;

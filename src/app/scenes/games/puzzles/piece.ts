@@ -22,7 +22,10 @@ interface Told {
 export class Piece extends Container {
   state: 'waiting' | 'loose' | 'onPlate' = 'waiting';
   readonly target: Container;
-  /** Position at which the piece exactly covers its part of the character. `targetPos` is its place while there are cracks between the parts. */
+  /**
+   * Position at which the piece exactly covers its part of the character. `targetPos` is slightly further out, so that cracks stay visible between
+   * the pieces.
+   */
   private readonly finishPos: Point;
   private readonly targetPos: Point;
   private readonly growth: Mover;

@@ -44,7 +44,8 @@ function crumbsOf({ pixels, width, height }: Painted): number[] {
   const scraps = new Uint32Array(width * height);
   const found: number[] = [];
   /**
-   * Adds adjacent pixels for which `isPart` is true to the scraps, until there are none left. Begins with the pixels that were found since `from`.
+   * Extends the scraps by adjacent pixels for which `isPart` is true, until there are none left. `from` is the index in `found` at which the search
+   * begins.
    */
   const grow = (from: number, isPart: (i: number) => boolean) => {
     for (let k = from; k < found.length; k++) {

@@ -45,7 +45,10 @@ export const variant: Variant = {
 /** Points from which the characters fall into the basket. */
 export const drops = [-700, -500, -300].flatMap((y) => [-120, 50, 220].map((x) => ({ x, y })));
 
-/** Hint that shows where the carried character belongs. Every `pauseMs`, the silhouette there fades to `color` and back. `times` says how often. */
+/**
+ * Hint that shows where the carried character belongs. Every `pauseMs`, the character's silhouette fades to `color` and back. `times` says how often
+ * in a row.
+ */
 export const blink = { pauseMs: 3000, color: 0x0000ff, fadeMs: 600, times: 2 };
 
 /** Animations from which the dancers choose at every jump. */

@@ -8,7 +8,7 @@ import { fly } from '#kit/motion/fly';
 import { stopNear } from '#kit/touch/arrival';
 import type { Place } from './place.ts';
 
-/** A dragged character snaps into its place in the machine when it is this close to it, in pixels. */
+/** Distance from its place in the machine at which a dragged character snaps into it, in pixels. */
 const REACH = 60;
 
 /** A character that tumbles about in the basket until a finger carries it close to its place in the machine. It then emits "there". */
@@ -32,7 +32,7 @@ export class Passenger extends Pers {
     return { x, y: y + this.pivot.y * Utils.getWorldScale(this).y };
   }
 
-  /** Complains, flies back above the basket, and falls in. */
+  /** Lets the character complain, fly to a point above the basket, and fall into it. */
   async flyBack(basket: Container): Promise<void> {
     this.place.rest();
     this.disableDrag();

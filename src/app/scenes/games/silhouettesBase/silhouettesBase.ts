@@ -34,7 +34,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
 
   private music!: Music;
   private places!: readonly Place[];
-  /** Characters that lie in the basket or are carried. `placed` are those that stand in the machine. */
+  /** Characters that lie in the basket or are carried. `placed` contains the characters that stand in the machine. */
   private waiting!: Crowd<Passenger>;
   protected placed!: Crowd<Passenger>;
 
@@ -118,7 +118,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     return passenger;
   }
 
-  /** Waits until the child has brought the character near its silhouette, and puts it there. */
+  /** Waits until the child has brought the character near its silhouette, then moves it exactly onto the silhouette. */
   private async settle(passenger: Passenger): Promise<void> {
     await this.scope.next(passenger, 'there');
     this.waiting.remove(passenger);

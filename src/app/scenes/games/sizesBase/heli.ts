@@ -38,8 +38,8 @@ export class Heli {
   }
 
   /**
-   * Returns the position to which a carried character has to come to get in. The character's eyes are then in line with the middle seat. Their height
-   * can be anywhere between this seat and the helicopter's centre.
+   * Returns the point to which a character has to be carried to get in. Its eyes then have the x of the middle seat. Their y can be anywhere between
+   * this seat and the centre of the helicopter.
    */
   doorFor(guest: Pers): Point {
     const eyes = guest.getEyesPosition();

@@ -31,7 +31,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
   private tractor!: Tractor;
   private rotors!: Loop;
   protected boxes!: readonly Box[];
-  /** Characters that stand in a box or are carried. `seated` are those that sit in a helicopter. */
+  /** Characters that stand in a box or are carried. `seated` contains the characters that sit in a helicopter. */
   protected waiting!: Crowd<Passenger>;
   protected seated!: Crowd<Passenger>;
 
@@ -96,7 +96,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
     return this.tractor.leave();
   }
 
-  /** Waits until the child has brought the character to its helicopter, and lets it get in. After the last character, the helicopter takes off. */
+  /** Waits until the child has brought the character to its helicopter, and lets it get in. When the helicopter is full, it takes off. */
   private async board(passenger: Passenger): Promise<void> {
     const { heli } = passenger;
     await this.scope.next(passenger, 'there');

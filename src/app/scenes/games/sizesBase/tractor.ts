@@ -50,7 +50,7 @@ export class Tractor {
     this.figure.stop();
   }
 
-  /** Lifts or lowers the fork. The animation emits an event with its own name when the fork has arrived. */
+  /** Lifts or lowers the fork. When the fork has arrived, the animation emits an event that has the same name as the animation. */
   private async lift(sound: string, animation: string): Promise<void> {
     this.scope.play(sound);
     await actUntil(this.scope, this.figure, animation, animation, 1);

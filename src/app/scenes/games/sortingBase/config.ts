@@ -11,7 +11,7 @@ export const SEATS = ['food1', 'food2', 'food3'];
 export const DRIVE = { from: 1475, gapMs: 150, inMs: 2000, over: 50, brakeMs: 750, runUp: 150, runUpMs: 1000, out: -2000, outMs: 3000 };
 
 /**
- * Settings of the hint. It shows only characters at most `near` from the screen's centre. If there is none, it tries again after `againMs`. All
- * characters in the tube stand still for `stillMs` while the hint is visible.
+ * Settings of the hint. It shows only characters that are at most `near` from the screen's centre. If there is no such character, the game tries
+ * again after `againMs`. All characters in the tube stand still for `stillMs` while the hint is visible.
  */
 export const HINT = { near: 300, againMs: 600, ms: 1800, stillMs: 3600 };

@@ -42,7 +42,7 @@ export function tubeNodes(bars: readonly Bar[], picture: (key: 'tube_back' | 'tu
   // the glass.
   const staysInside = (rollers: Built): void => {
     const mask = rollers.content.get('outsideTube')!;
-    // By default, touches count only where the mask covers something, even if the mask is inverse. A hit area on the mask turns this off.
+    // Without this hit area, characters could be touched only where the mask covers them, although the mask is inverse.
     mask.hitArea = new Rectangle();
     rollers.setMask({ mask, inverse: true });
   };

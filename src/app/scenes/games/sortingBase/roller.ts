@@ -43,7 +43,7 @@ export class Roller extends Pers {
     stopNear(this, REACH, () => Utils.vec2.subtract(truck.seats.middle, this.getEyesPosition()));
   }
 
-  /** Enters the tube at this point. */
+  /** Puts the character into the tube at this point. */
   enter({ x, y }: Point): void {
     this.layers.tube.addChild(this);
     this.position.set(x, y);

@@ -35,7 +35,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   private parked!: number;
   private isOver!: boolean;
   private tube!: Tube;
-  /** Characters that still have to find a truck. `seated` are those on board. */
+  /** Characters that still have to find a truck. `seated` contains the characters on the trucks. */
   protected lost!: Crowd<Roller>;
   private seated!: Crowd<Roller>;
   private hints!: Hints;
@@ -55,7 +55,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     await super.create();
     startPhysics(this.scope);
     const { tractor1, tractor2, tractor3 } = this.build(this.draft()).content;
-    // The walls of the tube need their positions now, because the physics world already runs while a game waits for its mascot.
+    // Sets the positions of the tube's walls now, because the physics world already runs while the game waits for its mascot.
     Game.physics.syncPositions();
     this.trucks = [tractor1, tractor2, tractor3].map((figure, i) => this.makeTruck(figure, this.kinds[i]!, i));
     this.parked = this.trucks.length;
@@ -69,7 +69,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
 
   protected abstract makeTruck(figure: Spine, kind: PersType, index: number): Truck;
   protected abstract makeRoller(truck: Truck): Roller;
-  /** Called once, when no truck waits any more and one of the departing trucks has left the screen. */
+  /** Called once, as soon as a truck has left the screen and all other trucks have at least started to leave. */
   protected abstract end(): void;
 
   override show(): void {
@@ -93,7 +93,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     for (const roller of this.lost.perses) void this.board(roller);
   }
 
-  /** Waits until the child has brought the character to its truck, and lets it get on. After the last character, the truck drives away. */
+  /** Waits until the child has brought the character to its truck, and lets it get on. When the truck is full, it drives away. */
   private async board(roller: Roller): Promise<void> {
     const { truck } = roller;
     await this.scope.next(roller, 'there');

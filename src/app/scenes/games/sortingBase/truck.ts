@@ -55,7 +55,7 @@ export class Truck {
     if (gap > 0) void this.scope.move(guest, { y: -gap }, 150);
   }
 
-  /** Backs up a little before the truck leaves. */
+  /** Makes the truck back up a little before it leaves. */
   async start(): Promise<void> {
     this.motor.start();
     await this.scope.move(this.figure, { x: this.figure.x + DRIVE.runUp }, DRIVE.runUpMs);

@@ -18,8 +18,8 @@ export interface DrawerOptions {
   /** A waypoint is reached when the finger is this close to it, in pixels on the screen. */
   radius?: number;
   /**
-   * Frames of flowing water. With them, the drawer creates its own marks. Tracing then starts only when `open` is called, and the water runs back
-   * when the child lifts the finger. Without frames, tracing is possible at once, and the game has to answer each "waypoint" event with
+   * Frames of flowing water. If they are given, the drawer creates its own marks. Tracing then starts only when `open` is called, and the water runs
+   * back when the child lifts the finger. Without frames, tracing is possible at once, and the game has to answer each "waypoint" event with
    * `putToWaypoint`.
    */
   frames?: readonly Texture[];
@@ -64,7 +64,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
     return this.canDraw;
   }
 
-  /** Puts water at the first waypoint, and lets the child lead it along the outline. Resolves when it has reached the last waypoint. */
+  /** Puts water at the first waypoint, and lets the child lead it along the outline. Resolves when the water has reached the last waypoint. */
   async open(): Promise<void> {
     this.canDraw = true;
     this.flowTo(0);

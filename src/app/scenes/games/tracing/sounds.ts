@@ -1,4 +1,4 @@
-/** Sounds of water and growing plants, for the `art.ts` of the gardens. */
+/** Sounds of water and growing plants, for the `art.ts` of the garden games. */
 import { boing, bubbles, knock, later, pop, softer, whistle } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 

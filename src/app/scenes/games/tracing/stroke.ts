@@ -24,7 +24,7 @@ export const outline = (path: string, [x, y]: readonly [number, number], outline
   outlineThickness,
 });
 
-/** Converts fractions of an outline's length to points. The picture, the waypoints and the hint are all computed from it. */
+/** Converts fractions of an outline's length to points. The picture, the waypoints and the hint all use this class. */
 export class Stroke {
   /** Length of the path, in the path's own units. */
   readonly length: number;

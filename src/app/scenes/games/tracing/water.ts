@@ -37,7 +37,7 @@ export class Bulge {
     padding: 24,
   });
 
-  /** `radius` is in the units of the pipes. */
+  /** `radius` is in the same units as the point that is passed to `show`. */
   constructor(
     private readonly scope: Scope,
     private readonly radius: number,

@@ -17,7 +17,10 @@ export const train = {
   mascot: 'MASCOT_DRIVE_1_BLINK',
   /** Distance from its stop at which the train begins to brake. */
   near: 100,
-  /** Distance by which the wagons rock, in pixels. Below are the duration of each movement, and the delay from one wagon to the next. */
+  /**
+   * Distance by which the wagons rock, in pixels. In `braking` and `starting`, `ms` is the duration of each movement, and `apartMs` is the delay from
+   * one wagon to the next.
+   */
   rock: 50,
   braking: { ms: 350, apartMs: 150 },
   starting: { ms: 200, apartMs: 50 },

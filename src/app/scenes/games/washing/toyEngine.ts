@@ -8,7 +8,10 @@ import { config } from '../washingBase/config.ts';
 import type { TractorHead, WashNodes } from '../washingBase/variant.ts';
 import { train } from './config.ts';
 
-/** The engine that pulls the wagons. It rolls past its stop and back, and backs up a little before it starts. The mascot drives if there is one. */
+/**
+ * The engine that pulls the wagons. When it arrives, it rolls a little past its stop and then back. Before it leaves, it backs up a little. The
+ * mascot drives if there is one.
+ */
 export class ToyEngine implements TractorHead {
   constructor(
     private readonly scope: Scope,

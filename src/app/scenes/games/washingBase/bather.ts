@@ -74,7 +74,7 @@ export class Bather extends Pers {
     this.cleaning = undefined;
   }
 
-  /** Lets the character hop back to its place in the basket. It cannot be taken on the way. */
+  /** Lets the character hop back to its place in the basket. The child cannot pick it up on the way. */
   async goHome(): Promise<void> {
     const { startPos, nodes } = this;
     this.disableDrag();

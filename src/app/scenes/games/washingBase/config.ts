@@ -6,7 +6,7 @@ export const config = {
   dragScale: 1.2,
   /** Time to wash off a whole coat of dirt. */
   cleaningTime: 1000,
-  /** A clean character gets on its wagon when it is this close to it, in pixels. */
+  /** Distance from its wagon at which a clean character gets on, in pixels. */
   persTargetDistance: 150,
   /** The y below which the water does not wash characters. */
   streamEnd: 700,

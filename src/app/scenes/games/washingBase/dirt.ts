@@ -38,7 +38,7 @@ export class Dirt {
     this.amount = 1;
   }
 
-  /** Opacity of the dirt, from 1 to 0 (clean). */
+  /** Opacity of the dirt. It is 1 at first, and 0 when the character is clean. */
   get amount(): number {
     return this.coats[0]!.alpha;
   }

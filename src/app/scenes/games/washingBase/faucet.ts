@@ -15,7 +15,7 @@ export class Faucet {
   private readonly stream: Loop;
   private readonly scrubbing?: Loop;
   private isOpen = false;
-  /** Time since the water was turned on. `falling` is the number of drops that have appeared since then. */
+  /** Milliseconds since the water was turned on. `falling` is the number of drops that have appeared in this time. */
   private openMs = 0;
   private falling = 0;
   private washed?: Bather;

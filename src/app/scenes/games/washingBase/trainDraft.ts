@@ -1,6 +1,9 @@
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 
-/** Returns the nodes of the vehicle that pulls the train, and of the wagons at these distances behind it. Each wagon is in front of the next one. */
+/**
+ * Returns the nodes of the wagons and of the vehicle that pulls them. `distances` are the distances of the wagons from the vehicle. Each wagon is
+ * drawn in front of the one behind it.
+ */
 export const trainNodes = (distances: readonly number[], wagonsY: number, headY: number): DraftNode[] => [
   ...distances.map((x, i): DraftNode => ({ type: DB.SPINE, name: `tractor${i + 1}`, key: 'tractor', pos: [x, wagonsY] })).reverse(),
   { type: DB.SPINE, name: 'tractor_head', key: 'tractor_head', pos: [0, headY] },

@@ -18,9 +18,12 @@ export interface Variant {
 }
 
 export interface DirtSettings {
-  /** The kinds on which each picture of splashes is used, by the key of the picture. */
+  /** Maps the key of each picture with splashes of mud to the kinds of characters that use it. */
   persDirtTypes: Readonly<Record<string, readonly PersType[]>>;
-  /** Splashes of some kinds, by name, that need another position or scale than usual. This scale is multiplied by `exceptionScale`. */
+  /**
+   * Position and scale of the splashes for kinds that need other values than usual, by the name of the kind. The scale is multiplied by
+   * `exceptionScale`.
+   */
   persDirtExceptions: Readonly<Record<string, Partial<Point> & { scale?: number }>>;
   scale: number;
   exceptionScale: number;

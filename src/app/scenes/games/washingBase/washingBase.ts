@@ -36,7 +36,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
   private train!: Train;
   private faucet!: Faucet;
   private basket!: Basket;
-  /** Characters that still have to be brought to a wagon. `seated` are those that sit in one. */
+  /** Characters that still have to be brought to a wagon. `seated` contains the characters that sit in one. */
   private waiting!: Crowd<Bather>;
   private seated!: Crowd<Bather>;
 
@@ -50,7 +50,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     const colors = someOf([...new Set(kinds.map(({ color }) => color))], config.tractorsCount);
     this.kinds = colors.map((color) => {
       const fitting = PersHelper.get(kinds, { only: { color: [color] }, shuffle: true });
-      // Some colours have fewer than three kinds that look different. Similar ones are then added.
+      // For some colours, there are fewer than three kinds that look different. In this case, kinds that look alike are added.
       return [...new Set([...unlikeLooks(fitting, 3), ...fitting])].slice(0, 3);
     });
     super.start();
@@ -129,7 +129,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     this.scope.restart(sounds.cling);
     if (bather.isClean) bather.sayColorName();
     else {
-      // Its colour is spoken when the mud is off and the child can see it.
+      // The voice does not name the character's colour yet, because the mud still hides it.
       this.faucet.open();
       bather.sayName();
     }

@@ -67,13 +67,13 @@ interface Cast {
   friends?: readonly FriendType[];
   /** Numbers that are spoken. The default is 1 to 10. */
   numbers?: readonly number[];
-  /** Files with the words for comparisons, by their sound keys. */
+  /** File names of the spoken comparisons, such as "more" and "less", by their sound keys. */
   relations?: Readonly<Record<string, string>>;
 }
 
 /**
- * Queues the files of characters and words, which are always part of the app. Call it after `queueFiles`, which resets the loader's base URL to the
- * app.
+ * Queues the files of characters and words. These files are part of the app itself. Therefore call this after `queueFiles`, which sets the loader's
+ * base URL back to the app.
  */
 export function preloadCast(loader: Loader, { kinds, friends = [], numbers = ONE_TO_TEN, relations = {} }: Cast): void {
   preloadNumbers(numbers, loader);

@@ -29,7 +29,7 @@ export function actIn(scope: Scope, skeleton: Spine, animation: string): Promise
   return acting;
 }
 
-/** Plays an animation once. Resolves when the animation emits this event. */
+/** Plays an animation once. Resolves when the animation emits `event`. */
 export async function actUntil(scope: Scope, skeleton: Spine, animation: string, event: string, track = 0): Promise<void> {
   skeleton.playTrack(track, animation);
   await scope.next(skeleton, event);

@@ -11,7 +11,7 @@ export interface CameraSettings {
 
 /** Pans and zooms a scene by tweening its root container. A new move or zoom replaces the running one. */
 export class CameraController extends EventEmitter<{ 'move.complete': []; 'zoom.complete': [] }> {
-  /** Target of the last move. The tween towards it may still be running. */
+  /** Position and scale to which the camera was last sent. It may still be on its way there. */
   currentX: number;
   currentY: number;
   currentScale: number;
@@ -42,7 +42,7 @@ export class CameraController extends EventEmitter<{ 'move.complete': []; 'zoom.
     this.zooming = this.send(this.root.scale, { x: scale, y: scale }, ms, 'zoom.complete');
   }
 
-  /** Moves back to the position and scale with which the game begins. */
+  /** Moves the camera back to the position and scale that it has at the start of the game. */
   defaultPos(ms = 0): void {
     const { defaultPos, defaultScale } = this.settings;
     this.move(defaultPos.x, defaultPos.y, ms);

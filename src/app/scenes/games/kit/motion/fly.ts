@@ -7,8 +7,8 @@ import { progress } from './glide.ts';
 
 export interface Flight {
   /**
-   * Distance from the end of the flight up to the control point of the curve. `above` changes where it is measured from: the start, or the higher of
-   * both.
+   * Height of the curve's control point above the end of the flight. If `above` is "start", it is the height above the start. If `above` is "both",
+   * it is the height above the higher of the two points.
    */
   height: number;
   above?: 'start' | 'both';

@@ -4,7 +4,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { progress } from './glide.ts';
 
-/** Divides a movement of the world into steps, and calls `move` with the next step in every frame. The movement starts and stops gently. */
+/** Moves the world by `way` in small steps. Calls `move` in every frame with the distance of the next step. The movement starts and stops gently. */
 export function travel(scope: Scope, way: Point, ms: number, move: (step: Point) => void): Promise<void> {
   let done = 0;
   const go = (share: number) => {

@@ -9,7 +9,7 @@ export function swell(scope: Scope, key: string, ms = 300, volume = 1): void {
   if (id >= 0) Game.audio.fade(key, id, volume, ms);
 }
 
-/** Plays a sound whenever the skeleton emits one of these events. `sounds` maps each event to the key of its sound. */
+/** Plays sounds at the events of a skeleton. `sounds` maps the name of each event to the key of its sound. */
 export function soundOnEvents(scope: Scope, figure: Spine, sounds: Readonly<Record<string, string>>): void {
   for (const [event, key] of Object.entries(sounds)) scope.listen(figure, event, () => scope.restart(key));
 }

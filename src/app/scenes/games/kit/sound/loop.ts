@@ -3,8 +3,8 @@ import { Cache } from '#engine/network/cache';
 import type { Scope } from '#engine/scene';
 
 /**
- * A looping sound that fades in and out, such as that of a motor. Another vehicle or scene may be playing the same file. Therefore only the playback
- * with this `id` is stopped.
+ * A looping sound that fades in and out, such as that of a motor. Several loops can play the same file at the same time. `id` identifies the playback
+ * that belongs to this loop, so that `stop` does not end the others.
  */
 export class Loop {
   private id = -1;

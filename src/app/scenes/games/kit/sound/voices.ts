@@ -3,7 +3,7 @@ import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 
-/** Returns the folder with the recordings of this kind in the current language. All games share these recordings. */
+/** Returns the folder with the recordings of a `kind`, such as "numbers" or "colors", in the current language. All games share these recordings. */
 export const wordFolder = (kind: string): string => `static/audio/shared/${kind}/${Localization.getAudioPrefix()}/`;
 
 /** A group of recordings with the same meaning. One of them is chosen at random each time, so that the voice does not repeat itself. */

@@ -3,8 +3,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { isNear } from './near.ts';
 
 /**
- * Ends the drag when the child has dragged the character within `reach` pixels of its goal. The character can then not be taken again, and emits
- * "there". `goal` returns undefined while there is no goal.
+ * Ends the drag as soon as the character is within `reach` pixels of its goal. The character then emits "there" and can no longer be dragged. `goal`
+ * returns undefined while there is no goal.
  */
 export function stopNear(pers: Pers, reach: number, goal: () => Point | undefined): void {
   pers.on('drag.move', () => {

@@ -9,7 +9,7 @@ export interface ArrowPlace {
   /** The arrow moves back and forth between the points `from` and `to`. */
   from: Point;
   to: Point;
-  /** In degrees. At 0 the arrow points down. */
+  /** Direction of the arrow in degrees. At 0 it points down. */
   angle?: number;
   mirrored?: boolean;
 }
@@ -18,9 +18,9 @@ const PATIENCE_MS = 3000;
 const FADE_MS = 300;
 const BOB = { times: 3, ms: 400 };
 
-/** Shows an arrow from time to time while a child holds something and has not yet found its place. The arrow's texture is "Arrow". */
+/** Shows an arrow from time to time while a child holds something, until the child finds the place for it. The arrow's texture is "Arrow". */
 export class ArrowHint {
-  /** Object that identifies the current hold. The loop that shows its arrows ends when this changes. */
+  /** Identifies the current call of `begin`. When it changes, the loop that shows the arrows of that call ends. */
   private hold?: object;
   private showing?: Scope;
 
@@ -33,12 +33,12 @@ export class ArrowHint {
     void this.repeat(this.showing, (this.hold = {}), where);
   }
 
-  /** Shows no further arrows. An arrow that is already visible completes its movement. */
+  /** Stops showing arrows. An arrow that is already visible completes its movement. */
   stop(): void {
     this.hold = undefined;
   }
 
-  /** Shows no further arrows, and removes one that is visible. */
+  /** Stops showing arrows, and removes an arrow that is visible. */
   end(): void {
     this.stop();
     this.showing?.end();

@@ -2,10 +2,10 @@ import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { towards } from '../geometry.ts';
 
-/** Returns whether the vehicle hides a character after the world has moved by `way`. */
+/** Returns whether the vehicle would hide a character if the world moved by `way`. */
 export type Hides = (way: Point) => boolean;
 
-/** Limits of the search for the shortest movement: the step and the maximum distance in pixels, and the number of directions. */
+/** Limits of the search for the shortest movement of the world: the step and the maximum distance in pixels, and the number of directions. */
 const SEARCH = { step: 25, courses: 24, most: 2000 };
 /** Interval between checks whether the vehicle hides a character. Characters drift so slowly that a check in every frame is not needed. */
 const LOOK_EVERY_MS = 250;
@@ -13,17 +13,18 @@ const LOOK_EVERY_MS = 250;
 const SPEED = { least: 0.15, most: 0.7, from: 400 };
 
 /**
- * Moves the world while a vehicle rests, until the vehicle hides no character. A movement is completed before the next one is chosen, and does not
- * lead back to where the child has come from. Otherwise a child who steers a little at a time would get nowhere.
+ * Moves the world while a vehicle stands still, until the vehicle no longer hides a character. Each movement is completed before the next one is
+ * chosen. If possible, the world does not move back to where the child has come from. Otherwise, a child who steers a little at a time would get
+ * nowhere.
  */
 export class GivingWay {
   private rest?: Point;
   private sinceLook = LOOK_EVERY_MS;
 
-  /** `look` is called for each check. The function that it returns tells whether a movement of the world would leave a character hidden. */
+  /** `look` is called for each check. It returns the function with which possible movements of the world are tested. */
   constructor(private readonly look: () => Hides) {}
 
-  /** Returns how far the world moves in this frame, or undefined if it stays. `flown` is the direction in which the vehicle has flown. */
+  /** Returns how far the world moves in this frame, or undefined if it stays. `flown` is the direction in which the vehicle last flew. */
   step(dt: number, flown: Point): Point | undefined {
     this.sinceLook += dt;
     if (!this.rest && this.sinceLook >= LOOK_EVERY_MS) {
@@ -40,7 +41,7 @@ export class GivingWay {
     return step;
   }
 
-  /** Cancels the current movement. It is no longer valid when the vehicle flies again. */
+  /** Cancels the current movement of the world. Called when the vehicle starts or stops. */
   forget(): void {
     this.rest = undefined;
     this.sinceLook = LOOK_EVERY_MS;

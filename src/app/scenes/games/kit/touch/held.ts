@@ -1,4 +1,4 @@
-/** Effects for things that a child holds. Each lasts as long as the scope that `Carry` passes to `onTake`. */
+/** Effects for things that a child holds. Each effect ends when the thing is released, together with the scope that `Carry` passes to `onTake`. */
 import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';

@@ -16,9 +16,9 @@ export enum PlayerState {
 }
 
 export const SLOWDOWN_MS = 800;
-/** A flight that has not arrived after this time ends where it is. */
+/** Time limit for a flight to a goal. A vehicle that has not arrived by then stops where it is. */
 const LONGEST_FLIGHT_MS = 10_000;
-/** Longest time that counts for one frame. Without this limit, the world would jump after a slow frame. */
+/** Maximum time by which the vehicle moves in one frame. Without this limit, the world would jump after a slow frame. */
 const LONGEST_STEP_MS = 100;
 const STEEPEST_LEAN = 60;
 /** Distance between the finger and the vehicle, in pixels, from which the vehicle flies at full speed. Closer to the finger, it is slower. */
@@ -30,7 +30,7 @@ const FULL_PULL = 150;
 const HINT = { pulls: [400, 300, 200], leastMs: 400, mostMs: 3000 };
 
 interface Helm {
-  /** Returns the point from which directions are measured. */
+  /** Returns the point on the screen from which the direction to the finger is measured. */
   origin(): Point;
   /**
    * Point at which the helper hand takes the vehicle: `y` pixels below its centre, and `x` pixels ahead of it. There, the hand covers nothing that
@@ -43,7 +43,7 @@ interface Helm {
 }
 
 /**
- * Steers a vehicle towards the finger on the surface, and lets it coast to a stop when the finger is lifted. While the vehicle rests, the world moves
+ * Steers a vehicle towards the finger on the screen, and lets it coast to a stop when the finger is lifted. While the vehicle rests, the world moves
  * until the vehicle hides nobody. Steering is off until it is enabled.
  */
 export class Steering {

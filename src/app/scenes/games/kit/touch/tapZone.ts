@@ -3,7 +3,7 @@ import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 
 export type Area = readonly [x: number, y: number, w: number, h: number];
 
-/** An invisible rectangle over a thing, for "pointertap" events. It takes touches while it is `visible`, and costs no drawing time. */
+/** Returns an area without a picture, which receives the "pointertap" events for a thing. Set its `visible` to false to turn it off. */
 export const tapZone = (name: string, area: Area): DraftNode => ({
   type: DB.CONTAINER,
   name: `${name}TapZone`,

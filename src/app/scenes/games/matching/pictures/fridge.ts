@@ -150,7 +150,9 @@ const lurker: Shape[] = placed(
   { y: figure.middle },
 );
 
-/** The glow is drawn on black, because the game adds its colours to those behind it. A translucent glow would show visible steps of brightness. */
+/**
+ * The glow is drawn on black, because the game adds its colours to the colours behind it. A translucent glow would show visible steps of brightness.
+ */
 const glow: Shape[] = [
   patch(ellipse(0, 0, 236), '#000000'),
   { ...patch(ellipse(0, 0, 156, 162), '#d8980c'), blur: 24 },

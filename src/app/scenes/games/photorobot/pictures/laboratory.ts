@@ -15,7 +15,7 @@ import { soapBubble } from '#workshop/scenery/water';
 
 const [W, H, FLOOR] = [1680, 840, 650];
 
-/** Returns glassware that stands on (0, 0) and is filled up to `level`. */
+/** Returns a glass vessel with its foot at (0, 0). `level` is the height of the liquid in it. */
 const glass = (d: string, liquid: string, level: number): Shape => ({
   d,
   fill: '#dff7f3',
@@ -101,7 +101,7 @@ const bolt = (d: string): Shape[] => [
   { d, line: 16, lineColor: '#9ff3ff', alpha: 0.15, blur: 5 },
   { d, line: 5, lineColor: '#d8fbf6', alpha: 0.4 },
 ];
-/** Returns a flash of lightning between two pipes: from that of an outer flask to that of the middle flask. */
+/** Returns a flash of lightning from the pipe of an outer flask to the pipe of the middle flask. */
 const arc = (way: number, jag: number) =>
   bolt(
     `M${Array.from({ length: 9 }, (_, i) => `${way * (434 - i * 46)} ${-384 - i * 5.6 + (i % 8 ? jag * (i % 2 ? 1 : -1) * (14 + ((i * 7) % 12)) : 0)}`).join('L')}`,

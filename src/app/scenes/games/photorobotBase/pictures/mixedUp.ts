@@ -1,6 +1,6 @@
 /**
- * Returns the parts and the animation for the icon of a strip puzzle. At first, the character in the icon has the top of another one. This top slides
- * away, and the right one slides in.
+ * Returns the parts and the animation for the icon of a strip puzzle. At first, the character in the icon has the top of another character. This top
+ * slides out, and the character's own top slides in.
  */
 import { foodPortrait } from '#components/pers/portrait';
 import type { Shape } from '#workshop/drawing/paint';

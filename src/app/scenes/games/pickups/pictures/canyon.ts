@@ -11,7 +11,7 @@ import { cloud, sun } from '#workshop/scenery/sky';
 const [W, H] = [2400, 1080];
 const HORIZON = 350;
 
-/** Returns a flat rock with layers, which stands on (x, HORIZON). */
+/** Returns a table mountain with visible layers of rock. The middle of its foot is at (x, HORIZON). */
 function mesa(x: number, w: number, h: number, fill: string): Shape {
   const outline: Point[] = [
     [-0.5, 0],

@@ -1,4 +1,4 @@
-/** A pick-up truck with a face, which drives to the left by itself. Three characters stand on it. */
+/** A pick-up truck that drives to the left. It has a face and no driver, and carries three characters. */
 
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, show, swing } from '#workshop/figures/motion';

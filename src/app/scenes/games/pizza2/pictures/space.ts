@@ -8,7 +8,7 @@ import { moon, stars } from '#workshop/scenery/sky';
 import { crater, ringedPlanet } from '#workshop/scenery/space';
 import { ASIDE } from '../../fractionsBase/config.ts';
 
-/** Width of the background. It moves to either side together with the pizza, so it has to be wider than the widest screen. */
+/** Width of the background. The background moves to either side together with the pizza, so it has to be wider than the widest screen. */
 const W = 2400 + 2 * ASIDE;
 
 const milkyWay = (half: number): Shape =>

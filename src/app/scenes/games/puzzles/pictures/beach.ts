@@ -1,4 +1,4 @@
-/** A beach from above, with the sea at its top and sides, a picnic blanket, and the plates on it. */
+/** A beach seen from above, with the sea at its top and sides, a picnic blanket, and the plates on it. */
 
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, polygon, smooth } from '#workshop/drawing/path';
@@ -31,7 +31,7 @@ const shell = (fill: string): Shape[] => [
 
 const shade = (d: string): Shape => ({ d, fill: '#8a5a2a', line: 0, alpha: 0.25, blur: 5 });
 
-/** Returns a disc of wedges in these colours. */
+/** Returns a disc that is divided into coloured wedges. */
 const wedges = (r: number, colors: readonly string[]): Shape[] =>
   colors.flatMap((fill, i) => {
     const half = r * 1.2 * Math.tan(Math.PI / colors.length);
@@ -156,7 +156,7 @@ export const beach: Scene = {
   ],
 };
 
-/** Returns a plate from above, with a dotted rim in this colour. */
+/** Returns a plate seen from above. `rim` is the colour of its dotted rim. */
 export const dish = (rim: string): Shape[] => [
   { d: ellipse(5, 9, 184), fill: '#8a5a2a', line: 0, alpha: 0.3, blur: 4 },
   { d: ellipse(0, 0, 184), fill: rim, line: 5, lineColor: darker(rim, 0.42), shade: 0.35 },

@@ -13,7 +13,7 @@ const board = (y: number): Shape[] => [
   { d: box(MIDDLE, y + 7, 600, 18, 4), fill: '#ffc46b', line: 0, shade: 0.4 },
 ];
 
-/** The vending machine, a booth under a striped roof. Its origin is the point from which the game measures its places. */
+/** The vending machine, a booth under a striped roof. The positions in `machineSize.ts` are relative to its origin. */
 export const machine: Shape[] = [
   ovalShadow(MIDDLE + 10, 42, 350, 22),
   { d: box(MIDDLE, -400, 624, 884, 36), fill: BODY, line: 7, shade: 0.45, shine: 0.4 },

@@ -53,7 +53,7 @@ const leap = (places: Places, i: number): Step[] => {
   ];
 };
 
-/** Dance steps: the shelves change places. Each moves down by one, and the lowest one moves to the top. */
+/** Dance steps: the dancers of each shelf move to the shelf below. The dancers of the lowest shelf move to the top one. */
 const lift = (places: Places, i: number): Step[] => {
   const floor = (steps: number) => places[((shelfOf(i) + steps) % 3) * 3 + sizeOf(i)]!;
   const ride = (steps: number): Step[] => [
@@ -77,7 +77,7 @@ const wave = (i: number): Step[] => {
   ];
 };
 
-/** Returns the skeleton with the four dances. The dancers stand in these columns and on these shelves of the vending machine. */
+/** Returns the skeleton with the four dances. `columns` and `shelves` are the x and the y at which the dancers stand in the vending machine. */
 export function shopDance(columns: readonly number[], shelves: readonly number[]): Prop {
   const places = shelves.flatMap((y) => columns.map((x): Point => [x, y]));
   return danceStage(

@@ -47,7 +47,7 @@ export function tubeFront({ roof, floor, paint, rings }: GlassTube): Shape[] {
   ];
 }
 
-/** Returns a picture that reaches both sides and the lower edge of the screen if its centre is at (x, y) and it has this scale. */
+/** Returns a picture that reaches both sides and the lower edge of the screen when its centre is at (x, y) and the game shows it at this `scale`. */
 export function shownAt({ x, y, scale }: { x: number; y: number; scale: number }, shapes: Shape[]): Scene {
   const [w, h] = [Math.ceil((2 * (1200 + Math.abs(x))) / scale), Math.ceil((2 * (1080 - y)) / scale)];
   return { w, h, shapes: placed(shapes, { x: w / 2 - x / scale, y: h / 2 - y / scale, scale: 1 / scale }) };

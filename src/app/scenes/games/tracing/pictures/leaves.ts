@@ -1,4 +1,4 @@
-/** Leaves of a vegetable bed, in which a fruit sits. Each kind grows from (0, 0) and is about 400 wide. */
+/** Leaves of the plants in a vegetable bed. The fruit sits between the leaves. Each drawing grows up from (0, 0) and is about 400 wide. */
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { leaf, puffs } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';

@@ -1,4 +1,4 @@
-/** The marks of a traced outline, and watering cans. */
+/** Pictures of the water that marks a traced outline, and of watering cans. */
 
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, type Point, smooth } from '#workshop/drawing/path';
@@ -11,7 +11,7 @@ import { waterDrop } from '#workshop/scenery/water';
 
 export const WATER = '#35b4f5';
 
-/** A wobbling drop in sixteen frames. Drops that are 50 apart form one stream. */
+/** A wobbling drop in sixteen frames. Drops at intervals of 50 px look like one stream. */
 export const waterMarks: Sheet = Object.fromEntries(
   Array.from({ length: 16 }, (_, frame) => {
     const phase = (frame / 16) * 2 * Math.PI;

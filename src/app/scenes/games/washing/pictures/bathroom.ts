@@ -15,7 +15,7 @@ const FLOOR = 660;
 /** Position of the holes in the shower head. */
 const SHOWER = { x: 1200 + 255, y: 240 };
 
-/** A toy duck that swims on (0, 0) and looks to the left. */
+/** A toy duck that faces left. The origin is the middle of its waterline. */
 export const duck: Shape[] = [
   { d: ellipse(-46, -52, 16, 8), fill: '#ff8e3c', line: 4, lineColor: INK },
   {
@@ -81,7 +81,7 @@ const bathtub: Shape[] = [
 
 const BASIN = '#62cfdc';
 
-/** Returns heaps of foam at these positions and in these sizes. */
+/** Returns a heap of foam at each position (x, y), with `k` as its scale. */
 const heaps = (...all: [x: number, y: number, k: number][]): Shape[] => all.map(([x, y, k]) => foam(x, y, k));
 
 export const bathroom: Record<string, Scene> = {

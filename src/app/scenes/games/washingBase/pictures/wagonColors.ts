@@ -14,7 +14,7 @@ const COLORS = {
   RED: 'f03434',
 };
 
-/** Returns one animation clip for each colour. It tints these parts, which have to be white. */
+/** Returns one animation clip for each colour of a wagon. Each clip tints the given parts, which have to be drawn in white. */
 export const colorClips = (...parts: string[]): Record<string, Clip> =>
   Object.fromEntries(
     Object.entries(COLORS).map(([name, color]) => [

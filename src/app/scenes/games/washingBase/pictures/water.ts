@@ -65,8 +65,8 @@ const blot = (x: number, y: number, r: number): Shape[] => [
 ];
 
 /**
- * Returns splashes over a square of 300 around (0, 0). They leave gaps, so that the character below can be recognised. Each `number` has a different
- * pattern.
+ * Returns splashes of mud in a square of 300 by 300 around (0, 0). There are gaps between them, so that the character below can be recognised. Each
+ * `number` has a different pattern.
  */
 export const splashes = (number: number): Shape[] =>
   strewn(20 * (number + 1), 250, 240)

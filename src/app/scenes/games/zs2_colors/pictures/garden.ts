@@ -94,7 +94,7 @@ export const garden: Sheet = {
     size: [620, 90],
     shapes: [...pipe('M-340 0H340', METAL, 47, INK), { d: box(-292, 0, 26, 62, 8), fill: METAL, line: 7, lineColor: INK }],
   },
-  // The tub is above the centre of its picture, so that the train passes in front of it.
+  // The tub is drawn above the centre of its picture. This leaves room for the train, which passes in front of it.
   Rakovina: { size: [660, 560], scale: 0.6, shapes: placed(tub, { y: -130, scale: 1.08 }) },
   Korzina_Back: { size: [640, 240], scale: 0.75, shapes: placed(wicker.back, { x: 4, y: 222 }) },
   Korzina_Front: {
