@@ -37,7 +37,7 @@ export const hall: Scene = {
   ],
 };
 
-/** The upper edge of the wall. Only the lower half of this picture is visible. */
+/** The top of the wall, with a garland. The upper half of this picture is above the edge of the screen. */
 export const garland: Scene = {
   w: 240,
   h: 236,
@@ -49,7 +49,7 @@ export const garland: Scene = {
   ],
 };
 
-/** The floor of the hall. Only the upper half of this picture is visible. */
+/** The floor of the hall. The lower half of this picture is below the edge of the screen. */
 export const floor: Scene = {
   w: 360,
   h: 491,
@@ -58,7 +58,7 @@ export const floor: Scene = {
 
 export const dresser: Scene = { ...RACK, shapes: rack('#e9b47c', '#d3ebe3') };
 
-/** A shelf that slides along the dresser, from one post to the other. Characters stand a little behind its front edge. */
+/** A shelf of the dresser, which can slide out to the right. Characters stand a little behind its front edge. */
 export const shelf: Scene = {
   w: 760,
   h: 130,

@@ -231,7 +231,7 @@ const door: Shape[] = [
   patch(ellipse(13, 8, 4), '#8a5a3c'),
 ];
 
-/** Returns a pale stripe on the grass, like that of a lawn mower. */
+/** Returns a pale stripe on the grass, as a lawn mower leaves it. */
 const mown = (y: number): Shape[] => [stroke(`M-250 ${y}Q0 ${y + 110} 250 ${y}`, 44, '#e8f9cc')];
 
 export const gardenPlanet = planet(
