@@ -18,7 +18,7 @@ winnable('zs2_comparing', {
 const SHOWN = -160;
 const HIDDEN = 500;
 
-/** Returns what can be seen and heard. The values of the shelves are in order from top to bottom. */
+/** Returns what can be seen and heard. Lists with a value for each shelf are in order from top to bottom. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { root, cache } = window.game.sceneManager.active!;

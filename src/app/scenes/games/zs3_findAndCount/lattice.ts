@@ -51,7 +51,7 @@ export function waysOn(gone: Point, w: number, h: number): Point[] {
   return ways.filter(({ x, y }) => Math.abs(x) < 1.5 * w && Math.abs(y) < 1.5 * h).sort((a, b) => detour(a) - detour(b));
 }
 
-/** Whether a planet is behind the saucer, which would hide its characters. */
+/** Whether the saucer is in front of a planet, where it would hide characters. */
 export function isAnyBehind(planets: readonly Point[], saucer: Point, w: number): boolean {
   const [wide, high] = [0.95 * (ship.halfWidth + PLANET_REACH * planetScale(w)), 450];
   return planets.some(({ x, y }) => Math.hypot((x - saucer.x) / wide, (y - saucer.y) / high) < 1);

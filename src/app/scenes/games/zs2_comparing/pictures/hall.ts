@@ -24,7 +24,7 @@ export const hall: Scene = {
   h: HIGH,
   shapes: [
     flat(WIDE / 2, GROUND / 2, WIDE, GROUND, WALL),
-    // One window is behind the balance, which is a little to the left of the centre. There is none on the right, where the rack stands.
+    // One window is behind the balance, a little to the left of the centre. There is no window on the right, because the rack stands there.
     ...Array.from({ length: 3 }, (_, i) => placed(archedWindow(), { x: WIDE / 2 - 60 + (i - 2) * 560, y: 470 })).flat(),
     ...placed(clock, { x: WIDE / 2 + 300, y: 150 }),
     flat(WIDE / 2, GROUND - 52, WIDE, 104, '#dccaf3'),

@@ -5,7 +5,7 @@ import { type Clip, clip, hop, type Moves, move, swing } from '#workshop/figures
 import type { Part, Prop } from '#workshop/figures/prop';
 import { bones } from '../config.ts';
 
-/** Position of the character's feet. The game moves each bone of the costume from there to its place. */
+/** Position of the character's feet. All bones that carry clothes start there, and the game moves each of them to its place on the character. */
 const FEET: Point = [-83, 326];
 const MIDDLE: Point = [FEET[0], FEET[1] - 320];
 
