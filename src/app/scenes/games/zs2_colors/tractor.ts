@@ -48,7 +48,7 @@ export class Tractor implements TractorHead {
     return this.scope.move(this.nodes.tractorContainer, { x }, config.train.driveMs);
   }
 
-  /** Plays the animation `once` until it emits `event`, and then plays the animation `looped` in a loop. */
+  /** Plays the animation `once` until it emits `event`. Then repeats the animation `looped`. */
   private async change(figure: Spine, once: string, event: string, looped: string): Promise<void> {
     await actUntil(this.scope, figure, once, event);
     figure.play(looped, true);

@@ -51,11 +51,12 @@ export const variant: Variant = {
   shelfHidden: 500,
 };
 
-/** Friends that can push the cart. `greetings` are the animations with which they answer a tap. */
+/** Friends that can push the cart. */
 export const friends = [FriendTypes.Cat, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Panda, FriendTypes.Raccoon, FriendTypes.Tiger];
+/** Animations with which a friend answers a tap. */
 export const greetings = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
 
-/** How the cart leaves: it drives until it is `beyond` pixels past the right edge of the screen. */
+/** The cart drives off the screen in `ms` milliseconds. It stops `beyond` pixels to the right of the right edge. */
 export const cartLeaves = { beyond: 1300, ms: 2000 };
 
 export const HINT_MS = 2800;

@@ -15,8 +15,8 @@ export interface Nodes extends WeighingNodes {
 const WIDTH = 2963;
 
 /**
- * Returns the scene: a hall with a balance, and a rack with sliding shelves on the right. In front of them are the cart and the layer for carried
- * groups.
+ * Returns the scene: a hall with a balance, and a rack with sliding shelves on the right. The cart is in front of them. The frontmost layer holds the
+ * group of characters that the child carries.
  */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
@@ -35,8 +35,8 @@ export const draft = (): DraftRoot => {
 };
 
 /**
- * Nodes of the cart and of the friend that pushes it. The friend is small enough not to cover the weights with its ears. The characters lie between
- * the two halves of the cart's picture, inside invisible walls.
+ * Nodes of the cart and of the friend that pushes it. The friend is so small that its ears do not cover the weights. The characters lie behind the
+ * front of the cart and in front of its back. Invisible walls keep them in the cart.
  */
 const cart: DraftNode[] = [
   { type: DB.CONTAINER, name: 'friendContainer', scale: [-0.43, 0.43], pos: [-560, -106] },

@@ -11,7 +11,9 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Handcart } from './handcart.ts';
 
-/** The balance is in a hall. Each time, another friend brings the cart, and is happy or unhappy with the child. */
+/**
+ * The balance game in a hall. In each turn, a different friend brings the cart. It looks happy after a correct answer, and unhappy after a wrong one.
+ */
 export default class Comparing extends ComparingBase<Handcart, Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

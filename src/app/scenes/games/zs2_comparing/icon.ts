@@ -10,7 +10,7 @@ import { weight } from './pictures/weight.ts';
 
 const EDGE = { line: 4, lineColor: '#6a2f3f' };
 const PIVOT = 72;
-/** `DROP` is how far the left pan starts below the level position, and the right pan above it. `TILT` is the angle of the beam, in degrees. */
+/** At first, the left pan is `DROP` pixels too low, the right pan is `DROP` pixels too high, and the beam is tilted by `TILT` degrees. */
 const DROP = 18;
 const TILT = 13;
 

@@ -18,7 +18,7 @@ winnable('zs2_comparing', {
 const SHOWN = -160;
 const HIDDEN = 500;
 
-/** Returns what can be seen and heard. The values of the shelves are in order from top to bottom. */
+/** Returns what can be seen and heard. Lists with a value for each shelf are in order from top to bottom. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { root, cache } = window.game.sceneManager.active!;
@@ -42,7 +42,7 @@ test('a group has to be released near the pan, and a wrong one comes back a litt
   const shelf = await placeOf(app, `shelf_${wrong}`);
   const group = { x: shelf.x - 115, y: shelf.y - 60 };
   const pan = await placeOf(app, 'pers_position');
-  /** Returns where the finger has to be to hold the group at this distance to the right of the pan. */
+  /** Returns the position of the finger when it holds the group `distance` pixels to the right of the pan. */
   const besidePan = (distance: number) => ({ x: pan.x + distance, y: pan.y - 60 });
   const shelvesWith = (x: number) => counts.map((_, i) => (i === wrong ? x : SHOWN));
 

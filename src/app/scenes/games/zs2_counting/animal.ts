@@ -17,8 +17,8 @@ const IDLE = [LookAround, Laugh, Surprised, Agree, Sniff];
 const IDLE_MS = 8000;
 
 /**
- * The animation `EngGame02` begins this far to the left of the animal's position, in the animal's own units. `leave` moves the animal to the right by
- * the same distance, so that it does not jump.
+ * The animation `EngGame02` starts this far to the left of the animal's position, in the animal's own units. `leave` first moves the animal to the
+ * right by the same distance. Otherwise, the animal would suddenly appear in another place.
  */
 const EXIT = 1063.98;
 

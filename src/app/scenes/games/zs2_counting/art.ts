@@ -10,7 +10,7 @@ const texts = writtenTexts(`
   minigame_zs2_counting | Counting | Считаем | 数一数 | Zählen | गिनती | Mengira | 數一數 | Рахуємо | かぞえよう | A contar | On compte | Vamos contar | Sayalım | Contiamo | 수 세기 | Berhitung
 `);
 
-/** Sound of glasses in the fridge door that touch each other. */
+/** Sound of glasses that clink in the fridge door. */
 const clink: Voice[] = [0, 0.07, 0.16].map((at, i) => ({
   instrument: 'glockenspiel',
   glide: [2350 + i * 310],

@@ -5,7 +5,7 @@ import { coversDraft } from '../couplesBase/coversDraft.ts';
 
 const SKINS = ['blue', 'brown', 'orange', 'violet', 'red', 'green', 'pink', 'yellow'].map((colour) => `box_${colour}`);
 
-/** Nodes that the game uses, in addition to those of the covers. */
+/** Nodes that the game uses. The boxes have their own nodes, which are listed in `CoverNodes`. */
 export interface Nodes {
   danceAnimation: Spine;
 }

@@ -27,7 +27,7 @@ const TOUCH = { w: 160, h: 100 };
 export class Clothes extends Container {
   isWorn = false;
   private readonly carry: Carry;
-  /** The two shoes on the character's legs, if this item is a pair of shoes and is worn. */
+  /** The two shoes that the character wears, if this item is a pair of shoes. Otherwise empty. */
   private shoes: Sprite[] = [];
   private hasShelf = true;
   private stopMoving = () => {};

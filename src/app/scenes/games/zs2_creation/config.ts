@@ -41,7 +41,7 @@ export const shelves = {
   /** When the child releases the ring of shelves, it rolls on and slows down. `most` is its maximum speed, in pixels per frame. */
   inertia: { most: 7, ms: 1000 },
   nudge: { every: 8000, by: 30, ms: 500 },
-  /** First and last shelf whose items the helper hand shows, counted from below, with 0 for the lowest. */
+  /** Range of shelves whose items the helper hand shows. The lowest shelf has the number 0. */
   hinted: [2, 7],
 } as const;
 
@@ -53,9 +53,9 @@ export const wardrobes = {
 export type Size = keyof typeof wardrobes;
 
 /**
- * All clothes. `slots` are the item's slots in the dance skeleton, and the child brings the item to the first one. `covers` are the character's own
- * slots that the item replaces. `anchor` is the point of the picture that touches the body, as a fraction of its height. `lift` is the height of this
- * point above the shelf.
+ * All clothes. `slots` are the slots of the dance skeleton that show the item. The child has to bring it to the first of them. `covers` are the
+ * character's own slots that the item replaces. `anchor` is the point of the picture that touches the body, as a fraction of its height. `lift` is
+ * the height of this point above the shelf.
  */
 export const clothing = {
   Eyebrows: { count: 4, size: 'S', scale: 0.4, grow: 1.5, anchor: 0.5, lift: 38, slots: ['EYEBROWS'], covers: ['ORBIT_L_Z', 'ORBIT_R_Z'] },
@@ -88,8 +88,8 @@ export interface Fit {
 }
 
 /**
- * Returns the position of each item on a character. `[x, y, scale]` describes the character's face. Eyebrows, glasses and moustaches follow from it,
- * because all clothes are drawn for the same head.
+ * Returns the position of each item on a character. `[x, y, scale]` describes the character's face. The positions of eyebrows, glasses and moustaches
+ * are computed from it, because all clothes are drawn for the same head.
  */
 const fits = ([x, y, scale]: [x: number, y: number, size: number], HAT: Fit, foot: Omit<Fit, 'y'>, middle = 0): Record<SlotName, Fit> => ({
   HAT,

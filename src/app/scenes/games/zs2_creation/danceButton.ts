@@ -15,7 +15,7 @@ export class DanceButton extends Sprite {
     parent.addChild(this);
   }
 
-  /** Shrinks for a moment, as if it were pressed down, and fades. */
+  /** Makes the button shrink for a moment, as if it were pressed down, and then fade out. */
   async dismiss(): Promise<void> {
     this.eventMode = 'none';
     this.scale.set(0.8);

@@ -10,7 +10,7 @@ const anywhere = () => ({ x: ScreenUtils.toX(Math.random()), y: ScreenUtils.toY(
 const disc = (size: number, options: SpriteOptions) =>
   new Sprite({ texture: Game.cache.getTexture('circle'), anchor: 0.5, width: size, height: size, ...options });
 
-/** The dance floor behind the room: a night with twinkling stars, and coloured lights that circle around. */
+/** The dance floor behind the room. Stars twinkle in the night sky, and coloured lights move in a circle. */
 export class DanceFloor {
   private readonly stars: { star: Sprite; pause: number }[];
 

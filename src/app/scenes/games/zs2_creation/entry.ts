@@ -85,7 +85,7 @@ export default class Creation extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Shows how to put something on. Once the character wears something, points at the button. */
+  /** Shows the child how to put something on the character. If the character already wears something, points at the dance button instead. */
   private showNextStep(): void {
     if (!this.isDressing) return;
     const item = randomOf(randomOf(this.wardrobes)!.handy);

@@ -43,7 +43,9 @@ export class Mannequin {
     return Utils.getWorldPosition(this.places[clothing[kind].slots[0]].holder);
   }
 
-  /** Replaces the item of the same kind that the character wears. Returns the places of the new item on the character. */
+  /**
+   * Puts the item on the character, and takes off the previous item of the same kind. Returns the places on the character where the item is shown.
+   */
   wear(item: Worn): Place[] {
     const { slots, covers } = clothing[item.kind];
     this.clothesInSlot.get(item.kind)?.takeOff();

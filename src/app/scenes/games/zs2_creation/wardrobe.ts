@@ -30,7 +30,7 @@ export class Wardrobe {
   private readonly shelves: { board: Sprite; holder: Container; item: Clothes }[];
   private readonly step: number;
   private readonly origin: { x: number; y: number };
-  /** Distance that the ring has been scrolled down, and the fraction of its height that is out of the box. */
+  /** `turned` is the distance by which the ring has been scrolled down. `out` is the fraction of its height that is out of the box. */
   private readonly pose = { turned: 0, out: 0 };
   private lastDelta = 1;
   private isPressed = false;
@@ -77,7 +77,7 @@ export class Wardrobe {
     await this.raise(1);
   }
 
-  /** Pulls in the shelves with everything on them, and leaves the screen. */
+  /** Pulls the shelves into the box, with everything on them. Then the wardrobe leaves the screen. */
   async leave(): Promise<void> {
     this.stopNudging();
     for (const { item } of this.shelves) item.vanish();

@@ -64,7 +64,7 @@ export class Company {
     return this.wanted.filter(({ isOut }) => isOut);
   }
 
-  /** Lets a random character peek out. If no character that the trolley wants can be caught now, one of these peeks out. */
+  /** Lets a random character peek out. While no character that the trolley wants can be caught, only wanted characters are chosen. */
   peek(): void {
     const next = this.wantedOut.length ? this.hiders.filter(({ canPeek }) => canPeek) : this.wanted.filter(({ visible }) => !visible);
     void randomOf(next)?.peek();

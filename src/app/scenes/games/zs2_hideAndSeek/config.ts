@@ -97,7 +97,10 @@ export const peek = {
   persCanShowDelay: 6000,
   scale: 0.3,
   riseMs: [150, 300],
-  /** Range of the time for which a character stays out. A wanted character stays until another wanted one is out. */
+  /**
+   * Range of the time for which a character stays out, in milliseconds. If the trolley wants the character, it stays until another wanted character
+   * is out.
+   */
   stayMs: [4000, 5000],
   stayAfterReturnMs: 50,
   fallMs: [400, 700],

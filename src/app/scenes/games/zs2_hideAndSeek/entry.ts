@@ -28,8 +28,8 @@ import type { Hider } from './hider.ts';
 import { type Order, Trolley } from './trolley.ts';
 
 /**
- * Characters hide in a pantry and peek out, one at a time. Three trolleys come, each for some characters of one kind. The child catches these while
- * they are visible, and they are counted as they get in.
+ * Characters hide in a pantry and peek out, one at a time. Three trolleys come, one after the other. Each asks for some characters of one kind. The
+ * child catches these characters while they are visible, and the game counts them as they get into the trolley.
  */
 export default class ZS2HideAndSeek extends GameBase<Nodes> {
   static override readonly typeName = typeName;

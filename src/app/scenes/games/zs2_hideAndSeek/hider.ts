@@ -13,7 +13,7 @@ export interface HiderRules extends CarryOptions {
   mayHide(): boolean;
 }
 
-/** A character that hides behind something and peeks out for a while. It can be caught while it is visible. Its position is that of its eyes. */
+/** A character that hides behind something and peeks out for a while. It can be caught while it is visible. Its origin is between its eyes. */
 export class Hider extends Pers {
   declare protected carry: Carry;
   private isRested = true;

@@ -44,8 +44,8 @@ function findBareFeet(spots: readonly Spot[]): number[] {
 }
 
 /**
- * Waits until a character peeks out, and returns its position. If `isWanted`, it is one that the trolley with the index `level` asks for, otherwise
- * one that this trolley does not ask for.
+ * Waits until a character peeks out, and returns its position. If `isWanted`, the trolley with the index `level` has to ask for this character.
+ * Otherwise, it must not ask for it.
  */
 const somebodyOut = ({ page }: App, who: { level: number; isWanted: boolean }) =>
   page.evaluate(async ({ level, isWanted }) => {

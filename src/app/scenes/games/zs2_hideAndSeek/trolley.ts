@@ -31,7 +31,7 @@ const digitStyle = (number: number, fontSize: number): StyleRecord => ({
   stroke: { color: COUNT_RIM, width: fontSize / 14, join: 'round' },
 });
 
-/** A trolley. Its sign shows which kind it asks for, its silhouettes show how many, and its plate shows how many it has. */
+/** A trolley for characters. Its sign shows which kind it wants, its silhouettes show how many, and its plate shows how many are already in it. */
 export class Trolley {
   private seats: { place: Container; shadow: Sprite }[] = [];
   private filled = 0;
@@ -55,7 +55,7 @@ export class Trolley {
     figure.visible = false;
   }
 
-  /** Position of the next free seat, on the stage. */
+  /** Position of the next free seat on the screen. */
   get goal(): Point {
     return Utils.getWorldPosition(this.seats[this.filled]!.place);
   }

@@ -69,7 +69,9 @@ export class PizzaCutting implements Stage<Slice[]> {
     line.visible = false;
   }
 
-  /** Moves the slices on both sides away from a cut. Another cut may move them at the same time. */
+  /**
+   * Moves the slices on both sides of a cut away from it. It adds small steps to their positions, because another cut may move them at the same time.
+   */
   private async part(slices: readonly Slice[], degrees: number): Promise<void> {
     const { scope } = this.kitchen;
     let moved = 0;

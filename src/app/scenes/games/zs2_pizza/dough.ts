@@ -4,7 +4,8 @@ import { PizzaDough } from '../pizzaBase/dough.ts';
 import { flour, PIN_SCALE } from './config.ts';
 
 /**
- * The dough stage with flour. Flour is strewn before the dough lands, and flies up when it lands. The wood grain of the pin moves as the pin rolls.
+ * The stage in which the child rolls out the dough, with flour. Some flour is strewn before the dough lands, and more flies up when it lands. The
+ * wood grain of the rolling pin moves as the pin rolls.
  */
 export class FlouredDough extends PizzaDough {
   override async play(): Promise<void> {

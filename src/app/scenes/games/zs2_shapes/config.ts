@@ -12,7 +12,7 @@ export interface ShapeRow {
   shapeOffsets: Point;
   /** Key of the shape's spoken name. */
   soundShape: string;
-  /** Position of the plant relative to its hill, and of the hill relative to its usual place. */
+  /** `gardenBedPersOffset` is the position of the plant relative to its hill. `gardenBedOffset` moves the hill away from its usual place. */
   gardenBedPersOffset: Point;
   gardenBedOffset: Point;
   /** Position of the fruit's origin relative to the point on which the fruit stands. */
@@ -73,7 +73,7 @@ export const plants = {
   clips: { grow: 'EDA_POYAVLENIE', idle: 'EDA_OZHIDANIE', joy: 'HEAD_SuperRadost' },
 };
 
-/** A carried fruit grows by the factor `grow`. On the tractor, this size is multiplied by `shrink`. */
+/** A fruit grows by the factor `grow` when the child picks it up. When it is put on the tractor, its scale is multiplied by `shrink`. */
 export const carrying = { holdMs: 90, grow: 1.2, backMs: 250, distToCar: 200, snapMs: 250, shrink: 0.65, hintMs: 2000 };
 
 export const tractor = {
@@ -99,7 +99,7 @@ export interface Turn {
   count: number;
 }
 
-/** Returns the pack with the files of a plant and its fruit. */
+/** Returns the path of the pack that contains the files of a plant and its fruit. */
 export const plantPack = ({ name }: ShapeRow): string => `static/img/zs2/games/shapes/perses/${name}.pack`;
 
 /** Returns the files for a game with these turns. `shapeWords` is the folder with the spoken names of the shapes. */

@@ -46,7 +46,7 @@ export class GardenBed {
     }
   }
 
-  /** Lets one of the fruits on the plants giggle now and then, as long as there is one. */
+  /** Lets a random fruit giggle now and then, until the child has picked all fruits. */
   async keepLively(): Promise<void> {
     const sown = this.plants;
     for (;;) {

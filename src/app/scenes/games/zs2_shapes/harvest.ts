@@ -10,7 +10,7 @@ import type { Tractor } from './tractor.ts';
 
 /** Lets the child pick the fruits and carry them to the tractor. */
 export class Harvest {
-  /** One drag handler for each fruit. Empty while the tractor does not wait for fruits. */
+  /** One drag handler for each fruit. The list is empty when the tractor is not waiting for fruit. */
   private carries: Carry[] = [];
 
   /** `layer` is the parent of a carried fruit. */

@@ -40,7 +40,7 @@ export class Tractor {
     this.waiting = new Loop(scope, 'car_waiting');
   }
 
-  /** Position of the next free place, on the stage. */
+  /** Position of the next free place on the screen. */
   get nextPlace(): Point | undefined {
     const mask = this.masks[this.fruits.length];
     return mask && Utils.getWorldPosition(mask);
@@ -70,7 +70,7 @@ export class Tractor {
     this.waiting.start(0);
   }
 
-  /** Makes the next free silhouette red while a fruit is being carried. */
+  /** Colours the next free silhouette red, or gives it back its usual colour. It is red while the child carries a fruit. */
   showRedMask(isOn: boolean): void {
     for (const [i, mask] of this.masks.entries()) Object.assign(mask, tractor.mask[isOn && i === this.fruits.length ? 'lit' : 'waiting']);
   }

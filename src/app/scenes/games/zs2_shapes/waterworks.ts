@@ -14,7 +14,10 @@ import { ShapesPaths } from './outlines.ts';
 
 const skeleton = (key: string): Spine => new Spine(Game.cache.getSpine(key)!, false);
 
-/** Moves the water from the tap into a shape, and from there to a row of watering cans. The skeletons send events that tell how far the water is. */
+/**
+ * Moves the water from the tap into a shape, and from there to a row of watering cans. The skeletons send events that tell how far the water has
+ * come.
+ */
 export class Waterworks {
   private readonly bulge: Bulge;
   private readonly gurgling: Loop;
@@ -86,7 +89,10 @@ export class Waterworks {
     stop();
   }
 
-  /** Plays an animation until the event `end`. Meanwhile, a bulge in the pipe follows the slot, and shows where the water is. */
+  /**
+   * Plays an animation until the skeleton sends the event `end`. Meanwhile, a bulge in the pipe moves along with the slot, and shows where the water
+   * is.
+   */
   private async flow(figure: Spine, animation: string, slot: string, end: string, pipes: Container = figure): Promise<void> {
     const { scope, bulge } = this;
     const swell = (strength: number) => () => scope.move(bulge, { strength }, water.swellMs);

@@ -16,7 +16,7 @@ export interface Nodes extends SilhouettesNodes {
   scooterAnimFront: Spine;
 }
 
-/** Width of the part of the shop beyond the right edge of the screen. The close-up at the end shows it on narrow screens. */
+/** The shop extends this many pixels beyond the right edge of the screen. On narrow screens, the close-up at the end shows this part. */
 const BEYOND = 100;
 
 /**

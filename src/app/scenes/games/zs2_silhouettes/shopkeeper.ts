@@ -8,7 +8,7 @@ import { randomOf } from '#engine/utils/random';
 import { passTime } from '#kit/cast/pastimes';
 import { pastimes } from './config.ts';
 
-/** An animal friend with an apron and a cap. It does something now and then, and reacts to a tap. */
+/** An animal friend with an apron and a cap. It plays a random animation now and then, and reacts to a tap. */
 export class Shopkeeper extends Friend {
   private readonly pastime: Ticker;
 
@@ -26,7 +26,7 @@ export class Shopkeeper extends Friend {
     this.pastime.stop();
   }
 
-  /** Puts on an apron or a cap. The picture is shown at twice its size, and turned around, because y points up in a slot. */
+  /** Puts an apron or a cap on the shopkeeper. The picture is enlarged to twice its size, and turned upside down, because y points up in a slot. */
   private wear(picture: string, slot: string): void {
     this.animation.getSlot(slot).addChild(new Sprite({ texture: Game.cache.getTexture(picture), anchor: 0.5, scale: -2 }));
   }

@@ -6,7 +6,7 @@ import { stopNear } from '#kit/touch/arrival';
 import type { Heli } from '../sizesBase/heli.ts';
 import { Passenger } from '../sizesBase/passenger.ts';
 
-/** A passenger that can be carried after a finger has held it for a moment. It then stands on the finger. */
+/** A passenger that the child can carry, after holding a finger on it for a moment. The passenger then stands on the finger. */
 export class Traveller extends Passenger {
   private readonly wayBack = this.scope.tween<Point>(this);
 
@@ -27,7 +27,7 @@ export class Traveller extends Passenger {
     });
   }
 
-  /** Position to which the character has to be brought. Its eyes are then at the middle seat of its helicopter. */
+  /** Position to which the child has to bring the character. The character's eyes are then at the middle seat of its helicopter. */
   get goal(): Point {
     return Utils.vec2.subtract(this.heli.seats.middle, this.getEyesPosition());
   }

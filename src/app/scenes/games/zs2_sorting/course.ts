@@ -32,7 +32,7 @@ const rounded = (line: readonly Spot[]): Spot[] => [
 ];
 const middle = rounded(rounded(CORNERS));
 
-/** Returns the line at this distance below the centre of the tube. */
+/** Returns a line along the tube that is `below` pixels below its centre. */
 export const along = (below: number): Spot[] =>
   middle.map(([x, y], i) => {
     const [[x1, y1], [x2, y2]] = [middle[i - 1] ?? [x, y], middle[i + 1] ?? [x, y]];
@@ -41,7 +41,8 @@ export const along = (below: number): Spot[] =>
   });
 
 /**
- * Returns the invisible walls along the roof (-1) or the floor (1) of the tube. They are 100 thick, and their positions are relative to (-300, 500).
+ * Returns the invisible walls along the roof of the tube if `side` is -1, or along its floor if `side` is 1. The walls are 100 px thick, and their
+ * positions are relative to (-300, 500).
  */
 const wall = (side: number): Bar[] =>
   stretches(along((side * BORE) / 2)).map(([from, to]) => {

@@ -16,8 +16,8 @@ winnable('zs2_sorting', {
 });
 
 /**
- * Waits until a character is between these two x in the tube. Returns its position on the screen, the position of the truck that takes it, and that
- * of another truck.
+ * Waits until a character in the tube is between `from` and `to`, which are x coordinates. Returns the character's position, and the positions of the
+ * truck that takes it and of another truck.
  */
 const waitForRoller = ({ page }: App, from: number, to: number) =>
   page.evaluate(

@@ -1,5 +1,6 @@
 /**
- * Positions of the tube's pictures, relative to the top centre of the screen, and their scales. The back has no fine details, so it needs few pixels.
+ * Positions of the tube's pictures, relative to the top centre of the screen, and their scales. The picture of the back is enlarged more, because it
+ * has no fine details.
  */
 export const TUBE_PICTURES = {
   tube_back: { x: 0, y: 636, scale: 4 },

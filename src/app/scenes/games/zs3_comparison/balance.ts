@@ -10,8 +10,8 @@ import { Score } from './score.ts';
 import { type Relation, relationOf, SIGNS, WISHES } from './stages.ts';
 
 /**
- * Compares weights with characters, and shows and says the result. The pans are the two cabins of a lift, which hang on one rope. The heavier cabin
- * goes down, and the other one goes up by the same distance. Empty cabins stay where they are.
+ * Compares the number of weights with the number of characters, and shows and says the result. The pans are the two cabins of a lift, which hang on
+ * one rope. The heavier cabin goes down, and the other one goes up by the same distance. Empty cabins stay where they are.
  */
 export class Balance {
   readonly weightsPan: Container;
@@ -46,8 +46,8 @@ export class Balance {
   }
 
   /**
-   * Prepares the balance for the next characters. `wanted` tells whether fewer, as many or more weights than characters will bring them to the floor
-   * of their bus. Until then, their cabin waits on another floor.
+   * Prepares the balance for the next characters. Their cabin has to reach the floor of their bus, but first waits on another floor. `wanted` tells
+   * whether this takes fewer weights than characters, as many, or more.
    */
   async expect(wanted: Relation): Promise<void> {
     this.wanted = wanted;
@@ -61,7 +61,7 @@ export class Balance {
     void this.right.change(characters);
   }
 
-  /** Moves the cabins to the floors that belong to this relation of weights to characters, unless they are there already. */
+  /** Moves the cabins to the floors that belong to this relation of weights to characters. If they are already there, they only swing a little. */
   tilt(relation: Relation): Promise<void> {
     const animation = `Vesi_${this.pose}${relation}`;
     if (relation !== this.pose) this.scope.play('Lift_LongMove');
@@ -70,8 +70,8 @@ export class Balance {
   }
 
   /**
-   * Moves the cabins to their positions without weights. The characters' cabin is then at the bottom. If the characters have to ride down to their
-   * bus, their cabin is held at the top instead.
+   * Moves the cabins to where they belong when there are no weights. The characters' cabin is then at the bottom. If their bus also stops at the
+   * bottom, the cabin is held at the top instead.
    */
   async rest(): Promise<void> {
     this.showNoWeights();
@@ -119,7 +119,10 @@ export class Balance {
     return isRight;
   }
 
-  /** Whether the characters wait on the top floor. They do if their bus stops at the bottom, because they must not get there without weights. */
+  /**
+   * Whether the characters wait on the top floor. They do if their bus stops at the bottom, because their cabin is at the bottom anyway when there
+   * are no weights.
+   */
   private get waitsOnTop(): boolean {
     return this.wanted === 0;
   }
@@ -137,7 +140,7 @@ export class Balance {
     void this.sign.change('');
   }
 
-  /** Shows or hides the boards with the numbers and the sign. They are visible only while they are read out. */
+  /** Shows or hides the boards with the two numbers and the sign between them. They are shown only while the game reads them out. */
   private showBoards(isShown: boolean): Promise<void> {
     const size = isShown ? 1 : 0;
     return this.scope.move(this.figure.getBone(BOARD), { scaleX: size, scaleY: size }, BOARD_MS);

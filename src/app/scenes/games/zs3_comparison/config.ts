@@ -25,7 +25,7 @@ export const resources: ResourceManifest = {
   sound: ['Bus_go', 'Bus_razvorot', 'conveyor', 'Lift_LongMove', 'TubeJump', 'Weight_Fall_Down', 'Weight1'].map((key) => sound(key)),
 };
 
-/** Returns the words for the signs <, = and >, by their keys. In Korean, only the word is spoken, without the numbers. */
+/** Returns the name of the recording for each of the signs <, = and >. In Korean, the game says only this word, without the numbers. */
 export const relations = (isKOLoc: boolean) => ({
   'greater_less_<': 'less_than',
   'greater_less_=': isKOLoc ? 'equal_both' : 'equal_to',
@@ -35,7 +35,7 @@ export const relations = (isKOLoc: boolean) => ({
 /** Returns the recordings that ask for more, fewer or as many weights. */
 export const wishes = () => WISHES.map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
 
-/** Kinds that are too thin to stand in a pile. */
+/** Kinds of characters that are too thin to stand in a pile. */
 export const persesExceptTypes: readonly KindName[] = [
   'IcecreamBrown',
   'IcecreamPink',
@@ -58,7 +58,10 @@ export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMa
 
 const IN_A_ROW = 5;
 
-/** Returns the distance between the characters on the pan, and the room for each. The fewer stand side by side, the more room they have. */
+/**
+ * Returns the distance between neighbouring characters on the pan, and the largest size that a character can have there. The fewer characters stand
+ * side by side, the larger they are.
+ */
 export function roomOnPan(count: number): { apart: number; w: number; h: number } {
   const isPiled = count > IN_A_ROW;
   const apart = Math.min(170, 372 / Math.min(count, IN_A_ROW));
@@ -69,15 +72,18 @@ export function roomOnPan(count: number): { apart: number; w: number; h: number 
 export const seats = { lower: 5, apart: 52, size: 64 };
 
 /**
- * Returns the places of things of this size: five side by side, and the others on top of them from the left, so that the number can be seen at a
- * glance.
+ * Returns the places of `count` things of this size. Five stand side by side, and the others stand on top of them, starting on the left. A child can
+ * then see the number at a glance.
  */
 export function pile(count: number, width: number, height: number): Point[] {
   const lower = row(Math.min(count, IN_A_ROW), width);
   return [...lower, ...lower.slice(0, count - lower.length).map(({ x }) => ({ x, y: -height }))];
 }
 
-/** Path of the characters to the balance. They start `beyond` pixels outside the right edge of the screen, and hop to the end of the station. */
+/**
+ * Path of the characters to the balance. They start `beyond` pixels outside the right edge of the screen, and hop until their x is `to`. From there,
+ * they jump into the cabin.
+ */
 export const march = { beyond: 90, to: STATION.leap, hops: 4, apartMs: 300, hopMs: 600, height: 150 };
 export const JELLY: Squash = [
   [1.3, 0.7, 150],
@@ -87,13 +93,13 @@ export const JELLY: Squash = [
 export const ONTO_PAN = { ms: 500, height: 200, over: 1, behind: true };
 export const INTO_BUS = { ms: 500, height: 250, over: 1, behind: true };
 
-/** Distance from the pan within which a stack is weighed. */
+/** A stack is weighed if the child releases it within this distance of the pan, in pixels. */
 export const REACH = 200;
 /** Factor by which a stack grows while the child carries it. */
 export const CARRIED = 1.1;
 /**
- * Hint in which the hand carries a stack of weights, and releases it `above` pixels over the pan. If the child already holds a stack, an arrow points
- * at the pan from `arrowAbove` pixels over it instead.
+ * In the hint, the helper hand carries a stack of weights, and releases it `above` pixels over the pan. If the child is already holding a stack, an
+ * arrow appears `arrowAbove` pixels over the pan instead.
  */
 export const hint = { ms: 2800, above: 30, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
 

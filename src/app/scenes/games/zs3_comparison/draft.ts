@@ -15,7 +15,10 @@ export interface Nodes {
   selectedWeightsParent: Container;
 }
 
-/** Returns the scene: a lift with two cabins at the seaside. It stands between shelves with weights and three roads, one above the other. */
+/**
+ * Returns the scene: a lift with two cabins at the seaside. On its left are shelves with weights, and on its right are three roads, one above the
+ * other.
+ */
 export const draft = (): DraftRoot => {
   const width = Math.max(ScreenUtils.toX(), LEAST_WIDTH);
   const scale = ScreenUtils.toX() / width;

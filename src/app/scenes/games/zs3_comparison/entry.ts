@@ -109,7 +109,8 @@ export default class Zs3_comparison extends GameBase<Nodes> {
   }
 
   /**
-   * Waits until the child releases a stack of weights. Resolves to whether it has brought the characters to their bus. If not, the stack has fallen.
+   * Waits until the child releases a stack of weights. Resolves to whether the stack has brought the characters to their bus. A wrong stack falls off
+   * the screen first.
    */
   private async tryStack(stage: Stage, travellers: Travellers): Promise<boolean> {
     const { balance } = this;

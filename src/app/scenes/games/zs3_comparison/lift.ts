@@ -52,7 +52,7 @@ export class Lift {
     return leapInto(this.scope, this.stack, pan, { ...ONTO_PAN, scale: ON_PAN });
   }
 
-  /** Lets the weights tumble out of view. Resolves when the conveyor begins to bring them back. */
+  /** Lets the weights fall off the screen. Resolves when the conveyor begins to bring them back. */
   async fall(): Promise<void> {
     const { scope } = this;
     Utils.changeParent(this.stack, this.options.layer);

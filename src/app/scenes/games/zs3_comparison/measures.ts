@@ -2,7 +2,7 @@
 
 /** Minimum width of a screen that shows the scene at full size. On a narrower screen, the scene is scaled down, and stands on the lower edge. */
 export const LEAST_WIDTH = 1860;
-/** How far the mast is to the left of the screen's centre. */
+/** Distance of the mast to the left of the screen's centre, in pixels. */
 export const OFF_CENTRE = 124;
 
 /** The y of the bottom, the middle and the top floor. The roads, the shelves with the weights and the cabins are at these heights. */
@@ -15,7 +15,7 @@ export const SHELVES = -617;
 export const STATION = { left: 440, leap: 547, stop: 690 };
 export const WEIGHT = { w: 63, h: 88 };
 
-/** The "С" in the name of the characters' slot is a Cyrillic letter. */
+/** Names of the slots for the weights and for the characters. The "С" in the second name is a Cyrillic letter. */
 export const PANS = { weights: 'platformWeights', characters: 'platformСharacter' };
 /** Part with the three boards that show the numbers and the sign. */
 export const BOARD = 'beam';

@@ -25,7 +25,7 @@ const balance = ({ page }: App) =>
       characters: libra.getSlot(pan).children.at(-1)!.children.length,
     };
   }, PANS.characters);
-/** Returns the floor at which the bus stands, and the floor that the balance shows as the characters' goal. */
+/** Returns the floor at which the bus stands, and the floor that is marked as the goal of the characters' cabin. */
 const goals = ({ page }: App) =>
   page.evaluate(() => {
     const { content } = window.game.sceneManager.active!;
@@ -46,7 +46,7 @@ async function tapCharacter({ page, hands }: App): Promise<void> {
 }
 
 test('a stack that is released elsewhere only falls; a wrong one tilts the balance, is read out without interruption, and comes back', async () => {
-  // With this seed, the game asks for more weights than characters, and one stack has exactly as many weights as there are characters.
+  // With this seed, the game asks for more weights than characters, and one stack has the same number of weights as there are characters.
   const app = await openGame('zs3_comparison', { seed: 6 });
   await nextMove(app);
   const { count, stacks } = (await stagesOf(app))[0]!;

@@ -1,6 +1,8 @@
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 
-/** Whether there are fewer weights than characters (0), as many (1), or more (2). This is also the floor to which the characters' pan then goes. */
+/**
+ * Whether there are fewer weights than characters (0), as many (1), or more (2). The number is also the floor to which the characters' cabin moves.
+ */
 export type Relation = 0 | 1 | 2;
 export const SIGNS = ['<', '=', '>'] as const;
 /** Keys of the words that ask for fewer, as many, or more weights. */
@@ -17,7 +19,7 @@ export interface Stage {
   stacks: number[];
 }
 
-/** Difference in weights between one stack and the next larger one. It is large enough for a child to see at a glance. */
+/** Each stack has this many weights more than the next smaller one. A child can see such a difference at a glance. */
 const STEP = 3;
 const choices = [1, 2, 3, 4].map((least) => [least, least + STEP, least + 2 * STEP]);
 
@@ -29,9 +31,7 @@ function drawStacks(count: number, wanted: Relation): number[] {
   return shuffled(randomOf(possible.filter((stacks) => rightOnes(stacks) === fewest))!);
 }
 
-/**
- * Returns the stages of a game. A bus never stops on the floor from which the characters come, or on one that cannot be reached with 1 to 10 weights.
- */
+/** Returns the stages of a game. The characters always have to move to another floor, and 1 to 10 weights are enough to bring them there. */
 export function drawStages(stages: number): Stage[] {
   let floor: Relation = 0;
   return Array.from({ length: stages }, () => {

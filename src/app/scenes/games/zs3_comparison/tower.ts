@@ -17,7 +17,7 @@ import { relationOf, type Stage } from './stages.ts';
 export class Tower {
   private readonly lifts: readonly Lift[];
   private readonly hand = new Hand();
-  /** Set only while the child may take a stack. `right` is the lift with the correct stack, and `made` is called when the child drops a stack. */
+  /** Set only while the child may take a stack. `right` is the conveyor with the correct stack, and `made` is called when the child drops a stack. */
   private choice?: { right: Lift; made(lift: Lift): void };
 
   constructor(
@@ -43,7 +43,7 @@ export class Tower {
     for (const [i, lift] of this.lifts.entries()) lift.load(stacks[i]!, size);
   }
 
-  /** Waits until the child has dropped a stack, no matter where, and returns its lift. */
+  /** Waits until the child has dropped a stack anywhere on the screen. Returns the conveyor that the stack came from. */
   async choose({ count, startBus }: Stage): Promise<Lift> {
     const right = this.lifts.filter((lift) => relationOf(lift.count, count) === startBus).at(-1)!;
     const lift = await new Promise<Lift>((made) => (this.choice = { right, made }));

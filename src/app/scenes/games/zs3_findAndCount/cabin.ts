@@ -86,7 +86,7 @@ export class Cabin {
     return this.saucer.getSlot(`LIGHT_${i}`);
   }
 
-  /** Sets the position and scale of a window. Also changes its resting pose, because the saucer returns to that whenever it stops an animation. */
+  /** Sets the position and scale of a window. Also changes them in the resting pose, to which the saucer returns whenever it stops an animation. */
   private pose(i: number, pose: { x?: number; y?: number; scaleX: number; scaleY: number }): void {
     const bone = this.saucer.getBone(`WINDOW_CONTROL_${i}`);
     Object.assign(bone, pose);

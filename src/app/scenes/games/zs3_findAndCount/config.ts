@@ -42,13 +42,13 @@ const { Surprised, Excited01, Sniff, Laugh } = FriendAnimation;
 export const friendIdleAnimations = [Surprised, Excited01, Sniff, Laugh];
 
 /**
- * The flying saucer. `below` is the distance of its home position below the centre of the screen, `distance` is how far it can drift from its home
- * towards the finger, and `depth` is how far below its home a new saucer starts.
+ * The flying saucer. Its home position is `below` pixels below the centre of the screen. It can drift up to `distance` pixels from there towards the
+ * finger. A new saucer rises from `depth` pixels below its home position.
  */
 export const ship = { below: 260, distance: 200, depth: 800, duration: 500, scale: 0.38, halfWidth: 242, grip: { x: 200, y: 110 } };
-/** Duration of the world's movement to the planets of the next turn. */
+/** Time in which the world moves on to new planets for the next turn. */
 export const ONWARD_MS = 1800;
-/** Tilt of the saucer in flight, as a fraction of the tilt that the steering calculates. It is small, so that the child can count the windows. */
+/** In flight, the saucer shows only this fraction of the tilt that the steering calculates. The child can then still count the windows. */
 export const LEAN_SHARE = 0.25;
 
 export const shipAnim = {
@@ -61,7 +61,8 @@ export const shipAnim = {
 } as const;
 
 /**
- * Scale and positions of the windows, for one to ten of them. They are arranged in the same rows as the characters on a planet. Here, y points up.
+ * Scale and positions of the saucer's windows, for one to ten windows. They are arranged in the same rows as the characters on a planet. In these
+ * positions, y points up.
  */
 export const shipWindows = [1.8, 1.75, 1.6, 1.24, 1, 1, 1, 1, 1, 1].map((scale, i) => ({
   scale,
@@ -71,7 +72,7 @@ export const WINDOW_POP_MS = 300;
 
 /** `apartMs` is the delay from one character's jump to the next. */
 export const JUMP = { apartMs: 200, ms: 1000, height: 450 };
-/** Distance from the saucer's home down to a planet that the saucer visits, in pixels. */
+/** When the saucer visits a planet, it is this many pixels higher than the planet's centre. */
 export const PLANET_BELOW_SHIP = 55;
 
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
@@ -79,7 +80,8 @@ const numbered = (name: string, count: number) => Array.from({ length: count }, 
 const lively = { idle: ['Planeta_2'], actions: numbered('Pers_', 4), colorSlots: numbered('PLANETA_PART_', 5), wobbles: true };
 
 /**
- * Five kinds of planets: a striped giant with a ring, ice cream, cheese, the sea, and a garden. `above` is the distance from the centre to the top.
+ * Five kinds of planets: a striped giant with a ring, ice cream, cheese, the sea, and a garden. `above` is the distance from a planet's centre to its
+ * top.
  */
 export const planetKinds = [
   { key: 'planet_1', idle: ['Planeta_1', 'Orbita'], actions: [], colorSlots: numbered('PLANETA_PART_', 3), wobbles: false, above: 250 },
@@ -95,7 +97,7 @@ export const planetScale = (w: number) => Math.min(1, w / 6 / PLANET_REACH);
 export const planetColors = [0xffa8a0, 0xffe680, 0xa8dcff, 0xffb3e6, 0xa5eb9b, 0xcdb8ff, 0x8cf0dc, 0xffc485];
 export const planetsCount = 41;
 export const planetsActionInterval = 10_000;
-/** Radius of a planet's small circular movement, and its highest speed in radians per millisecond. */
+/** Planets move in small circles of this radius. `speed` is the highest speed in radians per millisecond. */
 export const WOBBLE = { radius: 14, speed: 0.0015 };
 
 /** Arrangement of the characters on a planet: one or two rows on its pale area. */

@@ -95,7 +95,7 @@ export default class FindAndCount extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Lets the child steer the saucer. Resolves to the first planet with characters that the child taps. */
+  /** Lets the child steer the saucer until it taps a planet with characters. Resolves to this planet. */
   private async search(): Promise<Planet> {
     const { planets, saucer, hints } = this;
     planets.enabled = saucer.steering.enabled = true;

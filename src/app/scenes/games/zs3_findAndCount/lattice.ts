@@ -11,8 +11,7 @@ const AROUND = [-1, 0, 1];
 const UPPER_ROW = 312;
 
 /**
- * Returns the positions of all planets at the start, screen by screen. On wide screens, each planet is a little to the left or right of the centre of
- * its square.
+ * Returns the positions of all planets at the start, screen by screen. On wide screens, planets are moved a little to the left or right at random.
  */
 export function firstPlaces(w: number, h: number): Point[] {
   const stray = Math.max(0, w / 6 - PLANET_REACH);
@@ -25,8 +24,8 @@ export function firstPlaces(w: number, h: number): Point[] {
 }
 
 /**
- * Returns the position at the opposite side of the world for a planet that has left it, or undefined if the planet is still inside. The world is nine
- * columns wide. This is an odd number, so the next black square is one row lower or higher.
+ * If a planet at this position has left the world, returns the position at the opposite side where another planet enters. Otherwise, returns
+ * undefined. The world is nine columns wide. This is an odd number, so the next black square is one row lower or higher.
  */
 export function reentry({ x, y }: Point, w: number, h: number): Point | undefined {
   const across = Math.round((x - w / 2) / (3 * w));
@@ -36,8 +35,8 @@ export function reentry({ x, y }: Point, w: number, h: number): Point | undefine
 }
 
 /**
- * Returns the movements after which planets are at the same places on the screen as at the start. `gone` is how far the world has moved since then.
- * The movements are up to one and a half screens long, and those that lead upwards come first.
+ * Returns possible movements of the world to a new view, in which the planets are at the same places on the screen as at the start of the game.
+ * `gone` is how far the world has moved until now. The movements are up to one and a half screens long, and upward movements come first.
  */
 export function waysOn(gone: Point, w: number, h: number): Point[] {
   const nearest = { across: Math.round((3 * gone.x) / w), down: Math.round(gone.y / h) };
@@ -52,7 +51,7 @@ export function waysOn(gone: Point, w: number, h: number): Point[] {
   return ways.filter(({ x, y }) => Math.abs(x) < 1.5 * w && Math.abs(y) < 1.5 * h).sort((a, b) => detour(a) - detour(b));
 }
 
-/** Whether a planet is behind the saucer, which would hide its characters. */
+/** Whether the saucer is in front of a planet, where it would hide characters. */
 export function isAnyBehind(planets: readonly Point[], saucer: Point, w: number): boolean {
   const [wide, high] = [0.95 * (ship.halfWidth + PLANET_REACH * planetScale(w)), 450];
   return planets.some(({ x, y }) => Math.hypot((x - saucer.x) / wide, (y - saucer.y) / high) < 1);

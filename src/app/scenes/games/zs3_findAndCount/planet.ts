@@ -71,7 +71,7 @@ export class Planet extends Container {
     return group;
   }
 
-  /** Point on the screen at which the hand taps the planet without covering anybody. */
+  /** Point on the screen at which the helper hand taps the planet without covering a character. */
   get foot(): Point {
     const { places, scale } = this.group;
     return this.toGlobal({ x: 0, y: places.at(-1)!.y * scale.y + 16 });

@@ -12,13 +12,16 @@ import { maxPersCount, PLANET_REACH, planetColors, planetKinds, planetsActionInt
 import { firstPlaces, isAnyBehind, reentry, waysOn } from './lattice.ts';
 import { Planet } from './planet.ts';
 
-/** Margins of the screen, in pixels. If a planet is inside them, the child can count its characters, and can tap it without hitting a button. */
+/**
+ * Minimum distances between a planet's centre and the edges of the screen, in pixels. Within these limits, the child can count the planet's
+ * characters, and can tap the planet without hitting a button.
+ */
 const VIEW = { aside: 150, above: 150, below: 60 };
 
 /** At the start of a turn, planets in view have at most this many characters more than the wanted number. */
 const MOST_ABOVE = 3;
 
-/** Distance that the hint continues to fly after the planet has come into view. */
+/** The hint leads this many pixels further than necessary, so that the planet is well in view at the end. */
 const WELL_IN_VIEW = 40;
 
 /**
@@ -44,7 +47,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   ) {
     super();
     this.enabled = false;
-    // Planets in a render group of their own can be hidden and shown without rebuilding the rest of the scene.
+    // The planets have their own render group. They can then be hidden and shown without rebuilding the rest of the scene.
     layer.isRenderGroup = true;
     const colors = someOf(planetColors, 3);
     // The planets get the kinds in turn, so that neighbours differ.
@@ -70,8 +73,9 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   }
 
   /**
-   * Sets the wanted number of the next turn. Returns the movement to a view in which one planet has this number. Planets out of sight also get this
-   * number if they are empty or have the previous one, so that there is always such a planet nearby.
+   * Sets the number of characters that the child has to find in the next turn. Returns how far the world has to move until a planet with this number
+   * is in view. Planets out of sight also get this number if they are empty or have the previous number, so that there is always such a planet
+   * nearby.
    */
   want(count: number): Point {
     this.wantedBefore = this.wanted;
@@ -113,7 +117,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return right.find((planet) => this.isInView(planet)) ?? right[0];
   }
 
-  /** Returns how far to move towards the planet until it is in view and the saucer does not hide it. */
+  /** Returns the way that the saucer has to fly towards the planet until the planet is in view, and is not hidden by the saucer. */
   wayTo(planet: Planet, saucer: Point): Point {
     const course = vec2.normalize(vec2.subtract(planet, saucer));
     const isSeenAfter = (way: number) => {
@@ -126,7 +130,10 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return vec2.multiply(course, way + WELL_IN_VIEW);
   }
 
-  /** Gives the wanted number to one of the planets in view after this movement. The others get different numbers, none of which is much larger. */
+  /**
+   * Prepares the planets that will be in view after the movement `way`. One of them gets the wanted number. The others get different numbers, none of
+   * which is much larger.
+   */
   private arrange(way: Point): void {
     const others = shuffled(ONE_TO_TEN.filter((count) => count !== this.wanted && count <= this.wanted + MOST_ABOVE));
     const kinds = shuffled(this.kinds);

@@ -5,7 +5,7 @@ import { tubeRack } from '../cookingBase/tubeRack.ts';
 import { fractionsDraft } from '../fractionsBase/draft.ts';
 import { BOARDS, TUBE_TINTS } from './config.ts';
 
-/** Returns a symmetrical picture. It consists of a left half and its mirror image, which overlap by `overlap` pixels. */
+/** Returns a symmetrical picture, made of a left half and its mirror image. The halves overlap by `overlap` pixels. */
 const mirrored = (name: string, key: string, overlap: number, visible = true): DraftNode =>
   picture(key, { name, visible, anchor: [1, 0.5], children: [picture(key, { anchor: [1, 0.5], pos: [-overlap, 0], scale: [-1, 1] })] });
 

@@ -11,7 +11,7 @@ const fill = '#7a45ff';
 const SLICES = 8;
 const ANGLE = 360 / SLICES;
 
-/** Returns the slice with the index `i`, counted clockwise from the top. `out` is its distance from the pizza's centre. */
+/** Returns a slice of the pizza. `i` is its index, clockwise from the top. `out` is its distance from the pizza's centre. */
 const slice = (i: number, out: number) => {
   const way = ((i + 0.5) * ANGLE * Math.PI) / 180;
   return placed(sliceOf(pizza, i * ANGLE, (i + 1) * ANGLE), {

@@ -4,17 +4,17 @@ import { ASIDE, CUT, PIZZA_RADIUS, PLATE_RADIUS, type PlateWay, type Serving } f
 import { platePosition } from './platePosition.ts';
 
 /**
- * Largest number of plates that all come from the right, while the pizza is moved to the left. More plates come from both sides, and everything is
- * scaled down.
+ * Up to this number of plates, all plates come from the right, and the pizza is moved to the left. More plates come from both sides, and everything
+ * is scaled down.
  */
 const FEW = 5;
-/** Smallest distance between the centres of the pizza and a plate. */
+/** Minimum distance between the centre of the pizza and the centre of a plate. */
 const CLEAR = PIZZA_RADIUS + CUT.out + PLATE_RADIUS - 10;
 
 export const tableFor = (count: number): { pizzaX: number; scale: number } =>
   count <= FEW ? { pizzaX: -ASIDE, scale: 1 } : { pizzaX: 0, scale: 0.9 };
 
-/** Returns where each plate starts, rests and leaves, on a screen of this size. */
+/** Returns the positions at which each plate starts, rests and leaves, on a screen of this size. */
 export function layPlates(count: number, width: number, height: number): PlateWay[] {
   const { pizzaX, scale } = tableFor(count);
   const pizza = { x: pizzaX, y: 0 };
@@ -34,8 +34,8 @@ export function layPlates(count: number, width: number, height: number): PlateWa
 }
 
 /**
- * Moves a plate away from the pizza if it would cover slices, as it could on a narrow screen. `plate` is relative to the pizza's centre, and
- * `highest` is the greatest distance up or down.
+ * Returns the position of a plate, moved away from the pizza if the plate would cover slices. This can happen on a narrow screen. `plate` is relative
+ * to the pizza's centre. `highest` is the largest distance that the plate may be above or below this centre.
  */
 function clearOfPizza(plate: Point, highest: number): Point {
   const distance = vec2.magnitude(plate);
@@ -52,7 +52,7 @@ const ARM = 88;
  */
 const BUTTONS = { left: [50, 140], right: [40, 285], bottom: 74 } as const;
 
-/** Returns the angle closest to the given one at which the arm covers no button. */
+/** Returns the angle of the arm that holds the plate. It is as close as possible to `angle`, but the arm covers no button. */
 function clearOfButtons(plate: Point, angle: number, halfWidth: number, halfHeight: number, scale: number): number {
   const groups = [BUTTONS.left.map((x) => x - halfWidth), BUTTONS.right.map((x) => halfWidth - x)];
   const corners = groups.map((xs) =>

@@ -1,4 +1,4 @@
-/** How hands hold out the plates, for every number of slices from 2 to 10. */
+/** Positions of the plates and of the hands that hold them, for each number of slices from 2 to 10. */
 import type { Point } from '#engine/utils/busEvents';
 import type { PlateWay } from '../fractionsBase/config.ts';
 import { type Pair, pointOf } from '../fractionsBase/tables.ts';

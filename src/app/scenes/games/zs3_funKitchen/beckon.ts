@@ -4,7 +4,10 @@ import { throb } from '#kit/motion/glide';
 
 const SWELL_MS = 450;
 
-/** Makes a thing grow by the factor `swell` and shrink again, to attract a finger. This is repeated until the scope ends. */
+/**
+ * Makes a thing grow by the factor `swell` and shrink again, to show the child where to tap or to bring something. This is repeated until the scope
+ * ends.
+ */
 export async function beckon(scope: Scope, thing: Container, usual: number, swell: number): Promise<void> {
   scope.own(() => thing.destroyed || thing.scale.set(usual));
   for (;;) await throb(scope, thing, [swell * usual, usual], SWELL_MS);

@@ -14,7 +14,7 @@ import type { Food } from './food.ts';
 import { card } from './measures.ts';
 import { pictureOfPiece } from './persPeace.ts';
 
-/** A food on a recipe. It is cut `cuts` times. This recipe needs `count` of its pieces, and the other recipe needs `others`. */
+/** A food on a recipe. The child cuts it `cuts` times. This recipe needs `count` of the pieces, and the other recipe needs `others`. */
 export interface Ingredient {
   food: Food;
   cuts: 2 | 3;
@@ -22,7 +22,7 @@ export interface Ingredient {
   others: number;
 }
 
-/** Returns how `count` pieces are arranged in the drawn dish. */
+/** Returns the numbers of columns and rows in which `count` pieces are shown in the drawn dish. */
 function gridOf(count: number): { columns: number; rows: number } {
   const rows = count > boards.mark.mostInRow ? 2 : 1;
   return { columns: count / rows, rows };
@@ -40,7 +40,7 @@ interface Row {
   /** Entry of the food in the list below the drawn dish. */
   view: Container;
   picture: Container;
-  /** Pictures of the pieces that the recipe needs. They come out of the food's picture, and are shown in the drawn dish. */
+  /** Pictures of the pieces that the recipe needs. They move out of the food's picture into the drawn dish. */
   marks: Container;
   inDish: Pose;
   count: number;
@@ -49,8 +49,8 @@ interface Row {
 }
 
 /**
- * The recipe above a dish. It shows a drawing of the dish with the pieces that are needed of the current food. Pieces that the child has not brought
- * yet are pale. All foods of the recipe are listed below the drawing.
+ * The recipe above a dish. It shows a drawing of the dish, with the pieces of the current food that belong in it. Pieces that the child has not
+ * brought yet are pale. All foods of the recipe are listed below the drawing.
  */
 export class Board extends Container {
   override readonly hitArea = new Rectangle(-card.width / 2, -card.height / 2, card.width, card.height);
@@ -84,7 +84,7 @@ export class Board extends Container {
     return this.scope.move(this, { y: this.layout.y - boards.away }, boards.moveMs);
   }
 
-  /** Shows the pieces of this food in the drawn dish, and hides those of the previous food. */
+  /** Shows the pieces of this food in the drawn dish, and hides the pieces of all other foods. */
   turnTo(food: Food): void {
     const { scope } = this;
     Object.assign(this.light, { x: this.rows.get(food)!.view.x, visible: true });

@@ -30,9 +30,9 @@ export const resources: ResourceManifest = {
 };
 export const particles = { file: 'particleSystem', picture: 'trail_particle', name: 'trail' };
 
-/** The y of the worktop's far edge on the screen. It is the origin of the kitchen. All x values below are relative to the centre of the screen. */
+/** The y of the worktop's far edge on the screen. In the kitchen, y is relative to this edge, and x is relative to the centre of the screen. */
 export const KITCHEN_Y = 600;
-/** Distance of the dining room below the worktop's far edge. */
+/** Distance from the worktop's far edge down to the dining room, in pixels. */
 export const DINING_Y = 480;
 export const HINT_MS = 1500;
 
@@ -109,7 +109,7 @@ export const cutting = {
   /** A stroke may begin in this area, or within `margin` of the food. */
   area: { x: -300, y: 0, width: 600, height: 440, margin: 40 },
   line: { width: 7, color: 0x2b1a2e, blinkColor: 0xe6ff57, blinkMs: 1000, delayMs: 500, fadeMs: 300 },
-  /** Distance by which a cut pushes each side away. */
+  /** Distance by which a cut pushes the food on each side of it away, in pixels. */
   gap: 6,
   /** After the last cut, the pieces move apart by this fraction of their distance from the centre. */
   spread: { share: 0.17, ms: 250 },
@@ -131,11 +131,11 @@ export const boards = {
   right: { x: 468, y: -284, picture: 'Board_3' },
   /** Positions of the drawn dish, of the pieces in it, and of the sign that it is complete. They are relative to the recipe. */
   drawing: { y: -50, marksY: -50, done: { x: 136, y: 80 } },
-  /** List of the three foods, which are side by side at the bottom of a recipe. */
+  /** The list of the three foods at the bottom of a recipe. The foods are side by side. */
   list: { y: 160, lineY: 112, step: 130, foodSize: 76, pale: 0.4, tick: { x: 28, y: 24 } },
   /**
-   * The pieces in the drawn dish. Four pieces, the maximum, are in two rows. A piece fills the fraction `share` of its place, and is pale until the
-   * child has brought it.
+   * The pieces in the drawn dish. There are at most four, which are then in two rows. A piece fills the fraction `share` of its place, and is pale
+   * until the child has brought it.
    */
   mark: { room: { width: 300, height: 172 }, widest: 150, mostInRow: 3, share: 0.84, pale: 0.5, swell: 1.15 },
   turnMs: 400,
@@ -152,10 +152,13 @@ export interface DishLayout {
   x: number;
   y: number;
   scale: number;
-  /** Outline of the inside of the dish from its left rim to its right one, and the area that can be tapped. Both are in units of the skeleton. */
+  /**
+   * `hollow` is the outline of the inside of the dish, from its left rim to its right one. `body` is the area that can be tapped. Both are in units
+   * of the skeleton.
+   */
   hollow: readonly Two[];
   body: readonly [x: number, y: number, w: number, h: number];
-  /** Position on the tray. */
+  /** Position of the dish on the tray. */
   onTray: { x: number; y: number };
 }
 
@@ -240,7 +243,7 @@ export const meal = {
   bites: 3,
   slideMs: 700,
   drinkDelayMs: 300,
-  /** Distance of waiting plates from the edge of the screen. */
+  /** Distance of the plates beyond the edge of the screen, before and after the meal. */
   beyond: 500,
   salad: { x: -200, y: 850, scale: 1.5, pieceScale: 0.7, flyMs: 200, gapMs: 100 },
   juice: {

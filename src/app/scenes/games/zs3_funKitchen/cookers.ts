@@ -9,7 +9,7 @@ import type { PersPeace } from './persPeace.ts';
 import { tintSlots } from './tintSlots.ts';
 
 export abstract class Cooker extends Dish<typeof dishes.blender | typeof dishes.pot> {
-  /** Lets the base grow from under the dish. */
+  /** Lifts the dish, while its base grows under it. */
   abstract rise(): Promise<void>;
 
   protected async riseBy(animation: string): Promise<void> {
@@ -21,7 +21,7 @@ export abstract class Cooker extends Dish<typeof dishes.blender | typeof dishes.
   override async toTray(): Promise<void> {
     const { figure, layout } = this;
     const bone = figure.getBone(layout.cupBone);
-    // `flier` moves on the screen, and the bone of the dish follows it. In the skeleton, y points up.
+    // `flier` is invisible and moves to the tray. The bone of the dish copies its movement. In the skeleton, y points up.
     const flier = new Container({ position: figure.position });
     const follow = () => Object.assign(bone, { x: (flier.x - figure.x) / layout.scale, y: (figure.y - flier.y) / layout.scale });
     await fly(this.scope, flier, layout.onTray, { ...dishes.jump, onUpdate: follow });

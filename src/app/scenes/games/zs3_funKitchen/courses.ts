@@ -1,4 +1,4 @@
-/** The courses for the guest. Each is eaten with three taps, and slides away after another one. */
+/** The courses for the guest. The guest eats a part of the course at each of three taps. After a fourth tap, the empty plate or glass slides away. */
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { Friend } from '#components/friend/friend';
 import { FriendAnimation } from '#components/friend/zs3/config';
@@ -19,7 +19,10 @@ export interface Table {
   isBusy: boolean;
 }
 
-/** Longest time step of a skeleton, in seconds. It keeps the animation from running far past the end of a bite after a slow frame. */
+/**
+ * Maximum time by which an animation moves on in one frame, in seconds. Without this limit, it could run far past the end of a bite after a slow
+ * frame.
+ */
 const LONGEST_STEP = 0.1;
 
 export abstract class Course extends Container {

@@ -28,13 +28,13 @@ function chordsOf(food: Food, edge: Cut): Cut[] {
   return chords.filter(({ from, to }) => vec2.distance(from, to) > SHORTEST);
 }
 
-/** Returns a picture that is stretched to the length of the chord, and turned so that the piece is below it. */
+/** Returns a picture that is stretched to the length of the chord, and turned so that the piece of food is below it. */
 function laid(key: string, { from, to }: Cut, depth: number, options?: SpriteOptions): Container {
   const scale = { x: vec2.distance(from, to) / cutFace.length, y: depth / cutFace.depth };
   return spriteOf(key, { position: along({ from, to }, 0.5), rotation: Math.atan2(to.y - from.y, to.x - from.x), scale, ...options });
 }
 
-/** Returns half an oval outside the chord. */
+/** Returns the outline of half an oval that bulges out of the piece along the chord. */
 const bulgeOf = (chord: Cut, depth: number): Point[] =>
   Array.from({ length: ARC_STEPS + 1 }, (_, i) => {
     const angle = (Math.PI * i) / ARC_STEPS;

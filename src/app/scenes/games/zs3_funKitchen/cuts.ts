@@ -8,7 +8,10 @@ export interface Cut {
   to: Point;
 }
 
-/** Starting points of the lines through round food, relative to its centre, as fractions of its size. */
+/**
+ * Starting points of the lines through round food. They are relative to its centre, and are fractions of its size. Each line ends on the opposite
+ * side.
+ */
 const DIRECTIONS = {
   2: [
     { x: 0.5, y: 0.2 },

@@ -52,7 +52,7 @@ export abstract class Dish<Layout extends DishLayout = DishLayout> {
     await fly(this.scope, this.figure, this.layout, dishes.jump);
   }
 
-  /** Lets the piece jump in. It shrinks to the scale `size` on its way. */
+  /** Lets the piece jump into the dish. On its way, it shrinks to the scale `size`. */
   async take(piece: PersPeace, size: number): Promise<void> {
     const { scope } = this;
     scope.restart('put_or_cut');

@@ -60,7 +60,7 @@ export class Food {
     return new Sprite({ texture: this.texture, pivot: this.middle, scale, angle: this.kind.shape === 'tall' ? 90 : 0 });
   }
 
-  /** Returns the part of the picture inside a convex outline. */
+  /** Returns the part of the food's picture that is inside a convex outline. */
   section(outline: readonly Point[]): Mesh {
     const { texture, middle } = this;
     const geometry = cutOut(outline, ({ x, y }) => ({ x: (x + middle.x) / texture.width, y: (y + middle.y) / texture.height }));
@@ -95,7 +95,7 @@ function paint(type: PersType, { shape }: FoodKind): Texture {
 const isOpaque = ({ source, width, height }: Texture, x: number, y: number): boolean =>
   x >= 0 && x < width && y >= 0 && y < height && (source.resource as Uint8ClampedArray)[(y * width + x) * 4 + 3]! > OPAQUE;
 
-/** Returns the first and last visible pixel of every third row. */
+/** Returns the first and the last visible pixel in every third row of the picture. */
 function rimOf(texture: Texture): Point[] {
   const rim: Point[] = [];
   for (let y = 0; y < texture.height; y += 3) {

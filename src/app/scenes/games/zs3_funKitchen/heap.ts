@@ -14,7 +14,7 @@ import type { PersPeace } from './persPeace.ts';
 type Body = ReturnType<typeof Physics.make>;
 
 const STEP_MS = 1000 / 60;
-/** Longest time step, so that the pieces do not jump after a slow frame. */
+/** Maximum time that the physics calculates in one frame, so that the pieces do not jump after a slow frame. */
 const LONGEST_FRAME_MS = 100;
 const WALL = 120;
 /** Height of the invisible walls above the rim. */
@@ -67,7 +67,7 @@ export class Heap extends Container {
     this.awakeMs = peace.settleMs;
   }
 
-  /** Moves the pieces round in circles, each with its own timing. The returned function stops this, and lets the pieces fall again. */
+  /** Moves the pieces in circles, each with its own timing. Returns a function that stops this movement, and lets the pieces fall again. */
   whirl({ rx, ry, ms }: { rx: number; ry: number; ms: number }): () => void {
     const about = (most: number) => randomBetween(-most, most);
     this.awakeMs = 0;

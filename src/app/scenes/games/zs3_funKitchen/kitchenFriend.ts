@@ -9,7 +9,7 @@ import { passTime } from '#kit/cast/pastimes';
 import { act } from '#kit/motion/act';
 import { friends } from './config.ts';
 
-/** The cook or the guest. It looks at fingers, says its name when it is tapped, and does something by itself now and then. */
+/** The cook or the guest. It looks at fingers, says its name when it is tapped, and plays a random animation now and then. */
 export class KitchenFriend {
   readonly figure: Friend;
   private idling?: Ticker;
@@ -32,7 +32,7 @@ export class KitchenFriend {
     }
   }
 
-  /** Plays the animation, even if the friend is doing something else. After that, the friend does something by itself now and then. */
+  /** Plays the animation, even if this interrupts another one. Afterwards, the friend plays a random animation now and then. */
   async perform(animation: number): Promise<void> {
     const { animations, ...pause } = friends.idle;
     this.idling?.stop();
@@ -41,7 +41,7 @@ export class KitchenFriend {
     this.idling = passTime(this.scope, this.figure, animations, pause);
   }
 
-  /** Plays the animation, unless the friend is doing something else. */
+  /** Plays the animation, unless another one is still playing. */
   react(animation: number): void {
     if (!this.figure.getAnimation().isPlaying()) void this.perform(animation);
   }

@@ -1,9 +1,9 @@
 /** Numbers that the game and its drawings share. */
 
-/** Length and depth of the pictures of a cut surface. On the screen, their depth is proportional to their length, up to a limit. */
+/** Length and depth of the pictures that show a cut surface. On the screen, their depth is `slope` times their length, but at most `deepest`. */
 export const cutFace = { length: 200, depth: 32, slope: { round: 0.24, tall: 0.17 }, deepest: { round: 44, tall: 34 } };
 
-/** Size of a recipe. */
+/** Size of the card with a recipe, in pixels. */
 export const card = { width: 480, height: 440 };
 
 /** The y of the tray's centre, and the positions of the dishes on it. */

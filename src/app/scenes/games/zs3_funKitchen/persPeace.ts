@@ -18,7 +18,7 @@ export class PersPeace extends Container {
   readonly collider: Point[];
   /** Shadow on the cutting board. */
   readonly shadow: Container;
-  /** Surfaces where it was cut. */
+  /** Pictures of the surfaces where the food was cut. */
   private readonly faces: Container;
   private readonly centre: Point;
 
@@ -42,7 +42,7 @@ export class PersPeace extends Container {
     this.addChild(new Container({ pivot: this.centre, children: [this.shadow, food.section(region), this.faces] }));
   }
 
-  /** Bounds of everything that is visible, without the shadow. Strips bulge where they were cut. */
+  /** Bounds of the visible piece without its shadow. Pieces of tall food are wider than their outline, because they bulge where they were cut. */
   get extent(): Bounds {
     const extent = new Bounds();
     for (const { x, y } of this.collider) extent.addFrame(x, y, x, y);
@@ -69,8 +69,8 @@ export class PersPeace extends Container {
 }
 
 /**
- * Returns the picture of a piece for a recipe, as the piece looks after these cuts. It is one of the pieces that are far from the stalk. The parts of
- * the piece are painted into a single picture, because seams between them would be visible while it is pale.
+ * Returns a picture that shows on the recipe what a piece looks like after these cuts. The picture shows a piece that is far from the stalk. Its
+ * parts are painted into a single picture, because seams between them would be visible while it is pale.
  */
 export function pictureOfPiece(food: Food, cuts: readonly Cut[]): Texture {
   const board = new Container();

@@ -77,7 +77,7 @@ export class Sharing {
     for (const { board } of targets) board.turnTo(food);
     for (const { board } of targets) {
       await board.ask(food);
-      // When the child has brought the first piece, the game counts aloud instead of saying the numbers of the recipes.
+      // As soon as the child has brought a piece, the game counts the pieces aloud, and no longer says how many the recipes need.
       if (this.left.size < pieces) return;
     }
   }
@@ -107,7 +107,7 @@ export class Sharing {
       },
       onDrop: whoosh,
     });
-    // A piece that was only tapped makes the sound too.
+    // The sound also plays when the child has only tapped a piece.
     piece.on('pointerup', () => carry.isHome && whoosh());
     await carry.landed();
     await near!.dish.take(piece, options.size);

@@ -17,7 +17,7 @@ import { PersPeace } from './persPeace.ts';
 export class SlicingController {
   private readonly surface: Container;
   private readonly layer: Container;
-  /** The dashes and the trail of the finger, which are visible only on the food. */
+  /** The dashed line and the trail of the finger. They are visible only where they are on the food. */
   private readonly marks: Container;
   private readonly silhouette = new Graphics();
   private awaited?: { cut: Cut; line: CutLine; accuracy: number; done(): void };
@@ -107,7 +107,7 @@ export class SlicingController {
     this.hasCutInStroke = false;
   }
 
-  /** Changes the line from bright to dark, back to bright, and to dark again. */
+  /** Makes the line bright and dark twice. */
   private blink(line: CutLine): void {
     const { color, blinkColor, blinkMs } = cutting.line;
     this.blinking?.stop();

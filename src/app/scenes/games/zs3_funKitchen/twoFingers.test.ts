@@ -16,7 +16,7 @@ const settle = () => new Promise((done) => setImmediate(done));
 const touch = (on: Container, type: 'down' | 'move', at: Point, pointerId: number) =>
   on.emit(`pointer${type}`, { pointerId, currentTarget: on, global: at } as never);
 
-/** Returns a fake dish at this point, which wants `count` pieces. The card with its recipe is 500 px above it. */
+/** Returns a fake dish at the point `middle`. Its recipe needs `count` pieces, and is on a card 500 px above the dish. */
 function dishAt(middle: Point, count: number) {
   const taken: string[] = [];
   const card = { x: middle.x, y: middle.y - 500 };

@@ -17,7 +17,7 @@ const GRIP_DY = 88;
 /** A balloon with a number on it and a character on a swing below. */
 export class Balloon extends SkyObject {
   number = 0;
-  /** Position of the helper hand, which must not hide the number. */
+  /** Position at which the helper hand taps the balloon. The hand must not hide the number. */
   readonly grip = { x: 0, y: 0 };
   private rider?: Pers;
   private readonly sign = this.getSlot('Number').addChild(new Sprite({ anchor: 0.5, scale: { x: 1, y: -1 } }));
@@ -29,7 +29,7 @@ export class Balloon extends SkyObject {
     super(scope, balloonOptions);
   }
 
-  /** Crosses the sky once with this number and a rider of this kind. */
+  /** Lets the balloon cross the sky once, with this number and a rider of this kind. */
   async carry(number: number, kind: PersType, way: Way): Promise<void> {
     this.number = number;
     this.sign.texture = Game.cache.getTexture(`${number}_YELLOW`)!;
@@ -59,7 +59,7 @@ export class Balloon extends SkyObject {
     await this.goAway(0);
   }
 
-  /** Lets the balloon rise out of view with its frightened rider, after a hit on a wrong number. */
+  /** Lets a balloon with a wrong number rise out of view after a hit, together with its frightened rider. */
   async escape(): Promise<void> {
     this.rider!.playAnimation(PersAnimation.Scared);
     await this.goAway(1);

@@ -12,7 +12,7 @@ import { leapInto } from '#kit/motion/leap';
 import { presentation, shot, skyObject, vertex } from './config.ts';
 import { NUMBERS } from './flyers.ts';
 
-/** Returns the scale for a thing in the cannon's slot, where y points up. */
+/** Returns the scale for something inside the cannon's slot, where y points up. */
 const inSlot = (scale: number): Point => ({ x: scale, y: -scale });
 
 /** The cannon and its only ball, which shows the requested number. */
@@ -34,7 +34,7 @@ export class CannonController {
     this.aim(0);
   }
 
-  /** Lets the ball jump up with the number in a large size, and loads the cannon with it. */
+  /** Shows the new number on the ball. The ball is large at first, jumps up, and then flies into the cannon. */
   async showCannonBall(number: number): Promise<void> {
     const { scope, ball } = this;
     const { centerX, centerY } = ScreenUtils;
@@ -77,7 +77,7 @@ export class CannonController {
     this.ball.scale.set(0);
   }
 
-  /** Lets the ball grow in the cannon again. The cannon is then loaded, unless the game is over. */
+  /** Lets the ball appear in the cannon again. The child can then shoot, unless the game is over. */
   async cannonballToSlot(isOver = false): Promise<void> {
     this.ball.position.set(0, 0);
     this.ball.scale.set(0);
@@ -85,7 +85,7 @@ export class CannonController {
     this.isInteractive = !isOver;
   }
 
-  /** `angle` is in degrees to the left of straight up. */
+  /** Turns the cannon. `angle` is measured from straight up to the left, in degrees. */
   private aim(angle: number): void {
     this.cannon.getBone('CANNON_CONTROL').data.rotation = angle;
     this.cannon.reset();

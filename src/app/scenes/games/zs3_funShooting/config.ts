@@ -36,27 +36,30 @@ export const persIdleAnim = { interval: 4000, delay: 2000 };
 export const balloonsCount = 5;
 /** Indices of the balloons that always have the requested number. */
 export const rightBalloons = [0, 2];
-/** Balloons come one by one. The time between two of them is at least `least`, plus a random part of `more`. */
+/** Balloons come one by one. The pause between two balloons is `least` milliseconds, plus a random time of up to `more` milliseconds. */
 export const SPAWN_MS = { least: 2000, more: 2000 };
 
 /** Speeds are in pixels per millisecond. */
 export const skyObject = { speed: [0.1, 0.15, 0.2], scale: 0.8, volume: 0.6 };
 export const skyObjColors = [0x75f8ab, 0x4f57f7, 0xff6de3, 0xf0394e, 0x39dcf0, 0xa139f0, 0xc77d36, 0x58bc2f];
-/** Distances from the edges of the screen at which things enter. They are removed `beyond` pixels further out. */
+/**
+ * Things enter the sky `left` or `right` pixels outside the screen. They are at least `top` pixels below the upper edge of the screen, and at least
+ * `bottom` pixels above the lower edge. They are removed `beyond` pixels further out.
+ */
 export const skyObjBorder = { top: 250, bottom: 600, left: 200, right: 400, beyond: 200 };
 /** Height of the area at the bottom of the screen that is not sky. The child cannot shoot at it. */
 export const GROUND = 250;
 
-/** Lengths of frames, in milliseconds. In a frame longer than `longest`, things move only as far as in a frame of the length `usual`. */
+/** Durations of frames, in milliseconds. After a frame longer than `longest`, things move only as far as after a frame of the duration `usual`. */
 export const frame = { longest: 100, usual: 17 };
 export const clouds = { texture: 'CLOUD1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4, dtLimit: frame.longest };
 
-/** A new number jumps up in the centre of the screen, and goes into the cannon. The heights are relative to the centre. */
+/** A ball with a new number jumps up in the centre of the screen, and flies into the cannon. `from` and `top` are relative to this centre. */
 export const presentation = { delay: 1000, from: 175, top: -271, leapMs: 300, scale: 3, restMs: 600, loadMs: 400 };
 export const shot = { ms: 300, scale: 0.4, reloadMs: 150 };
 /**
- * Control point of a shot's arc. It lies above the straight line to the goal: `ratio` is the fraction of this line, and `height` the distance above
- * it.
+ * Control point of the arc on which the ball flies. The point is above the straight line to the goal: `ratio` is the fraction of this line at which
+ * it lies, and `height` is its distance from the line.
  */
 export const vertex = { ratio: 0.625, height: 400 };
 

@@ -15,7 +15,7 @@ export type Nodes = Record<'cloudsContainer' | 'skyObjectsContainer' | 'hitArea'
   Record<'cannon' | `gutter${'Back' | 'Front'}${Side}`, Spine> &
   Record<`block${Side}${'' | 'Border' | 'Roof' | 'Ridge'}`, PhysicsBlock>;
 
-/** Returns how the gutters are adapted to the screen. On wide screens they are stretched, and tilt less. */
+/** Returns the factors that adapt the gutters to the screen. On wide screens, the gutters are longer, and tilt less. */
 export function gutterStretch(): { scaleX: number; angleScale: number } {
   const stretch = (ScreenUtils.centerX / (Game.cache.getSpine('gutterFront')!.width - 200)) * 0.9;
   return stretch > gutter.scale ? { scaleX: stretch, angleScale: 1 / stretch } : { scaleX: gutter.scale, angleScale: 1 };

@@ -1,14 +1,14 @@
-/** Everything that flies through the sky. The drawings are made from this table too, so this file must not import the engine. */
+/** Everything that flies through the sky. The pictures are generated from this table too, so this file must not import the engine. */
 
 export interface SkyObjectOptions {
   spine: string;
   idleAnim: string;
   hitAnims: readonly string[];
-  /** Slots that get a random colour. Only birds have them. A bird changes its colour when it is hit, and flies on. */
+  /** Slots that get a random colour. Only birds have such slots. When a bird is hit, it changes its colour and flies on. */
   slots: readonly string[];
   idleSound?: string;
   hitSounds: readonly string[];
-  /** Speed relative to that of a balloon. */
+  /** Speed relative to the speed of a balloon. 2 is twice as fast. */
   haste: number;
   /** Whether the hit animations play one after the other. By default, they play at the same time. */
   inTurn?: boolean;
@@ -49,7 +49,10 @@ export const skyObjects = {
   helicopter: craft('helicopter', 'VERTOLYOT', 2, ['Vertolyot_Out_1', 'Vzriv']),
 } satisfies Record<string, SkyObjectOptions>;
 
-/** Animations and sounds of a balloon. After a hit, the first ones are for the right number, and the second ones for any other number. */
+/**
+ * Animations and sounds of a balloon. The first hit animation and sound are for a balloon with the correct number, and the second ones for all other
+ * balloons.
+ */
 export const balloonOptions: SkyObjectOptions = {
   spine: 'balloon',
   idleAnim: 'SHAR',

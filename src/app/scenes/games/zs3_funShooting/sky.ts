@@ -18,9 +18,9 @@ interface Traffic {
   target(): number | undefined;
 }
 
-/** The hint leaves out balloons that come closer than this to an edge of the screen or to a balloon in front of them. */
+/** The hint does not show balloons that come closer than this to an edge of the screen, or to another balloon in front of them. In pixels. */
 const CLEARANCE = 140;
-/** How long a child needs to see the hand and to tap, in milliseconds. */
+/** Time that a child needs to see the helper hand and to tap, in milliseconds. */
 const HINT_MS = 2000;
 
 /** Sends five balloons across the sky again and again, and seven other flying things one at a time. */
@@ -63,7 +63,7 @@ export class SkyObjectsController {
     if (this.queue.length && !this.isSpawning) void this.send(this.queue.shift()!);
   }
 
-  /** Returns the path on which this balloon and the others hide each other for the shortest time. */
+  /** Returns the path on which this balloon hides other balloons, or is hidden by them, for the shortest time. */
   private clearestWay(balloon: Balloon): Way {
     const others = this.balloons.filter((it) => it !== balloon && it.visible);
     const trouble = (way: Way) => others.reduce((ms, other) => ms + hiddenMs(balloon.flight(way), other.flight()), 0);

@@ -8,7 +8,7 @@ import { ARM, balanceClips, SHOWN } from '../../comparingBase/pictures/acting.ts
 const PAINT = '#ff8f5c';
 const BRASS = '#ffc93d';
 
-/** The y of the beam's centre, and of the pans when they are level. */
+/** `PIVOT` is the y of the beam's centre. `PAN` is the y of the pans when they are level. */
 const PIVOT = 110;
 const PAN = -72;
 
@@ -31,7 +31,7 @@ const pan = (side: 'left' | 'right', x: number): Part[] => [
   },
 ];
 
-/** The low table under the balance, on a rug. The cart stops in front of them without covering them. */
+/** The low table on which the balance stands, and the rug under the table. The cart stops further down on the screen, and does not cover them. */
 const table: Shape[] = [
   { d: ellipse(0, 540, 440, 52), fill: '#bfe3d6', line: 0, inside: [{ d: ellipse(0, 540, 400, 38), line: 8, lineColor: '#e6f7f0' }] },
   ovalShadow(10, 542, 310, 24, '#4a6a76'),

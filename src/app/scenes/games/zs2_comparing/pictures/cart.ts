@@ -9,7 +9,10 @@ const INK = '#3d3a63';
 const PAINT = '#3fbfa4';
 const WOOD = '#f0b870';
 
-/** The y of the floor and of the upper edge of the cart, and the x of its sides. They match the invisible walls that hold the characters. */
+/**
+ * Dimensions of the cart's inside: the y of its floor and of its upper edge, and the x of its sides. They match the invisible walls that hold the
+ * characters.
+ */
 const FLOOR = 88;
 const RIM = -34;
 const [LEFT, RIGHT] = [-156, 184];
@@ -72,7 +75,7 @@ const front: Part[] = [
 
 const bob = move({ 'cart.y': '0 0, 0.12 -4, 0.25 0, 0.38 -4, 0.5 0', 'cart.turn': '0 0, 0.12 0.7, 0.38 -0.7, 0.5 0' });
 
-/** A handcart. The game shows two copies of it: one behind the characters with the back parts, and one in front of them with the front parts. */
+/** A handcart. The game shows it twice: its back parts behind the characters, and its front parts in front of them. */
 export const cart: Prop = {
   name: 'zs2_comparing_cart',
   ink: INK,

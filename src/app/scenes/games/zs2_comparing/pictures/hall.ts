@@ -24,7 +24,7 @@ export const hall: Scene = {
   h: HIGH,
   shapes: [
     flat(WIDE / 2, GROUND / 2, WIDE, GROUND, WALL),
-    // One window is behind the balance, which is a little to the left of the centre. There is none on the right, where the rack stands.
+    // One window is behind the balance, a little to the left of the centre. There is no window on the right, because the rack stands there.
     ...Array.from({ length: 3 }, (_, i) => placed(archedWindow(), { x: WIDE / 2 - 60 + (i - 2) * 560, y: 470 })).flat(),
     ...placed(clock, { x: WIDE / 2 + 300, y: 150 }),
     flat(WIDE / 2, GROUND - 52, WIDE, 104, '#dccaf3'),
@@ -37,7 +37,7 @@ export const hall: Scene = {
   ],
 };
 
-/** The upper edge of the wall. Only the lower half of this picture is visible. */
+/** The top of the wall, with a garland. The upper half of this picture is above the edge of the screen. */
 export const garland: Scene = {
   w: 240,
   h: 236,
@@ -49,7 +49,7 @@ export const garland: Scene = {
   ],
 };
 
-/** The floor of the hall. Only the upper half of this picture is visible. */
+/** The floor of the hall. The lower half of this picture is below the edge of the screen. */
 export const floor: Scene = {
   w: 360,
   h: 491,
@@ -58,7 +58,7 @@ export const floor: Scene = {
 
 export const dresser: Scene = { ...RACK, shapes: rack('#e9b47c', '#d3ebe3') };
 
-/** A shelf that slides along the dresser, from one post to the other. Characters stand a little behind its front edge. */
+/** A shelf of the dresser, which can slide out to the right. Characters stand a little behind its front edge. */
 export const shelf: Scene = {
   w: 760,
   h: 130,

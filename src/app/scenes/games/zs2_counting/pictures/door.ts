@@ -6,7 +6,7 @@ import type { Prop } from '#workshop/figures/prop';
 import { heart } from '#workshop/scenery/emblems';
 import { ENAMEL, SEAL, SIDE } from './fridge.ts';
 
-/** Converts shapes from screen coordinates to those of the skeleton, which is at (480, 1100) on the screen and has a scale of 0.8. */
+/** Converts shapes from screen coordinates to coordinates of the skeleton. The skeleton is at (480, 1100) on the screen, and has a scale of 0.8. */
 const onScreen = (shapes: Shape[]): Shape[] => placed(shapes, { x: -480 / 0.8, y: -1100 / 0.8, scale: 1 / 0.8 });
 const [HINGE, CORNER] = pointsOf(`${(80 - 480) / 0.8} 0, ${(132 - 480) / 0.8} 0`);
 
@@ -43,7 +43,7 @@ const front: Shape[] = [
 
 const GLASS = '#7fb4d0';
 
-/** Things in the racks of the door. They stand on y = 0, around x = 66. */
+/** Things in the racks of the door. They stand on y = 0, and their middle is at about x = 66. */
 const eggs: Shape[] = [38, 66, 94].map((x) => ({ d: ellipse(x, -46, 18, 24), fill: '#fff4e2', line: 4, lineColor: '#d8b48c', shade: 0.4 }));
 const milk: Shape[] = [
   {
@@ -81,7 +81,7 @@ const back: Shape[] = [
 /** Tint of the door when it is turned away from the light. */
 const SHADE = 'a9c4c6ff';
 
-/** Shows the side `first` of the door, and after `turned` seconds the side `then`. */
+/** Shows the part `first` of the door, and replaces it with the part `then` after `turned` seconds. */
 const swing = (first: string, then: string, turned: number): Moves => ({
   show: {
     [first]: [[turned, null]],

@@ -7,7 +7,7 @@ export const ENAMEL = '#6fcfc9';
 export const SIDE = '#4aa9a8';
 export const SEAL = '#f6fbff';
 
-/** Dimensions of the fridge, in screen coordinates. Together with its outer side, it reaches from x = 80 to 980. */
+/** Dimensions of the fridge, in screen coordinates. The fridge and its outer side together reach from x = 80 to x = 980. */
 const HEIGHT = 1080;
 const GAP = 290;
 const LEFT = 80;

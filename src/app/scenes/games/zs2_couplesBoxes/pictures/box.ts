@@ -18,7 +18,7 @@ const looks = (pose: keyof typeof PARTS, from = 0): Moves => ({
   show: Object.fromEntries([...PARTS.open, ...PARTS.shut].map((part) => [part, [[from, PARTS[pose].includes(part) ? part : null]]])),
 });
 
-/** Turns the left and the right part of a pair outwards. `text` lists times in seconds and angles in degrees. */
+/** Turns both halves of the lid, or both wings, outwards. `text` lists times in seconds and angles in degrees. */
 const spread = (pair: 'lid' | 'wing', text: string): Moves => ({
   move: { [`${pair}_left.turn`]: keys(text).map(([time, turn, ease]) => [time, -turn, ease]), [`${pair}_right.turn`]: keys(text) },
 });

@@ -7,12 +7,12 @@ import { stripedWall } from '#workshop/scenery/room';
 
 /** How far the cupboard and its shutter are to the left of the screen's centre, in pixels. */
 export const ASIDE = 30;
-/** Half the width between the posts. */
+/** Half the distance between the two posts, in pixels. */
 const INSIDE = 648;
-/** Half the width of the back wall, which looks narrower because it is further away. */
+/** Half the width of the back wall, in pixels. The wall looks narrower than the front, because it is further away. */
 const BACK = 616;
 
-/** Height of the screen. The picture of the wallpaper has this height, because it includes the floor. */
+/** Height of the screen. The picture of the wallpaper is just as high, because it also shows the floor. */
 const SCREEN = 1080;
 const FLOOR = 440;
 
@@ -42,7 +42,7 @@ const block = ([left, right, color]: Strip, top: number, high: number): Shape =>
   line: 0,
 });
 
-/** Returns a strip that is dark at its top, because of the shelf above. */
+/** Returns a strip with a shadow at its top, which comes from the shelf above. */
 const shaded = (strip: Strip, top: number, high: number): Shape => ({
   ...block(strip, top, high),
   fill: undefined,
@@ -52,7 +52,7 @@ const shaded = (strip: Strip, top: number, high: number): Shape => ({
 /** Returns a horizontal stripe across the picture of the wallpaper. */
 const level = (y: number, high: number, ...fade: string[]): Shape => area(-155, y, 155, y + high, ...fade);
 
-/** The room and its cupboard. The game stretches a thin slice of the cupboard to its full height. */
+/** The room and its cupboard. The picture of the cupboard is a thin slice, which the game stretches to the full height. */
 export const cupboard: Sheet = {
   Back_Tile: {
     size: [300, SCREEN],

@@ -4,7 +4,7 @@ import { clip, event, keys, show, together } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ASIDE } from './cupboard.ts';
 
-/** The x of each section of the shutter. All sections share one picture, and together they cover the widest screen. */
+/** The x of the centre of each section of the shutter. All sections look the same, and together they cover the widest screen. */
 const LENGTHS = [-1250, -750, -250, 250, 750, 1250];
 const LENGTH = 500;
 const SLAT = 72;

@@ -80,7 +80,7 @@ function wardrobe(size: keyof typeof wardrobes, w: number, shelfHeight: number, 
   return { skeleton, sheet };
 }
 
-/** Returns a sign in a lighter tone of the box. It looks printed, so that a child does not try to take it. */
+/** Returns a sign in a lighter shade of the box's colour. It looks printed, so that a child does not try to take it. */
 const printed = (shapes: Shape[], color: string, y: number, scale: number) => placed(shadowOf(shapes, lighter(color, 0.3)), { y, scale });
 
 const frameOnly = glasses[3]!.filter(({ fill }) => !fill);

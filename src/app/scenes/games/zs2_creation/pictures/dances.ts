@@ -5,7 +5,7 @@ import { type Clip, clip, hop, type Moves, move, swing } from '#workshop/figures
 import type { Part, Prop } from '#workshop/figures/prop';
 import { bones } from '../config.ts';
 
-/** Position of the character's feet. The game moves each bone of the costume from there to its place. */
+/** Position of the character's feet. All bones that carry clothes start there, and the game moves each of them to its place on the character. */
 const FEET: Point = [-83, 326];
 const MIDDLE: Point = [FEET[0], FEET[1] - 320];
 
@@ -14,7 +14,7 @@ const costume = (slot: keyof typeof bones, on: string): Part[] => [
   { name: slot, at: FEET, on: bones[slot] },
 ];
 
-/** Returns how the character's body and eyebrows move in this animation, so that its clothes can move in the same way. */
+/** Returns the movements of the character's body and eyebrows in the animation `name`. The clothes make the same movements. */
 function inStep(name: string): Clip {
   const { length, move: own = {} } = foodClips('zs2')[name]!;
   const body = Object.entries(own).filter(([channel]) => /^(body|base)\./.test(channel));
@@ -31,8 +31,8 @@ const tapping = beats((from, to, beat) =>
 );
 
 /**
- * Movements of the dances, which have four beats each. A dancer that turns faces the front again after 1.5 seconds, because the game stops the last
- * dance at that moment to show the celebration.
+ * Movements of the dances, which have four beats each. In every dance, the character faces the front 1.5 seconds after the start, because the
+ * celebration interrupts the last dance at that moment.
  */
 const dances: Moves[][] = [
   [...bouncing(0), ...tapping],

@@ -1,4 +1,6 @@
-/** All hats. They are drawn for a head that is 300 px wide at (0, 0), and reach at most 310 px up, 70 px down and 260 px to either side. */
+/**
+ * All hats. They are drawn for a head that is 300 px wide at y = 0. From (0, 0), they reach at most 310 px up, 70 px down and 260 px to either side.
+ */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, puffs, smooth, star, sym, thick } from '#workshop/drawing/path';
 import { flower } from '#workshop/scenery/land';

@@ -12,7 +12,7 @@ import { stores } from '../config.ts';
 
 export const WALL = '#f9e6cc';
 /**
- * How much the colours of things are mixed with the colour of the wall, so that characters are easy to see among them. `cover` is for things that
+ * Fraction of the wall's colour that is mixed into the colours of things, so that characters are easy to see among them. `cover` is for things that
  * characters hide behind, and `rest` for all others.
  */
 export const FADE = { cover: 0.1, rest: 0.25 };
@@ -20,7 +20,7 @@ export const FADE = { cover: 0.1, rest: 0.25 };
 /** The y of the two shelves. */
 export const [UPPER, LOWER] = [-362, -22];
 
-/** A barrel with two hoops. It stands on (0, 0). */
+/** A barrel with two hoops. The origin is the middle of its lower edge. */
 export const barrel = (half: number, h: number, wood: string): Shape[] => [
   thing(sym(`0 ${-h}!, ${half * 0.84} ${-h}!, ${half} ${-h / 2}, ${half * 0.84} -8!, 0 4`), wood, {
     inside: [

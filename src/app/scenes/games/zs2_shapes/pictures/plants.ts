@@ -96,7 +96,7 @@ export function plantOf({ name, bottomPoint }: ShapeRow): { body: Prop; head: Pr
     clips: { [grow]: clip(1, pop('leaves', 0, 0.5)), [idle]: clip(1.1, swing('leaves.turn', 0, 1.1, 2, -4)) },
   };
 
-  // The silhouette is as large as the fruit will be on the tractor.
+  // Calculates the scale at which the silhouette is as large as the fruit on the tractor.
   const plant = extent([...leaves[green], ...nest, ...placed(whole, { y: -ROOM.above, scale: k })]);
   const shown = (plants.size / Math.max(plant.w, plant.h)) * carrying.grow * carrying.shrink;
   const m = (k * shown) / tractor.scale / tractor.maskScale;

@@ -42,7 +42,7 @@ const pipeline = (name: string, way: readonly Point[]): Part[] => [
   ...way.slice(1, -1).map((at, i): Part => ({ name: `${name}_elbow_${i}`, at, shapes: [elbow(at)] })),
 ];
 
-/** Moves the water along these points at a constant speed, in this number of seconds. */
+/** Moves a part along the points of `way` at a constant speed. The part marks where the water is. */
 function run(part: string, way: readonly Point[], seconds: number): Moves {
   let gone = 0;
   const far = way.map(([x, y], i) => (gone += i && Math.hypot(x - way[i - 1]![0], y - way[i - 1]![1])));
@@ -50,7 +50,7 @@ function run(part: string, way: readonly Point[], seconds: number): Moves {
   return together(travel(part, stops), event(0, 'scaleMax'), event(seconds - 0.02, 'scaleMin'));
 }
 
-/** Returns the prop for a skeleton whose origin is at this point of the garden. */
+/** Converts a prop that is drawn in the coordinates of the garden. `pos` is the position of its skeleton in the garden. */
 const standingAt = (pos: Point, prop: Prop): Prop => setProp({ pos }, [0, 0], prop);
 
 const socket = (name: string, at: Point = [0, 0]): Part => ({ name, at });
@@ -127,7 +127,7 @@ export function rig(count: number): Prop {
     ...hooks.map(([x], i) => socket(`wash_bone_${i + 1}`, [x, y + 8])),
     socket('vagon_wheel_in'),
   ];
-  // The game moves the pipe to the right by half its width.
+  // The game moves the pipe to the right by half its width, so the origin is half the width to the right of the pipe's start.
   const { w } = extent(parts.flatMap(({ shapes = [] }) => shapes));
   const flow = travel('vagon_wheel_in', [[0, places.rig], ...hooks.map((at, i) => [pourAt(i), at] as const)]);
   const pouring = hooks.map((_, i) => event(pourAt(i), 'wash_play'));

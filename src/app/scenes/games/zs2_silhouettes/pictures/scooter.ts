@@ -83,8 +83,7 @@ const front: Part[] = [
 const WHEELS = ['wheel_back', 'wheel_front'];
 
 /**
- * A small delivery truck with an open load area. The game shows two copies of it: one behind the characters with the back parts, and one in front of
- * them with the front parts.
+ * A small delivery truck with an open load area. The game shows it twice: its back parts behind the characters, and its front parts in front of them.
  */
 export const scooter: Prop = {
   name: 'silhouettes_scooter',

@@ -11,7 +11,7 @@ import { board } from '../../sortingBase/pictures/board.ts';
 const WHEEL = 52;
 const AXLE = -WHEEL;
 
-/** The open load area behind the cab, from its front to its tail. */
+/** The x of the front end and of the back end of the open load area, which is behind the cab. */
 const [FRONT, TAIL] = [0, 396];
 const [MIDDLE, LENGTH] = [(FRONT + TAIL) / 2, TAIL - FRONT];
 const RAIL = -178;

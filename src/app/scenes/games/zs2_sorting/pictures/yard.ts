@@ -9,7 +9,7 @@ import { cloud } from '#workshop/scenery/sky';
 
 const [LAWN, CREAM] = ['#a9dc7e', '#fff6e4'];
 
-/** A barn that stands on (0, 0). */
+/** A barn with a silo on its right. The origin is on the ground, in the middle of the barn. */
 const barn: Shape[] = [
   soft(box(178, -100, 92, 200, 6), '#dfe6f2'),
   ...[-150, -100, -50].map((y) => flat(178, y, 92, 5, '#c3cde0')),

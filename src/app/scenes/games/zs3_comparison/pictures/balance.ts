@@ -15,23 +15,25 @@ export const BLUE = '#45a5ee';
 const VIOLET = '#a584ea';
 const ROPE_COLOR = '#f0c285';
 
-/** Radius of the wheel, and y of its hub. The rope runs over the wheel, which is so large that a cabin hangs on either side of it. */
+/**
+ * Radius of the wheel over which the rope runs, and y of its hub. The wheel is so large that there is room for a cabin on either side of the mast.
+ */
 const R = 222;
 const HUB = 236;
-/** Distance from a cabin's ring to its floor. */
+/** Distance from the ring on a cabin's roof to the cabin's floor. */
 const HEIGHT = 250;
 const RING = FLOORS[1] - HEIGHT;
 const ROPE = RING - HUB;
 /** The y of the three boards. */
 const BOARDS = 184;
-/** The y of the shelf that can hold the characters' cabin on the top floor. The cabin stands on it. */
+/** The y of the shelf on which the characters' cabin stands while it is held on the top floor. */
 const SHELF = FLOORS[2] + 36;
 
 const ROOF = sym('0 -2, 96 2, 176 14, 206 32!, 0 32');
 const WALL = box(0, HEIGHT / 2 + 16, 388, HEIGHT - 28, 6);
 const FLOOR = sym(`0 ${HEIGHT - 2}, 206 ${HEIGHT - 2}!, 196 ${HEIGHT + 24}, 160 ${HEIGHT + 36}!, 0 ${HEIGHT + 36}`);
 
-/** Returns a cabin with a striped roof, which hangs from (0, 0). */
+/** Returns a cabin with a striped roof. The origin is the top of the roof, where the rope is attached. */
 export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
   {
     d: WALL,
@@ -61,13 +63,13 @@ export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
 
 const CABIN = join(ROOF, WALL, FLOOR);
 
-/** Marks the place next to the bus to which the characters' cabin has to go. The outline has the colour of this cabin. */
+/** An outline next to the bus, which shows where the characters' cabin has to go. It is red like this cabin. */
 const goal: Shape[] = placed([patch(CABIN, '#ffffff', 0.5), stroke(CABIN, 16, '#ffffff'), stroke(CABIN, 8, RED)], { x: R, y: RING });
 
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
 const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');
 
-/** A heavy block with a ring and a sleepy face. It stands on (0, 0). */
+/** A heavy block with a ring and a sleepy face. The origin is the middle of its lower edge. */
 export const weight: Shape[] = [
   ...rod(ellipse(0, 17 - WEIGHT.h, 10), 6, '#c9d1e6', 4.5, INK),
   { d: box(0, -60, 22, 12, 4), fill: '#2f6fd0', line: 4.5, lineColor: INK },

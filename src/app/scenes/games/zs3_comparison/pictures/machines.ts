@@ -45,7 +45,7 @@ export const conveyor: Prop = {
 
 export const WHEELS = ['rear', 'front'];
 const YELLOW = '#ffc933';
-/** Distance from its stop at which the bus is out of sight on the widest screen. */
+/** Distance from the bus stop at which the bus is out of sight, even on the widest screen. */
 const AWAY = 920;
 const pane = (d: string): Shape => ({ d, fill: '#d5f1ff', line: 4, shade: 0.2, gloss: 0 });
 

@@ -9,7 +9,7 @@ import { placed, type Spot } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { patch } from '#workshop/scenery/setting';
 
-/** Colour of the planets' outlines. It is softer than that of the characters, which have to be counted. */
+/** Colour of the planets' outlines. It is softer than the outlines of the characters, which have to stand out when the child counts them. */
 export const INK = '#5c4884';
 export const LINE = 5;
 
@@ -84,7 +84,10 @@ export const lodger = (color: string, behind: Shape[] = [], before: Shape[] = []
   { name: 'eyes', at: [0, -46], on: 'bug', shapes: at(0, -46, eyes()), more: { shut: at(0, -46, eyes(darker(color, 0.05))) } },
 ];
 
-/** Animations in which the creature looks out at different places around the lower half, away from the characters that are counted. */
+/**
+ * Animations in which the creature looks out from behind the lower half of the globe, each time at a different place. It stays away from the
+ * characters, which have to be counted.
+ */
 export function peeps(name: string, count: number): Record<string, Clip> {
   const places = Array.from({ length: count }, (_, i) => {
     const turn = 130 + (100 * i) / (count - 1);

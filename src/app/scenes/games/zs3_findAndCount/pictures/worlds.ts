@@ -17,7 +17,7 @@ const icing = (d: string, fill: string, inside: Shape[] = []): Shape[] => [{ d, 
 /** Half the width of the striped planet. It is narrower than the others, to leave room for the ring. */
 export const SLIM = 224;
 const stripe = (y: number, width: number, color: string): Shape => stroke(`M-240 ${y}q60 34 120 50t120 14t120 -14t120 -50`, width, color);
-/** Returns the half of a flat ring around (0, 0) that is nearer to the viewer. */
+/** Returns the front half of a flat ring. The centre of the ring is (0, 0). */
 const hoop = (rx: number, ry: number, width: number) =>
   `M${-rx} 0A${rx} ${ry} 0 0 0 ${rx} 0L${rx - width} -4A${rx - width} ${ry - width * 0.42} 0 0 1 ${width - rx} -4Z`;
 const ring = (far: boolean): Shape[] =>
@@ -231,7 +231,7 @@ const door: Shape[] = [
   patch(ellipse(13, 8, 4), '#8a5a3c'),
 ];
 
-/** Returns a pale stripe on the grass, like that of a lawn mower. */
+/** Returns a pale stripe on the grass, as a lawn mower leaves it. */
 const mown = (y: number): Shape[] => [stroke(`M-250 ${y}Q0 ${y + 110} 250 ${y}`, 44, '#e8f9cc')];
 
 export const gardenPlanet = planet(

@@ -31,7 +31,7 @@ const landing = (part: string, from = 0): Moves => {
 /** Makes the base of a dish grow downwards. The game lifts the dish at the same speed, so that the base stays on the worktop. */
 const growing = (base: Part[]): Moves => together(reveal(base), move({ 'base.high': '0 0 line, 0.3 1' }));
 
-/** Makes a part rise again and again. It is visible only during that time. */
+/** Makes a part rise `times` times between the times `from` and `to`. The part is visible only then. */
 function rising(part: string, from: number, to: number, times: number, height: number): Moves {
   const step = (to - from) / times;
   const keys = Array.from({ length: times }, (_, i) => `${from + i * step} 0 line, ${from + (i + 1) * step - 0.01} ${-height} line`);

@@ -9,7 +9,7 @@ import { INK } from './room.ts';
 
 const TUMBLER = 'M-130 -420V-20Q-130 20 0 20T130 -20V-420';
 const STRAW = 'M30 -30L-24 -510Q-30 -560 -80 -561L-236 -563';
-/** Returns the level of the juice over time, which sinks with every sip. */
+/** Returns keyframes in which the juice sinks with every sip. `of` converts the fraction of the juice that is left to the animated value. */
 const level = (of: (share: number) => number) =>
   [
     [0, 1],

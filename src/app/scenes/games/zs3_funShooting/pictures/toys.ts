@@ -164,7 +164,9 @@ export const balloon: Prop = {
 };
 
 const LONG = 1280;
-/** Returns balls along the whole gutter, from `from` on, at distances of `step`. */
+/**
+ * Returns a row of balls along the whole gutter. The first ball is at the distance `from`, and the next ones follow at intervals of `step` pixels.
+ */
 const balls = (from: number, step: number, y: number, r: number): Shape[] =>
   Array.from({ length: Math.floor((LONG - 60) / step) }, (_, i) => ({
     d: ellipse(400 - from - i * step, y + (i % 2) * 8, r),
