@@ -25,7 +25,7 @@ export interface PlayOptions {
 
 type Fade = Tween<{ volume: number }>;
 
-/** Plays and fades sounds by key. Applies the two settings for music and for all other sounds. Muted sounds still play to their end. */
+/** Plays and fades sounds by key. One setting of the app mutes the music, and another one all other sounds. Muted sounds still play to their end. */
 export class AudioManager {
   private music = true;
   private sound = true;

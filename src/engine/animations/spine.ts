@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import { type Bone, type SkeletonData, type SkeletonEvent, SkeletonView, type SlotContainer, type TrackEntry } from './skeletonView.ts';
 
-/** Events that every skeleton can emit: those of the animation state, and those of the renderer and the engine for display objects. */
+/** Events that every skeleton can emit. `COMMON_EVENTS` are mainly those of animations. `DISPLAY_EVENTS` matches those of any display object. */
 const COMMON_EVENTS = new Set(['start', 'complete', 'afterComplete', 'end', 'event', 'dispose', 'interrupt', 'create']);
 const DISPLAY_EVENTS = /^(added|removed|destroyed|child|visible|on[A-Z]|global|right|pointer|mouse|touch|click|tap|wheel)|\./;
 

@@ -77,7 +77,7 @@ export const CLOSE_UP = { zoom: 1.3, lift: 150, aside: 200, backMs: 700 };
 
 /** Highest speed at which the world moves past the helicopter, in pixels per millisecond. */
 export const bgSpeed = 0.5;
-/** The background of sky and sea: its y at the start, the lowest and highest y, and the heights of both parts. */
+/** Vertical measures of the background: its y at the start, its smallest and largest y, and the heights of the sea and the sky. */
 export const BAND = { start: 1000, least: 10, most: 1890, sea: 897, sky: 2085 };
 export const oceanObjMaxDist = 5200;
 

@@ -46,7 +46,7 @@ export const boards = {
   onBox: { x: BOX.x, y: BOX.y - 219, scale: 0.9 },
 };
 
-/** Colours of the light behind an empty place, and behind a surplus character, which belongs in the water. */
+/** Colours of the light behind an empty place, and behind a surplus character, which the child has to take out. */
 export const lights = { empty: 0xffdf7e, surplus: 0x8fdcff };
 
 /** Space for a character in the box, in pixels, and its scale in the water relative to that in the box. */

@@ -78,8 +78,8 @@ const restX = (place: number) => -115 + (place - 5.5) * PITCH;
 const STEP = 80;
 
 /**
- * Returns the movement of the train, from one distance to another, both relative to its place in the station. It is slow on hills and fast in
- * valleys.
+ * Returns the movement of the train along the track. `from` and `to` are distances from its place in the station. The train is slow on hills and fast
+ * in valleys.
  */
 function journey(seconds: number, from: number, to: number, { starts = false, stops = false }, ...more: Moves[]): Clip {
   const steps = Math.round((to - from) / STEP);
