@@ -32,6 +32,9 @@ const VOICES: Record<VoiceLanguage, string> = {
   id: 'hf_alpha ef_dora if_sara',
 };
 
+/** Languages in which the model often adds a sound to the last word if a full stop follows. */
+const WITHOUT_STOP = new Set<VoiceLanguage>(['es', 'it', 'tr']);
+
 /** A voice has one row of numbers for each possible length of a phrase. This is the length of a row. */
 const STYLE = 256;
 const MODEL_RATE = 24000;
@@ -100,7 +103,7 @@ export async function humanVoice(): Promise<HumanVoice> {
 
   const symbolsOf = (phrase: string, language: VoiceLanguage): string => {
     const sounds = espeak.read(phrase, language);
-    const [, end = '.'] = /([!?])$/.exec(phrase.normalize('NFKC')) ?? [];
+    const [, end = WITHOUT_STOP.has(language) ? ' ' : '.'] = /([!?])$/.exec(phrase.normalize('NFKC')) ?? [];
     if (language !== 'ch') return fromSounds(sounds, language) + end;
     // eSpeak gives the first and the fourth tone the same number.
     const clauses = readingOf(phrase, language).match(/\p{L}+/gu)!;

@@ -11,6 +11,11 @@ beforeAll(async () => {
 });
 
 test.each<[VoiceLanguage, string, string]>([
+  ['de', 'Katze', 'kʰˈaʦə'],
+  ['de', 'Gut gemacht!', 'ɡˈuːt ɡəmˈaxtʰ'],
+  ['de', 'Hurra!', 'hʊɾˈaː'],
+  ['de', 'Pizza für zwei', 'pˈɪʦa fyːɾ ʦʰvˈaɪ'],
+  ['fr', 'un huitième', 'œ̃ ɥitjˈɛm'],
   ['hi', 'बड़ी', 'bˈʌɽiː'],
   ['hi', 'बिल्ली', 'bˈɪlliː'],
   ['ja', 'てんびん', 'tˈembiɴ'],

@@ -32,10 +32,11 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
     ['ɾ', 'T'],
     ['ʔ', 't'],
     ['o', 'ɔ'],
+    ['tˈu', 'tʰˈu'],
   ],
   pt: [
-    ['x', 'h'],
     ['ɾə', 'ɾ'],
+    ['y', 'i'],
   ],
   hi: [
     ['r.', 'ɽ'],
@@ -54,12 +55,23 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
   ],
   id: MALAY,
   de: [
-    ['ɔø', 'ɔy'],
+    ['ɔø', 'ɔɪ'],
     ['ʏ', 'y'],
     ['ɜ', 'ɐ'],
-    [/[rɾ]/g, 'ʁ'],
+    // The model also knows "ʁ", but swallows it after other consonants.
+    ['r', 'ɾ'],
     ['ɑː', 'aː'],
+    [/(?<!ˈ)aː(?!\S)/g, 'a'],
+    // Aspirated consonants are easier to understand at the start of a word, except before a short i.
+    [/(?<!\S)[ptk](?=ˈ[aɑeiouyøœɔɛʊ])/g, '$&ʰ'],
+    [/xt(?!\S)/g, 'xtʰ'],
+    [/(?<!\S)ts/g, 'tsʰ'],
+    ['aʊ', 'au'],
+    ['kv', 'kw'],
+    ['ʊɐ', 'ʊɾ'],
   ],
+  es: [['jj', 'ʝ']],
+  fr: [[/y(?=ˈ?i)/g, 'ɥ']],
   ru: [
     ['ɭ', 'l'],
     [/[ʌɑ]/g, 'a'],
@@ -90,6 +102,7 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
   ],
   tr: [
     ['ø', 'y'],
+    ['ɯ', 'ɨ'],
     ['r', 'ɾ'],
     ['ɫ', 'l'],
     ['æ', 'ɛ'],
