@@ -55,7 +55,10 @@ export class Spine extends Container {
     return this.spine.state.setAnimation(track, name, loop);
   }
 
-  /** Queues an animation after the last one of the track. It starts `delay` seconds after the start of that one or, if `delay` is 0, at its end. */
+  /**
+   * Queues an animation on a track. It starts `delay` seconds after the start of the previous one. If `delay` is 0, it starts when the previous one
+   * ends.
+   */
   addTrack(track: number, name: string, loop = false, delay = 0): TrackEntry {
     this.stopAfterwards(false);
     this.expect(this.hasAnimation(name), 'animation', name);

@@ -39,7 +39,7 @@ export const TYPES_COUNT = 6;
 export const boxes = { piece: { w: 122, h: 128 }, button: { w: 96, h: 96 }, list: { w: 190, h: 190 }, cart: { w: 92, h: 112 } };
 export const cartPlaces = (count: number) => twoRows(count, 90, [0, -CART_ROW]);
 
-/** Pieces that fall into the compartment after the two from the lift. */
+/** How many more pieces fall into the compartment after the two from the lift, at which interval, and from which range of y. */
 export const drops = { count: 8, apartMs: 200, y: [150, 200] } as const;
 export const physicsData = { isStatic: false, friction: 1, frictionStatic: 0 };
 

@@ -90,7 +90,7 @@ export const oceanObjects = [
   { name: 'sharkBlue', key: 'shark_blue', pos: [1900, 2100], drift: -1 / 70, track: 'Akula', speed: 0.5, wave: 1 },
 ] as const;
 
-/** Largest angle to which the log and the nest rock to either side, in degrees. It is small so that the characters can be counted. */
+/** The log and the nest sway by up to this angle to either side, in degrees. The angle is small, so that the characters can be counted. */
 export const rocking = { log: 5, nest: 4 };
 export const ROCK_MS = 3000;
 

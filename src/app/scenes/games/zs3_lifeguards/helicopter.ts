@@ -123,7 +123,7 @@ export class Helicopter {
     trail.emitter.updateSpawnPos(x, y);
   }
 
-  /** Area of the screen that the helicopter covers after its arrival, with a margin for groups that rock. */
+  /** Area of the screen that the helicopter covers after its arrival, with a margin for groups that sway. */
   whenHome(): Rectangle {
     const { left, right, top, bottom } = config.body;
     return new Rectangle(this.home.x + left, this.home.y + top, right - left, bottom - top).pad(10, 30);

@@ -15,9 +15,9 @@ import { GRAIN } from './measures.ts';
 
 /** Margin around the screen for animations that reach beyond the bounds measured at the start. */
 const STIR = 200;
-/** Interval between checks of what is near the screen. The world moves much less than the margin in this time. */
+/** Interval between checks of what is near the screen. In this time, the world moves much less than `STIR`. */
 const LOOK_EVERY_MS = 100;
-/** Speed of clouds and ripples as a fraction of the island's, because they are farther away. */
+/** Clouds and ripples are farther away than the island, so they move at only this fraction of its speed. */
 const BAND_PACE = 0.5;
 
 /** The world: an island that repeats endlessly to both sides, the carriers that drift in the sea, and the animals on land. */

@@ -55,7 +55,7 @@ export const STANDS = {
 /** Distance between neighbours in a row, and height of the back row above the front row. */
 export const ROWS = { step: 100, rise: 132 };
 
-/** The object that the back row stands on, for each place. */
+/** For each place of a group, the object on which the group's back row stands. */
 export const STOREYS = {
   ufo: 'Bench',
   ballon: 'Wicker',

@@ -26,7 +26,7 @@ const MOST = 3;
 
 export interface Waiting {
   count: number;
-  /** Areas of the screen covered by the group, and by the object on which it stands. */
+  /** `area` is the part of the screen that the group covers, and `body` the part that its carrier covers. */
   area: Rectangle;
   body: Rectangle;
 }

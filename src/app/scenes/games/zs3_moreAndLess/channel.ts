@@ -57,7 +57,7 @@ export class Channel {
     return this.add({ x, y: BOTTOM }).seat;
   }
 
-  /** Stops all floats from drifting for this time. */
+  /** Stops the drift of all floats for this time. */
   stand(ms: number): void {
     this.calm = ms;
   }

@@ -26,7 +26,7 @@ export class PersController {
   /** Resolves when the number of the passenger who was seated last has been said. */
   private spoken?: Promise<void>;
 
-  /** `kinds` are in the order of their numbers. */
+  /** `kinds` has the kind of character for each passenger, in the order of the passengers' numbers. */
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,

@@ -38,7 +38,7 @@ export const TO_DISPATCHER: Pan = [-650, 0, 1000];
 interface Transport {
   sound: string;
   animation: string;
-  /** Movements with which the view follows the vehicle, and the movement back. */
+  /** `flight` has the movements with which the view follows the vehicle. `back` is the movement back to the platform. */
   flight: readonly Pan[];
   back: Pan;
 }

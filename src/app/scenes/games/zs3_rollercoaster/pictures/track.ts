@@ -21,8 +21,8 @@ export interface Stand {
   x: number;
   y: number;
   /**
-   * Angle of a car at this point, in degrees, and its horizontal scale. Cars are drawn facing left, so the scale is 1 on the way to the left and -1
-   * on the way to the right.
+   * `turn` is the angle of a car at this point, in degrees. `wide` is the horizontal scale of the car. Cars are drawn facing left, so `wide` is 1 on
+   * the way to the left and -1 on the way to the right.
    */
   turn: number;
   wide: number;
