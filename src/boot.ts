@@ -28,7 +28,7 @@ if (firstAid.browserFits) {
   });
 }
 
-/** Resolves when the map has appeared. */
+/** Opens a downloaded update, or starts the app and waits until the map has appeared. */
 async function boot(): Promise<void> {
   const phone = getPhone();
   await phone.ready?.();
@@ -44,7 +44,7 @@ async function boot(): Promise<void> {
   console.log('Start: 1');
   void Files.openPack(START_PACK, { isForAll: true });
   await run(await measureScreen());
-  // If the family is asked for consent during this start, the start is not reported.
+  // The start is reported only if the family has already given its consent.
   if (hasConsent()) phone.logEvent?.('app_sc_openLogo', { value: null });
   await new Promise<unknown>((stands) => Game.broadcast.once('scene.start', stands));
   Files.closePack(START_PACK);

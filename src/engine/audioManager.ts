@@ -25,7 +25,7 @@ export interface PlayOptions {
 
 type Fade = Tween<{ volume: number }>;
 
-/** Plays and fades sounds by key. Applies the two settings for music and for all other sounds. Muted sounds still play to their end. */
+/** Plays and fades sounds by key. One setting of the app mutes the music, and another one all other sounds. Muted sounds still play to their end. */
 export class AudioManager {
   private music = true;
   private sound = true;
@@ -46,7 +46,7 @@ export class AudioManager {
     return this.cache.getSound(key);
   }
 
-  /** Returns the id of the playing sound, or -1 if there is no sound with this key. */
+  /** Plays a sound. Returns its id, or -1 if there is no sound with this key. */
   play(key: string, loop = false, { soundState, volume = 1, tags }: PlayOptions = {}): number {
     const sound = this.get(key);
     if (!sound) {
@@ -79,7 +79,7 @@ export class AudioManager {
     });
   }
 
-  /** Stops the sound with this id, or all that play under this key. */
+  /** Stops the sound with this id. Without an id, stops all sounds that play under this key. */
   stop(key: string, id?: number): void {
     this.get(key)?.stop(id);
   }
@@ -107,7 +107,7 @@ export class AudioManager {
     this.stopGroupFades();
   }
 
-  /** Fades one playing sound, or all that play under this key. Replaces an earlier fade of the same sound. */
+  /** Fades the sound with this id. Without an id, fades all sounds that play under this key. Replaces an earlier fade of the same sound. */
   fade(key: string, id?: number, to = 1, ms = 1000, onDone?: () => void): void {
     const sound = this.get(key);
     if (!sound) return;

@@ -25,7 +25,7 @@ declare module '#engine/utils/busEvents' {
     'ads.banner.hide': [];
     'ads.interstitial.hide': [];
     'ads.rewarded.hide': [];
-    /** Requests to the network with this name. It must answer each request exactly once. */
+    /** Requests to the network with this name. If a request has an `answer`, the network must call it exactly once. */
     [event: `ads.${string}.banner.show`]: [scene: SceneRecord];
     [event: `ads.${string}.interstitial.show`]: [scene: string, source: InterstitialSource, answer: AdAnswer];
     [event: `ads.${string}.rewarded.show`]: [scene: string, answer: AdAnswer];

@@ -5,7 +5,7 @@ import { PrefsKeys } from '#engine/prefs/prefsKeys';
 declare module '#engine/utils/busEvents' {
   interface BusEvents {
     'consent.show': [done?: () => void];
-    /** The question is finished for this launch, whatever the answer was. */
+    /** Published when the family has been asked for consent, or need not be asked in this launch. It does not tell the answer. */
     'consent.complete': [];
     'consent.allow': [];
   }
@@ -13,14 +13,14 @@ declare module '#engine/utils/busEvents' {
 
 export const hasConsent = (): boolean => Game.prefs.getBoolean(PrefsKeys.consentAllowedKey);
 
-/** Stores the answer. The question is not asked again. */
+/** Stores whether the family gives its consent, so that it is not asked again. */
 export function settleConsent(allowed: boolean): void {
   Game.prefs.setBoolean(PrefsKeys.consentCompleteKey, true);
   Game.prefs.setBoolean(PrefsKeys.consentAllowedKey, allowed);
   if (allowed) Game.broadcast.publish('consent.allow');
 }
 
-/** Asks once whether use of the app may be measured, with the system's prompt on iOS and with the privacy notice elsewhere. */
+/** Asks the family once whether the app may measure how it is used. On iOS, the system's prompt asks. Elsewhere, the privacy notice does. */
 export class Consent {
   constructor() {
     Game.broadcast.subscribe('consent.show', (done) => this.show(done));

@@ -2,7 +2,7 @@ import { SkeletonJson } from '@esotericsoftware/spine-core';
 import { expect, test, vi } from 'vitest';
 import { makeSkeleton, skeletonFile } from '#test/skeleton';
 
-/** Returns the smallest valid binary skeleton (one bone) as a subarray, because skeletons in a pack do not start at byte 0 either. */
+/** Returns the smallest valid binary skeleton, which has one bone. Like the skeletons in a pack, it does not start at byte 0 of its buffer. */
 function binaryFile(version: string): Uint8Array {
   const text = (value: string) => [value.length + 1, ...new TextEncoder().encode(value)];
   const zeros = (count: number) => new Array<number>(count).fill(0);

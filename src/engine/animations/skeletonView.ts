@@ -290,7 +290,7 @@ function meshOf(attachment: MeshAttachment): Mesh {
   return new Mesh({ geometry, texture: page.texture });
 }
 
-/** Updates the vertices of the mesh. They are converted back to the slot's coordinates, so that all slots have the same axes. */
+/** Updates the vertices of the mesh. The skeleton library returns them in skeleton coordinates, so they are converted to the slot's coordinates. */
 function bend(mesh: Mesh, attachment: MeshAttachment, slot: Slot): void {
   const { a, b, c, d, worldX, worldY } = slot.bone;
   const area = a * d - b * c;

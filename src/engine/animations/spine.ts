@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import { type Bone, type SkeletonData, type SkeletonEvent, SkeletonView, type SlotContainer, type TrackEntry } from './skeletonView.ts';
 
-/** Events that every skeleton can emit: those of the animation state, and those of the renderer and the engine for display objects. */
+/** Events that every skeleton can emit. `COMMON_EVENTS` are mainly those of animations. `DISPLAY_EVENTS` matches those of any display object. */
 const COMMON_EVENTS = new Set(['start', 'complete', 'afterComplete', 'end', 'event', 'dispose', 'interrupt', 'create']);
 const DISPLAY_EVENTS = /^(added|removed|destroyed|child|visible|on[A-Z]|global|right|pointer|mouse|touch|click|tap|wheel)|\./;
 
@@ -55,7 +55,10 @@ export class Spine extends Container {
     return this.spine.state.setAnimation(track, name, loop);
   }
 
-  /** Queues an animation after the last one of the track. It starts `delay` seconds after the start of that one or, if `delay` is 0, at its end. */
+  /**
+   * Queues an animation on a track. It starts `delay` seconds after the start of the previous one. If `delay` is 0, it starts when the previous one
+   * ends.
+   */
   addTrack(track: number, name: string, loop = false, delay = 0): TrackEntry {
     this.stopAfterwards(false);
     this.expect(this.hasAnimation(name), 'animation', name);

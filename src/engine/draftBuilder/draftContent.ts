@@ -21,7 +21,7 @@ export function emptyContent<Names = AnyNodes>(): DraftContent<Names> {
 /** The root of a built screen and every container inside it. */
 export class DraftContainer<Names = AnyNodes> extends Container {
   content = emptyContent<Names>();
-  /** Arranges the children again. Only containers with the key `align` have it. */
+  /** Arranges the children again. Only containers with the key `align` have this method. */
   declare makeAlign?: () => void;
 
   override destroy(options?: DestroyOptions): void {

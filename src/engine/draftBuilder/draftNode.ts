@@ -78,7 +78,9 @@ export interface DraftEvents<T extends Container> {
   pointermove?: (event: FederatedPointerEvent) => void;
   pointerup?: (event: FederatedPointerEvent) => void;
   pointerupoutside?: (event: FederatedPointerEvent) => void;
-  /** Emitted each time `visible` is set, if the draft has the key `visible`. */
+  /**
+   * `onVisible` is emitted each time `visible` is set to true, and `onInvisible` each time it is set to false. The draft must have the key `visible`.
+   */
   onVisible?: () => void;
   onInvisible?: () => void;
   [event: string]: ((...args: any[]) => void) | undefined;

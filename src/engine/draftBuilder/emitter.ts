@@ -29,7 +29,10 @@ registerNodes({
   },
 });
 
-/** A container with a particle emitter. Set `emitter.emit` to start it. It is updated with the app's frames and destroyed with the container. */
+/**
+ * A container with a particle emitter. Set `emitter.emit` to true to start the emitter. It is updated in each frame, and destroyed with the
+ * container.
+ */
 export class EmitterContainer extends Container {
   private static readonly flying = new Set<EmitterContainer>();
   readonly emitter: Emitter;

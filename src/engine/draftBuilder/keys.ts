@@ -8,7 +8,7 @@ import { addChildren, type Build } from './nodes.ts';
 
 type AnyKeys = NodeKeys<any, keyof CommonKeys>;
 
-/** Converts a key's value to a point. Lists that do not have one or two numbers count as the default. */
+/** Converts a key's value to a point. A list that does not have one or two numbers is replaced by the default. */
 export function pair(value: Pair | undefined, usual: number): Point {
   const [x = usual, y = x] = typeof value === 'number' ? [value] : value && value.length <= 2 ? value : [];
   return { x, y };

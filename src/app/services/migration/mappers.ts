@@ -11,7 +11,7 @@ type Rule = (value: OldValue) => unknown;
 interface OldApp {
   rules: Readonly<Record<string, Rule>>;
   games: OldGames;
-  /** Finds the game's old ID in keys that count its launches. */
+  /** Finds the old ID of a game in the keys that count how often it was started. */
   launches: RegExp;
 }
 
@@ -19,7 +19,7 @@ const LANGUAGES: Record<string, string> = { ru: 'ru-ru', en: 'en-us', zh: 'zh-cn
 /** Keys that identify a user or a device are not taken over. */
 const PRIVATE = /token|secret|password|uuid|(user|device|session|install|advertising|player)[\W_]?id/i;
 
-/** Converts a value to an integer, or to NaN if it does not begin with a number. All comparisons with NaN are false. */
+/** Converts a value to an integer. If the value does not begin with a number, the result is NaN, for which every comparison is false. */
 const int = (value: OldValue): number => Number.parseInt(String(value), 10);
 
 const set = (key: string, value: boolean): void => Game.prefs.setBoolean(key, value);

@@ -1,4 +1,4 @@
-/** Reads and removes the files of the earlier apps. They may contain identifiers, so only paths and numbers of keys are logged. */
+/** Reads and removes the files of the earlier apps. They may contain identifiers, so only their paths and how many keys they have are logged. */
 import { parse as parsePropertyList } from '@plist/binary.parse';
 import { Game } from '#engine/game';
 import type { Bytes } from '#engine/network/request';

@@ -10,8 +10,8 @@ import { storedUpdate } from './storedUpdate.ts';
 const PORTION = 3 * 2 ** 20;
 
 /**
- * Downloads, checks and unpacks a version of the app. The next start opens this version. Returns false if it has failed on this device before. If the
- * installation fails, all its files are removed.
+ * Downloads, checks and unpacks a version of the app, which the next start then opens. Returns false and installs nothing if this version has failed
+ * on this device before. If the installation fails, all files of this version are removed.
  */
 export async function install(version: string, base: string): Promise<boolean> {
   const { fs, device } = Game;

@@ -15,7 +15,7 @@ export class SkyObject extends Spine {
   private readonly speed: number;
   private color = 0xffffff;
   private hum?: Loop;
-  /** Ends the current flight. */
+  /** Ends the flight that `cross` has started. */
   protected leave = () => {};
 
   constructor(
@@ -41,12 +41,15 @@ export class SkyObject extends Spine {
     this.visible = false;
   }
 
-  /** Returns the position and speed of this thing, or those that it would have on another path. */
+  /** Returns the position and speed with which this thing would start on a given `Way`. Without an argument, returns its current ones. */
   flight({ x, y, direction }: Way = this): Flight {
     return { x, y, speed: this.speed * direction };
   }
 
-  /** Moves the thing as far as it flies in `dt` milliseconds. Its flight ends when it has left the screen, except while it reacts to a hit. */
+  /**
+   * Moves the thing by the distance that it flies in `dt` milliseconds. Its flight ends when it is off the screen, unless it is still reacting to a
+   * hit.
+   */
   drift(dt: number): void {
     if (!this.visible) return;
     const { left, right, beyond } = skyObjBorder;
@@ -59,7 +62,7 @@ export class SkyObject extends Spine {
     this.eventMode = 'none';
   }
 
-  /** Reacts to a hit. A bird tumbles, and flies on in another colour. Everything else goes away. */
+  /** Reacts to a hit. A bird tumbles, and flies on in another colour. Anything else disappears. */
   async hit(): Promise<void> {
     const { scope } = this;
     const { hitAnims, hitSounds, slots, inTurn } = this.options;
@@ -72,7 +75,7 @@ export class SkyObject extends Spine {
     else this.leave();
   }
 
-  /** Stops the sound of its flight. */
+  /** Stops the flight sound. */
   hush(): void {
     this.hum?.stop(100);
     this.hum = undefined;
@@ -91,7 +94,7 @@ export class SkyObject extends Spine {
     if (idleSound) this.hum = new Loop(this.scope, idleSound, skyObject.volume).start(0);
   }
 
-  /** Stops the animation, the sound and the touches. The resting pose is white, so the colour is set again. */
+  /** Stops the animation and the sound, and ignores taps. The animation's resting pose is white, so the thing gets its colour again. */
   protected halt(): void {
     this.stop(1);
     this.stop(0);

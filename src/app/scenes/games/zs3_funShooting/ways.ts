@@ -17,26 +17,26 @@ const { top, left, right } = skyObjBorder;
 const lowest = () => Math.floor(ScreenUtils.toY() - skyObjBorder.bottom);
 const from = (direction: number, y: number): Way => ({ direction, x: direction > 0 ? -left : ScreenUtils.toX() + right, y });
 
-/** Returns a way into the sky from a random side, at a random height. */
+/** Returns a `Way` that starts on a random side, at a random height. */
 export const anyWay = (): Way => from(randomOf([-1, 1])!, randomInt(top, lowest()));
 
 /** Balloons stay within this distance of the top or the bottom of the sky, so that a low balloon never hides the number of a high one. */
 const LANE = 24;
 
-/** Returns four ways into the sky in random order: a high one and a low one from each side. */
+/** Returns four `Way`s in random order: a high one and a low one from each side. */
 export const lanes = (): Way[] =>
   shuffled(
     [-1, 1].flatMap((direction) => [from(direction, randomInt(top, top + LANE)), from(direction, randomInt(lowest() - LANE, lowest()))]),
   );
 
 /**
- * Two balloons hide each other's numbers if they are closer than this on both axes. If only the vertical distance is larger, a balloon hides just the
- * other's rider, so `hiddenMs` reduces the time.
+ * Two balloons hide each other's numbers if they are closer than `w` horizontally and `h` vertically. If they are closer than `w` only, one balloon
+ * hides just the other's rider. This matters less, so `hiddenMs` counts only a fraction of this time.
  */
 const BALLOON = { w: 190, h: 160 };
 const RIDER_SHARE = 0.2;
 
-/** Returns in how many milliseconds something at `x` enters and leaves the range between two points. */
+/** Returns after how many milliseconds something at `x` enters the range between two points, and after how many it leaves this range. */
 const timeWithin = (x: number, speed: number, from: number, to: number): [number, number] => {
   if (!speed) return x > from && x < to ? [0, Infinity] : [0, 0];
   const [a, b] = [(from - x) / speed, (to - x) / speed];

@@ -47,7 +47,7 @@ export class Compartment extends Crowd {
     return piece;
   }
 
-  /** Makes the remaining pieces stay where they are. */
+  /** Stops the pieces that are still in the compartment from moving. */
   close(): void {
     this.stopIdleAnimation();
     for (const piece of this.perses) piece.disablePhysics();

@@ -39,7 +39,7 @@ export const TYPES_COUNT = 6;
 export const boxes = { piece: { w: 122, h: 128 }, button: { w: 96, h: 96 }, list: { w: 190, h: 190 }, cart: { w: 92, h: 112 } };
 export const cartPlaces = (count: number) => twoRows(count, 90, [0, -CART_ROW]);
 
-/** Pieces that fall into the compartment after the two from the lift. */
+/** How many more pieces fall into the compartment after the two from the lift, at which interval, and from which range of y. */
 export const drops = { count: 8, apartMs: 200, y: [150, 200] } as const;
 export const physicsData = { isStatic: false, friction: 1, frictionStatic: 0 };
 
@@ -49,12 +49,12 @@ export const REACH = 100;
 export const falls = { piece: { y: 1280, ms: 500 }, coin: { y: 2080, ms: 700 } };
 export const HINT_MS = 1500;
 
-/** Looks of the empty places in the cart and in the till, and of the place that is filled next. */
+/** Colour and opacity of the empty places in the cart and in the till, and of the place that is filled next. */
 export const looks = {
   emptyInCart: { tint: 0x000000, alpha: 0.5 },
   emptyInTill: { tint: 0x949492, alpha: 0.6 },
   next: { tint: 0x4ce62e, alpha: 0.9 },
 };
 
-/** The shopper's ways into view, to the till, and out of view: each has a distance in pixels and a duration in milliseconds. */
+/** The shopper's walks into view, to the till, and out of view. Each has a distance in pixels and a duration in milliseconds. */
 export const ways = { arrival: [1400, 2000], till: [2400, 2000], leaving: [2000, 2100] } as const;

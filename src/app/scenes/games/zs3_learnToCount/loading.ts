@@ -66,7 +66,7 @@ export class Loading extends EventEmitter<{ full: [] }> {
     else this.emit('full');
   }
 
-  /** Drops the piece out of view. If too few are left, the machine supplies another one. */
+  /** Lets the piece fall out of view. If too few pieces are left to fill the cart, drops another one into the compartment. */
   private async lose(piece: Pers): Promise<void> {
     const { scope, compartment } = this;
     scope.restart('Whoosh');

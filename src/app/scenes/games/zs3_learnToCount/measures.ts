@@ -6,5 +6,5 @@ export const INSIDE = { left: -280, right: 120, top: 270, shelf: 462, floor: 915
 /** Height of a row in the cart. */
 export const CART_ROW = 128;
 
-/** Visible height of the top of the counter. */
+/** Height of the counter's top surface, which is seen slightly from above. */
 export const WORKTOP = 56;

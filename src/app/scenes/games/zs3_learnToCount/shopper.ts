@@ -40,7 +40,7 @@ export class Shopper {
     );
   }
 
-  /** Centre of the next place, on the screen. */
+  /** Centre of the next empty place in the cart, on the screen. */
   get goal(): Point {
     const { x, y, height } = this.places[0]!;
     return this.basket.toGlobal({ x, y: y - height / 2 });

@@ -24,10 +24,10 @@ const SIZES = [1.6, 1.6, 1.5, 1.2];
 /** Interval at which groups check whether they are on the screen. */
 const LOOKOUT_MS = 300;
 
-/** Bounds of something that carries a group in the sea, such as the raft, and of the balloon. They are relative to the group's feet. */
+/** Bounds that fit every carrier in the sea, such as the raft, and bounds of the balloon. Both are relative to the feet of the group. */
 const FLOATING = new Rectangle(-460, -130, 920, 210);
 const BALLOON = new Rectangle(-330, -720, 660, 850);
-/** Time in which a child can count a group that drifts in the sea. */
+/** Time that a child needs to count a group. Groups in the sea drift on during this time. */
 const COUNTING_MS = 15_000;
 
 /** Point on the screen at which the helper hand taps the group. It is at the feet so that the hand covers nobody. */
@@ -40,7 +40,7 @@ export function areaOf(group: CountedGroup): Rectangle {
   return new Rectangle(from.x, from.y, to.x - from.x, to.y - from.y);
 }
 
-/** Adds the object that the back row stands on. It stays when the group has left. */
+/** Adds the object on which the group's back row stands. The object stays when the group leaves. */
 function addStorey(group: CountedGroup, name: Place): void {
   if (group.places.every(({ y }) => y === 0)) return;
   const texture = Game.cache.getTexture(`Storey_${STOREYS[name]}`);
@@ -53,19 +53,20 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Groups that have not been rescued yet. */
   groups: readonly CountedGroup[];
   /**
-   * The bounds of whatever carries a group in the sea or in the air, and its drift in pixels per millisecond. The screen edge must not cut it off.
+   * Bounds of each group's carrier in the sea or in the air, and its drift in pixels per millisecond. The edge of the screen must not cut off a
+   * carrier.
    */
   private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
   private lookout?: Ticker;
 
-  /** Gives each number from 1 to 10 to one or two groups. */
+  /** Creates the groups. There are one or two groups of each size from 1 to 10 characters. */
   constructor(
     private readonly scope: Scope,
     nodes: Nodes,
     kinds: readonly PersType[],
   ) {
     super();
-    // Updates the skeletons first, because their slots are not in the right positions before.
+    // Updates the skeletons first. Otherwise, their slots would not be in the right positions yet.
     for (const name of CARRIERS) nodes[name].update();
     const hosts = [
       ...CARRIERS.map((name) => ({ name, ground: upright(nodes[name].getSlot('Perses')), place: { x: 0, y: 0 } })),
@@ -125,7 +126,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     });
   }
 
-  /** From now on, groups on the screen play idle animations. */
+  /** From now on, plays idle animations of the groups that are on the screen. */
   comeAlive(): void {
     const screen = new Rectangle(0, 0, ScreenUtils.toX(), ScreenUtils.toY());
     this.lookout ??= this.scope.every(LOOKOUT_MS, () => {

@@ -77,7 +77,7 @@ export const CLOSE_UP = { zoom: 1.3, lift: 150, aside: 200, backMs: 700 };
 
 /** Highest speed at which the world moves past the helicopter, in pixels per millisecond. */
 export const bgSpeed = 0.5;
-/** The background of sky and sea: its y at the start, the lowest and highest y, and the heights of both parts. */
+/** Vertical measures of the background: its y at the start, its smallest and largest y, and the heights of the sea and the sky. */
 export const BAND = { start: 1000, least: 10, most: 1890, sea: 897, sky: 2085 };
 export const oceanObjMaxDist = 5200;
 
@@ -90,7 +90,7 @@ export const oceanObjects = [
   { name: 'sharkBlue', key: 'shark_blue', pos: [1900, 2100], drift: -1 / 70, track: 'Akula', speed: 0.5, wave: 1 },
 ] as const;
 
-/** Largest angle to which the log and the nest rock to either side, in degrees. It is small so that the characters can be counted. */
+/** The log and the nest sway by up to this angle to either side, in degrees. The angle is small, so that the characters can be counted. */
 export const rocking = { log: 5, nest: 4 };
 export const ROCK_MS = 3000;
 

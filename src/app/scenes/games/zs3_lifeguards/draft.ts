@@ -19,7 +19,7 @@ const layer = (name: string, pos: readonly number[] = [0, 0], children: DraftNod
 
 type Placed = DraftNode & { pos: readonly number[] };
 
-/** Returns a sprite with this frame of the atlas. It is at the position for which the frame was drawn, moved by (x, y). */
+/** Returns a sprite that shows this frame of the atlas. Its position is the one for which the frame was drawn, plus (x, y). */
 const frame = (key: FrameName, x = 0, y = 0): Placed => ({ type: DB.SPRITE, key, pos: [FRAMES[key][0] + x, FRAMES[key][1] + y] });
 const strips = (...numbers: number[]) => numbers.map((i) => frame('Beach_2', i * STRIP));
 const inLeftPiece = (node: Placed): Placed => ({ ...node, pos: [node.pos[0]! - LEFT_PIECE.x, node.pos[1]! - LEFT_PIECE.y] });

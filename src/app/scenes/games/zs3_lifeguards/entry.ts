@@ -31,7 +31,7 @@ export default class Lifeguards extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private kinds!: readonly PersType[];
-  /** Number that the child has to find in this turn, and the numbers of all turns so far. */
+  /** `persCount` is the number that the child has to find in this turn. `persCounts` has the numbers of all turns so far. */
   private persCount!: number;
   private persCounts!: number[];
 

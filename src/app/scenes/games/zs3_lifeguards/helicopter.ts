@@ -21,11 +21,11 @@ import type { Nodes } from './draft.ts';
 import { Ladder } from './ladder.ts';
 
 /**
- * The large number that is shown when a helicopter arrives. `at` is relative to the centre of the screen. `middle` is the anchor: the centre of a
- * digit is slightly below that of its line.
+ * The large number that is shown when a helicopter arrives. `at` is relative to the centre of the screen. `middle` is the vertical anchor. It is more
+ * than 0.5, because the centre of a digit is slightly below the centre of its line.
  */
 const NUMBER = { size: 350, at: { x: 36, y: 55 }, middle: 0.545 };
-/** Fraction of the helicopter's sideways movement that remains while it climbs to a group. */
+/** While the helicopter climbs to a group, its sideways movement is reduced to this fraction. */
 const CLIMBING = 0.2;
 /** Point on the helicopter's skids where the helper hand takes hold of it. */
 const GRIP = { x: 130, y: 145 };
@@ -33,8 +33,8 @@ const GRIP = { x: 130, y: 145 };
 const sizeOnPlate = (count: number): number => (count < 10 ? 0.45 : 0.41);
 
 /**
- * The rescue helicopter with its number and its trail of stars. While the child steers, it stays in the centre of the screen and the world moves, as
- * long as the world can.
+ * The rescue helicopter with its number and its trail of stars. While the child steers, the helicopter stays in the centre of the screen, and the
+ * world moves instead. When the world can move no further up or down, the helicopter itself moves.
  */
 export class Helicopter {
   readonly figure: Spine;
@@ -107,8 +107,8 @@ export class Helicopter {
   }
 
   /**
-   * Tilts the helicopter. `step` is the movement that the steering asks for. Usually, the world moves and not the helicopter. If the world could not
-   * move up or down (`isStopped`), the helicopter does.
+   * Tilts the helicopter as it flies. `step` is the movement for which the steering asks. Usually, the world has already moved by this step. If the
+   * world could not move further up or down (`isStopped`), the helicopter moves instead.
    */
   update(step?: Point, isStopped = false): void {
     const { figure, steering, trail } = this;
@@ -123,7 +123,7 @@ export class Helicopter {
     trail.emitter.updateSpawnPos(x, y);
   }
 
-  /** Area of the screen that the helicopter covers after its arrival, with a margin for groups that rock. */
+  /** Area of the screen that the helicopter covers after its arrival, with a margin for groups that sway. */
   whenHome(): Rectangle {
     const { left, right, top, bottom } = config.body;
     return new Rectangle(this.home.x + left, this.home.y + top, right - left, bottom - top).pad(10, 30);

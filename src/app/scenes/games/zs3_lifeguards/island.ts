@@ -15,17 +15,20 @@ import { GRAIN } from './measures.ts';
 
 /** Margin around the screen for animations that reach beyond the bounds measured at the start. */
 const STIR = 200;
-/** Interval between checks of what is near the screen. The world moves much less than the margin in this time. */
+/** Interval between checks of what is near the screen. In this time, the world moves much less than `STIR`. */
 const LOOK_EVERY_MS = 100;
-/** Speed of clouds and ripples as a fraction of the island's, because they are farther away. */
+/** Clouds and ripples are farther away than the island, so they move at only this fraction of its speed. */
 const BAND_PACE = 0.5;
 
 /** The world: an island that repeats endlessly to both sides, the carriers that drift in the sea, and the animals on land. */
 export class BackgroundController {
-  /** Whether the last step left the world at the same height. */
+  /** Whether the last step moved the world neither up nor down. */
   isStopped = false;
   private readonly land: { piece: Container; middle: number }[];
-  /** Distance after which everything repeats. It includes the width of the screen, so that pieces jump only while they are out of view. */
+  /**
+   * Distance in pixels after which the world repeats. It includes the width of the screen, so that pieces jump to the other side only while they are
+   * out of view.
+   */
   private readonly period = oceanObjMaxDist + ScreenUtils.toX();
   /** Bounds of each thing in the world, relative to the thing's position. They are measured only once. */
   private readonly reaches = new Map<Container, Bounds>();
@@ -62,7 +65,7 @@ export class BackgroundController {
     return { x: -bgSpeed * step.x, y: clamp(y - bgSpeed * step.y, BAND.least, BAND.most) - y };
   }
 
-  /** Returns the step that moves the world by `way` on the screen, within its limits. */
+  /** Returns the step that would move the world by `way` on the screen if the world had no upper and lower limit. */
   stepFor(way: Point): Point {
     return vec2.divide(way, -bgSpeed);
   }

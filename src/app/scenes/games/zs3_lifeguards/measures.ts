@@ -10,8 +10,8 @@ export const GRAIN = 3;
 export const STRIP = 700;
 
 /**
- * The area that each frame shows of its drawing: x, y, width and height. Frames that are used once are drawn at their place on the island, the others
- * around x = 0.
+ * The part of a drawing that each frame shows, as x, y, width and height. Frames that are used once are drawn at their place on the island. The
+ * others are drawn around x = 0.
  */
 export const FRAMES = {
   Mountains: [-760, 270, 1520, 730],
@@ -55,7 +55,7 @@ export const STANDS = {
 /** Distance between neighbours in a row, and height of the back row above the front row. */
 export const ROWS = { step: 100, rise: 132 };
 
-/** The object that the back row stands on, for each place. */
+/** For each place of a group, the object on which the group's back row stands. */
 export const STOREYS = {
   ufo: 'Bench',
   ballon: 'Wicker',
@@ -79,7 +79,7 @@ export const STOREYS = {
 } as const satisfies Record<Carrier | keyof typeof STANDS, string>;
 export type Place = keyof typeof STOREYS;
 export type Storey = (typeof STOREYS)[Place];
-/** Bounds of the picture of each storey, which is an object below a back row. The feet of the front row are at (0, 0). */
+/** Bounds of the picture of a storey, which is the object on which a back row stands. The feet of the front row are at (0, 0). */
 export const STOREY_VIEW = { w: 636, top: -160, h: 190 };
 
 /** Height of a carrier's origin above the origin of the wave in front of it. */

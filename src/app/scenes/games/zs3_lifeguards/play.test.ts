@@ -81,7 +81,7 @@ test('the ladder reaches each of the nineteen groups while both are in view, and
       const { figure, steering } = game['helicopter'];
       const castaways = game['castaways'];
       const group = castaways.groups[i]!;
-      // Makes every group a wrong one.
+      // No group has 0 characters, so every group is wrong.
       game['persCount'] = 0;
       castaways.emit('chosen', group);
       await testClock.run(100);

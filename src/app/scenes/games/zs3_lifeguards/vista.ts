@@ -3,7 +3,10 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { BackgroundController } from './island.ts';
 
-/** The search tries all movements on a grid. These are the distance between its points, and its reach to either side, and up and down, in pixels. */
+/**
+ * The search for a view tries movements of the world on a grid. `step` is the distance between the grid's points. `aside` and `above` are the largest
+ * movements to either side, and up or down. All are in pixels.
+ */
 const SEARCH = { step: 70, aside: 3300, above: 1200 };
 /**
  * Margins of the screen, in pixels. Inside them, the child can count a group and tap it without hitting a button. The lower margin is negative,
@@ -12,18 +15,18 @@ const SEARCH = { step: 70, aside: 3300, above: 1200 };
 const VIEW = { aside: 10, above: 75, below: -30 };
 /** The hint steers towards a group until the group is this far inside the margins, in pixels. */
 const INSIDE = 150;
-/** Room for the helper hand below the group that is asked for. */
+/** Height of the space that the helper hand needs below a group, in pixels. */
 const HAND = 130;
 /** Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty. */
 const PRICE = { hidden: 50_000, lonely: 35_000, alone: 14_000, cut: 3000, crowded: 4000 };
-/** Difference below which the visible part of a group can be mistaken for another number. */
+/** If the edge of the screen cuts off a group, the visible part can be mistaken for any number of characters that differs by less than this. */
 const ALIKE = 1.5;
 /** Largest number of groups that a child can compare at a glance. */
 const MOST = 3;
 
 export interface Waiting {
   count: number;
-  /** Areas of the screen covered by the group, and by the object on which it stands. */
+  /** `area` is the part of the screen that the group covers, and `body` the part that its carrier covers. */
   area: Rectangle;
   body: Rectangle;
 }
@@ -32,8 +35,8 @@ export interface Vista {
   /** Movement of the world on the screen that leads to this view. */
   way: Point;
   /**
-   * Numbers that the game can ask for: groups that the hand can point at, with a number that no other visible group has. A group that is cut
-   * off by the edge also rules a number out if its visible part has about this number.
+   * Numbers that the game can ask for. Only one visible group has this number, and the helper hand has room to point at it. No other group must look
+   * as if it had this number because the edge of the screen cuts it off.
    */
   counts: number[];
 }
@@ -77,7 +80,7 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
       .filter(({ body }) => body.right > 0 && body.left < w);
     for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
       const y = world.lift(wish);
-      // Moving the three windows up takes less time than moving all groups down.
+      // The three windows are moved up, because this takes less time than moving all groups down.
       const { seen, whole, free, cut, hidden, parts } = look(
         near,
         windows.map((window) => moved(window, 0, -y)) as [Rectangle, Rectangle, Rectangle],

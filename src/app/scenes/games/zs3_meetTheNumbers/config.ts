@@ -52,10 +52,7 @@ export const SQUEEZE: Squeeze = {
   scales: [[1.1, 0.9, 200], [1.1, 0.9, 250], [1, 1, 200]],
 };
 
-/**
- * The guests who eat the cookies. `seats` are the x positions of the three seats. The last three guests sit there first. `goal` and `aim` are
- * relative to the centre of a guest.
- */
+/** The guests who eat the cookies. `seats` are the x positions of the three seats. `goal` and `aim` are relative to the centre of a guest. */
 export const GUEST = {
   seats: [-440, 0, 440],
   scale: 0.43,

@@ -14,7 +14,10 @@ import type { Guest } from '../cookingBase/guest.ts';
 import { GUEST } from './config.ts';
 
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Cat, FriendTypes.Panda];
-/** Colour of the cookies that each friend wants. It is the colour of the shirt, except for the tiger, whose shirt has no cookie's colour. */
+/**
+ * Colour of the cookies that each friend wants. It is the colour of the friend's shirt. The tiger is an exception, because no cookie has the colour
+ * of its shirt.
+ */
 const WISHED_COLORS = [2, 1, 3, 0, 4];
 
 /**
@@ -23,7 +26,7 @@ const WISHED_COLORS = [2, 1, 3, 0, 4];
  */
 export class DigitEating implements Stage {
   private readonly feeding: Feeding;
-  /** Indices of the guests that have not been called yet. */
+  /** Indices of the friends that have not had a seat yet. */
   private readonly waiting = Utils.fillArray(FRIENDS.length);
   /** Kind of cookie that each friend wants. */
   private readonly wishes: readonly CookieKind[];

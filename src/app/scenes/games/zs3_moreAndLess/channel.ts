@@ -15,7 +15,7 @@ const RISE_MS = 500;
 /** A ring that carries one character. */
 class Float extends Container {
   readonly seat = new Container();
-  /** Time since the float began to rise, in milliseconds. It is negative before. */
+  /** Time since the float began to rise, in milliseconds. It is negative while the float still waits below the screen. */
   age = 0;
   readonly swayMs = randomInt(800, 1100);
   /** In pixels per millisecond. */
@@ -30,7 +30,7 @@ class Float extends Container {
   }
 }
 
-/** The characters that float in the water. They bob and drift to the left until the channel is flushed. */
+/** The characters that float in the water. They bob and drift to the left, until `flush` washes them away. */
 export class Channel {
   private floats: Float[] = [];
   /** Remaining time in which the floats do not drift, in milliseconds. */
@@ -57,7 +57,7 @@ export class Channel {
     return this.add({ x, y: BOTTOM }).seat;
   }
 
-  /** Stops all floats from drifting for this time. */
+  /** Stops the drift of all floats for this time. */
   stand(ms: number): void {
     this.calm = ms;
   }

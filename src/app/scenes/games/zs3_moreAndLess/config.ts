@@ -46,10 +46,10 @@ export const boards = {
   onBox: { x: BOX.x, y: BOX.y - 219, scale: 0.9 },
 };
 
-/** Colours of the light behind an empty place, and behind a surplus character, which belongs in the water. */
+/** Colours of the light behind an empty place, and behind a surplus character, which the child has to take out. */
 export const lights = { empty: 0xffdf7e, surplus: 0x8fdcff };
 
-/** Space for a character in the box, in pixels, and its scale in the water relative to that in the box. */
+/** Space for a character in the box, in pixels. In the water, characters are smaller by the factor `AFLOAT`. */
 export const PERS_BOX = { w: 158, h: 174 };
 export const AFLOAT = 0.86;
 export const boxPlaces = (count: number) => twoRows(count, BOX.apart, [0, -BOX.row]);

@@ -10,7 +10,7 @@ import { BELT } from './measures.ts';
 
 /** The machines of the factory: the belt that brings and removes boxes, the arm that opens and closes them, and the friend's lever. */
 export class Line {
-  /** Container for the characters in the box. The arm holds the box. */
+  /** Container for the characters in the box. It is attached to the arm, which holds the box. */
   readonly inside: Container;
   private readonly boxFront: Container;
 
@@ -25,7 +25,7 @@ export class Line {
     nodes.conveyor.visible = nodes.hand_manipulator.visible = false;
   }
 
-  /** Brings a box on the belt. When the box stands still, resolves and starts to lower the arm to it. */
+  /** Brings a box on the belt. Resolves when the box has stopped and the arm begins to come down to it. */
   async bringBox(): Promise<void> {
     const { conveyor, hand_manipulator: arm } = this.nodes;
     this.runBelt('conveyor_in', BELT.bringing);
@@ -38,7 +38,7 @@ export class Line {
   openBox(): Promise<void> {
     return this.work('Korobka_3_Open');
   }
-  /** Closes the box and raises the friend's lever, which is hidden while it is not needed. */
+  /** Closes the box, and brings the friend's lever up into view. */
   closeBox(): Promise<void> {
     this.nodes.conveyor_2.playTrack(1, 'lever_in');
     return this.work('Korobka_3_Clouse');

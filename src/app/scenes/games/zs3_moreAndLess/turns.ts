@@ -6,7 +6,7 @@ import { phases } from './config.ts';
 export interface Turn {
   phase: 'less' | 'more';
   kind: PersType;
-  /** The wanted number of characters in the box, and the number at the start. */
+  /** `wanted` is the number of characters that the box has to contain, and `given` the number at the start. */
   wanted: number;
   given: number;
   /** Characters that float in the water: those that belong in the box, and others. */

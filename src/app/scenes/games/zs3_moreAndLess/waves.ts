@@ -4,8 +4,8 @@ const IDLE = { height: 10, sway: 20, phasePerMs: 0.025 / 16.67 };
 /** Difference between the wave's phases at neighbouring points, in radians. */
 const STEP = 0.15;
 /**
- * A finger lifts the water up to `most` pixels high, with this number of points on either side. When the finger is `limit` pixels above the surface,
- * the water falls back.
+ * A finger lifts the water by up to `most` pixels. The raised part has `points` points on either side of the finger. When the finger is `limit`
+ * pixels above the surface, the water falls back.
  */
 const FINGER = { points: 10, most: 70, limit: 120 };
 const RELAX_MS = 500;

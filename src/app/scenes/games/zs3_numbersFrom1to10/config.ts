@@ -18,7 +18,7 @@ export const resources: ResourceManifest = {
   sound: [sound('system_single_click2'), sound('system_slide'), sound('system_whoosh')],
 };
 
-/** The numbers for each level. Three of them are used. */
+/** The numbers for each level. Three of them are used, one for each table. */
 export const levels = [
   [1, 2, 3, 4],
   [5, 6, 7],
@@ -45,7 +45,7 @@ export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMa
 /** Speed of the big wheel behind the café, in degrees per millisecond. */
 export const WHEEL_SPEED = 0.01;
 
-/** Distance between two pillars of the café, in pixels. The tables at the right end are two of these distances from those at the left end. */
+/** Distance between neighbouring pillars of the café, in pixels. To show the tables at the other end, the view moves by twice this distance. */
 export const BAY = 1705;
 
 /** Positions of the tables, relative to the centre of the screen. */
@@ -73,11 +73,11 @@ export const tray = {
 
 /** A plate is served when it is within `reach` of a point that is `above` pixels higher than its table. */
 export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, growMs: 100 };
-/** Position and scale of a served plate on its table. It stands behind the number. */
+/** Position and scale of a served plate on its table. There it does not cover the table's number. */
 export const served = { at: { x: 0, y: -152 }, scale: 0.64 };
 /**
- * The helper hand takes a plate at `from`, relative to the plate's centre. It leaves the plate at `to`, relative to the table's drop point, so that
- * neither of them covers the table's number.
+ * The helper hand takes a plate at `from`, relative to the plate's centre. It leaves the plate at `to`, relative to the table's drop point. So
+ * neither the hand nor the plate covers the table's number.
  */
 export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 40, y: 25 }, to: { x: 40, y: -65 } };
 

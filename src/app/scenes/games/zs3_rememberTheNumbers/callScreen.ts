@@ -33,7 +33,7 @@ export class CallScreen extends Container {
     empty(this);
   }
 
-  /** Opens the character's room from the right, and shows the character in it. */
+  /** Unfolds the picture of the character's room from the right, and shows the character in it. */
   async showCallPers(pers: Pers): Promise<void> {
     this.room = this.addChild(picture('Fon', { anchor: { x: 1, y: 0.5 }, x: W / 2, scale: { x: 0, y: 1 } }));
     this.scope.play('system_open');
@@ -41,7 +41,7 @@ export class CallScreen extends Container {
     stand(pers, this, poses.call);
   }
 
-  /** Closes the room, and plays the beeps after the end of a call. The character must have left the room before. */
+  /** Folds up the picture of the character's room, and plays the beeps that follow a call. The character must have left the room before. */
   async hangUp(): Promise<void> {
     const { scope } = this;
     await scope.move(this.room!.scale, { x: 0 }, call.closeMs);

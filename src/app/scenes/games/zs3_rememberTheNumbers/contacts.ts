@@ -23,7 +23,7 @@ export class Contacts extends Container {
     for (const circle of this.circles) circle.addChild(disc(-80, 150));
   }
 
-  /** Shows these characters. Resolves to the one that was tapped last before all have disappeared. */
+  /** Shows these characters. Resolves to the tapped one after its animation. If the child taps others during the animation, the last one counts. */
   async pick(kinds: readonly PersType[]): Promise<Pers> {
     const { scope, circles } = this;
     for (const pers of this.perses) pers.destroy();

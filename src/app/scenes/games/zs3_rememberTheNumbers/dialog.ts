@@ -16,7 +16,7 @@ const HEARTS = [
   { x: 0, y: -200 },
 ];
 
-/** Lets an animal and a food character act a conversation while its sound track is played. */
+/** Makes an animal and a food character act out a conversation while its sound track plays. */
 export class DialogController {
   private readonly hearts: EmitterContainer[];
 

@@ -1,11 +1,12 @@
 /**
- * The four conversations. Their sound tracks are generated from these times. If recordings replace the sound tracks, the times have to be adapted.
+ * The four conversations, as lists of timed animations. The sound tracks are generated from these times. If recordings replace the sound tracks, the
+ * times have to be adapted.
  */
 
 export interface DialogCue {
   /** In milliseconds since the start of the conversation. */
   time: number;
-  /** The animations that the animal and the food character start, and their speeds. */
+  /** `friend` and `pers` are the animations that the animal and the food character start. The two time scales are the speeds of these animations. */
   friend?: 'Agree' | 'Blink' | 'Excited02' | 'Hi' | 'Kiss' | 'Laugh' | 'LookAround' | 'NotHappy' | 'Surprised' | `Talk0${1 | 2 | 3 | 4}`;
   pers?: 'Blink' | 'FoolingAround' | 'Goofy' | 'LookAround' | 'Love' | `Talk${1 | 2 | 3 | 4 | '4All' | 'Ox'}`;
   friendTimeScale?: number;
@@ -14,7 +15,7 @@ export interface DialogCue {
   love?: boolean;
 }
 
-/** Cues by the key of the sound track. */
+/** The cues of each conversation, by the key of its sound track. */
 export const dialogsTiming: Readonly<Record<string, readonly DialogCue[]>> = {
   Dialog1: [
     { time: 0, friend: 'Excited02' },

@@ -67,7 +67,7 @@ export class Telephone {
     return this.callScreen.hangUp();
   }
 
-  /** Removes everything that is left of the last call. */
+  /** Clears the phone's screen after a call. */
   clear(): void {
     this.backlight.visible = false;
     empty(this.callScreen);

@@ -24,7 +24,7 @@ export class DynamicBackground extends Container {
   }
 }
 
-/** A pillar of the track or a flagpole. Its position is its top. */
+/** A pillar of the track or a flagpole. Its origin is at its top. */
 export class Column extends Container {
   constructor(type: ColumnType, height: number, color = 0xffffff) {
     super();

@@ -9,7 +9,7 @@ import { bush } from '#workshop/scenery/land';
 import { cloud } from '#workshop/scenery/sky';
 import { backrest, carBody, carWheels } from './pictures/train.ts';
 
-/** The circle whose top is the hill of the track. The cars swing around its centre. */
+/** The hill of the track is the top of this circle. The cars swing around the centre of the circle. */
 const HILL = { x: 40, y: 330, r: 290 };
 const onHill = (turn: number, height = 0) => ({
   x: HILL.x + (HILL.r + height) * Math.sin((turn * Math.PI) / 180),

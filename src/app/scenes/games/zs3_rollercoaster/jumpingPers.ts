@@ -18,11 +18,11 @@ import { oval } from './layout.ts';
  */
 export class JumpingPers extends Container {
   readonly pers: Pers;
-  /** Whether the character has reached the lawn. Before, it is in the line that comes out of the tunnel. */
+  /** Whether the character has reached the lawn. Before that, it is in the line that comes out of the tunnel. */
   isOnLawn = false;
   private readonly frame = new Spine(Game.cache.getSpine('jump_anim')!, false);
   private readonly plate = new Container({ x: plate.x, y: plate.y, eventMode: 'none' });
-  /** Area of the character's body. A finger can take the character there or at the plate. */
+  /** Area of the character's body. The child can take the character by its body or by its plate. */
   private readonly body: Ellipse;
   private hopping?: Tween;
 

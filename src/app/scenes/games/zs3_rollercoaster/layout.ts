@@ -21,6 +21,6 @@ export const trainPlace = { x: -100, y: -60, scale: 0.48 };
 export const tunnelPlace = { x: 500, y: 270, scale: 0.5 };
 export const oval = { x: -250, y: 265, width: 380, height: 80 };
 
-/** Places of two pictures in the park. Their positions are the middle of their lower edges. */
+/** Positions and scales of two pictures in the park. Each position is the middle of the picture's lower edge. */
 export const railsPlace = { x: 0, y: 5, scale: 1.1 };
 export const groundPlace = { x: 70, y: 580, scale: 1.45 };

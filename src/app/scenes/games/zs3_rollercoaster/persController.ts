@@ -26,7 +26,7 @@ export class PersController {
   /** Resolves when the number of the passenger who was seated last has been said. */
   private spoken?: Promise<void>;
 
-  /** `kinds` are in the order of their numbers. */
+  /** `kinds` has the kind of character for each passenger, in the order of the passengers' numbers. */
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
@@ -101,7 +101,7 @@ export class PersController {
     }
     pers.on('input.up', () => pers.sayName());
     await spoken;
-    // The passengers cheer after the number. If the next number has interrupted it, they cheer after that one instead.
+    // The passengers cheer when the number has been said. If the next number has interrupted it, they wait for the end of that one.
     if (spoken === this.spoken) crowd.animateAll([Happy]);
     // Waits for the length of the cheer and not for its end, because a character that is picked up meanwhile does not finish it.
     await scope.wait(1000 * pers.getAnimation().spine.spineData.findAnimation(Happy)!.duration + seating.respaceDelay);

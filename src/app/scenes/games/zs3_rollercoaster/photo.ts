@@ -36,7 +36,7 @@ export async function takePhotos(scope: Scope, layer: Container, kinds: readonly
 class Photo extends Container {
   private readonly flash: Graphics;
 
-  /** `kinds` are all passengers in the order of their numbers. */
+  /** `kinds` has the kind of character for each passenger, in the order of the passengers' numbers. */
   constructor(kind: PhotoKind, kinds: readonly PersType[]) {
     super({ label: `photo_${kind}`, scale: isWide() ? 1.2 : 1.3 });
     const { width, height, border } = photo;

@@ -38,7 +38,7 @@ const park = ({ page }: App) =>
     };
   });
 
-/** Takes a passenger when it stands still. */
+/** Waits until a passenger stands still, and puts a finger on it. */
 async function take(app: App, number: number) {
   const where = async () => (await park(app)).perses[number - 1]!.at;
   let at = await where();

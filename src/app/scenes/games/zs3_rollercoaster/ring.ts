@@ -12,7 +12,7 @@ export class Ring extends EventEmitter<{ 'tunnel.empty': []; complete: [] }> {
   /** Passengers on the oval or on their way there, in the order of their places. */
   readonly members: JumpingPers[] = [];
   private readonly pastTunnel = new Set<JumpingPers>();
-  /** Passengers that have reached the oval, or do not need a place there any more. */
+  /** Passengers that have reached the oval, or have been seated before they could reach it. */
   private readonly arrived = new Set<JumpingPers>();
 
   /** `count` is the number of passengers that will come. */

@@ -16,7 +16,7 @@ const texts = writtenTexts(`
   minigame_zs3_spaceport | Spaceport | Космодром | 太空港 | Raumhafen | अंतरिक्ष अड्डा | Pelabuhan angkasa | 太空港 | Космодром | うちゅうくうこう | Base espacial | La base spatiale | Base espacial | Uzay üssü | Base spaziale | 우주 공항 | Bandara antariksa
 `);
 
-/** Rotor blades that beat faster and faster, and fade out. */
+/** Sound of rotor blades that beat faster and faster, and fade out. */
 const rotor = atTimes(
   Array.from({ length: 44 }, (_, i) => 5.2 * (i / 44) ** 0.8),
   (i) => rotorBeat(0.7 * Math.min(1, (44 - i) / 16)),

@@ -38,7 +38,7 @@ export const TO_DISPATCHER: Pan = [-650, 0, 1000];
 interface Transport {
   sound: string;
   animation: string;
-  /** Movements with which the view follows the vehicle, and the movement back. */
+  /** `flight` has the movements with which the view follows the vehicle. `back` is the movement back to the platform. */
   flight: readonly Pan[];
   back: Pan;
 }
@@ -80,7 +80,7 @@ export function windowPlaces(count: number, name: TransportName): Point[] {
   return name === 'ufo' ? places.map(({ x, y }) => ({ x, y: y + (RIM[Math.abs(x)] ?? 0) })) : places;
 }
 
-/** Distance from the centre of the windows within which a carried crowd boards. */
+/** A carried crowd boards when it is within this distance of the centre of the windows. */
 export const REACH = 300;
 export const HOP = { ms: 400, height: 200 };
 

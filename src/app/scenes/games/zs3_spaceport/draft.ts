@@ -22,7 +22,7 @@ export interface Nodes {
 /** The area that the view can show, and the y of the horizon. */
 const WORLD = { left: -3100, width: 4400, top: -1700, horizon: 250 };
 const FLOORS = [348, 26, -296];
-/** Centre of the station between its walls. */
+/** The x of the middle between the station's walls, in the coordinates of a floor. */
 const MIDDLE = (FLOOR.wall + FLOOR.right) / 2;
 
 /** An airfield under a sky that reaches up to the stars. At its right end is a station with three floors. */

@@ -26,7 +26,7 @@ export default class Spaceport extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  /** One kind for each crowd of the first level, and one for each of the other two levels. */
+  /** Kinds of characters: one for each crowd of the first level, and one for each of the other two levels. */
   private kinds!: readonly PersType[];
   /** The dispatcher of each level, and the pilot of the saucer. */
   private friends!: readonly FriendType[];

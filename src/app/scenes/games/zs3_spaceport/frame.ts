@@ -1,6 +1,6 @@
 import { Graphics } from 'pixi.js';
 
-/** Thickness of the bars. */
+/** Thickness of the frame's bars, in pixels. */
 export const BAR = 9;
 /** Distance between the frame and the characters in it. */
 const GAP = 6;

@@ -59,7 +59,7 @@ export class Party extends Container {
     return this.toGlobal({ x: 0, y: this.frame.getLocalBounds().minY / 2 });
   }
 
-  /** Shows the frame around the characters or, while they are away, hides it. */
+  /** Fades the frame around the characters in or out. */
   showFrame(isShown: boolean): void {
     void this.scope.move(this.frame, { alpha: isShown ? 1 : 0 }, 300);
   }
@@ -96,7 +96,7 @@ export class Party extends Container {
     this.crowd.startIdleAnimation(interval, 200, PERS_IDLE_TRACKS);
   }
 
-  /** Brings all characters back to their places. `layer` holds them on the way. */
+  /** Brings all characters back to their places. On the way, they are in `layer`. */
   async gather(layer: Container, ms: number): Promise<void> {
     const { scope, places, size } = this;
     this.showFrame(true);

@@ -59,7 +59,7 @@ export const growth = { afterMs: 300, spreadMs: 100 };
 export const baskets = {
   y: 416,
   apart: 170,
-  /** Distance of the row of baskets from the edges of the screen, and largest scale of a basket. */
+  /** `margin` is the smallest distance of the row of baskets from the edges of the screen. `maxScale` is the largest scale of a basket. */
   margin: 50,
   maxScale: 1.15,
   slideMs: 1000,

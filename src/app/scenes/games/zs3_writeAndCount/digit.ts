@@ -39,7 +39,7 @@ export class Digit {
     this.nodes.helperHand.visible = false;
   }
 
-  /** Demonstrates the stroke that is open, if there is one. */
+  /** Shows with the hand how to write the current stroke, if the child has to write one now. */
   showStroke(): void {
     const { helperHand } = this.nodes;
     const stroke = this.drawers.findIndex(({ isOpen }) => isOpen);

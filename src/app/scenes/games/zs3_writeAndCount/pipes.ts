@@ -25,7 +25,7 @@ const heading = (from: Point, to: Point): number => (Math.round((Math.atan2(to.x
 
 /** The pipes of one number: from the tap to the strokes, and on to a row of cans. The water appears as a bulge that runs through them. */
 export class Pipes {
-  /** Corners of the pipe to each stroke, and last those of the pipe to the cans. */
+  /** Corners of each pipe. There is one pipe to each stroke, and a last one to the cans. */
   private readonly ways: readonly (readonly Point[])[];
   private readonly spouts: readonly Point[];
   private readonly cans: readonly Spine[];

@@ -12,7 +12,7 @@ import { strawberry } from '../cakeBase/pictures/toppings.ts';
 
 const CAKE = { x: -24, y: 10 };
 
-/** Returns an icon with a pink cake from above, on which a tube pipes a one. */
+/** Returns an icon of a pink cake, seen from above. A tube writes a 1 in cream on it. */
 export function pipingIcon(look: CakeLook): Prop {
   const cake = [
     { d: ellipse(0, 0, 98), fill: look.sponge, line: 4, shade: 0.4 },

@@ -45,7 +45,7 @@ export const cart: Prop = {
 
 const thought = { fill: '#ffffff', line: 7, lineColor: '#8fb4dc', shade: 0.2, gloss: 0 };
 
-/** The shopper's thought bubble. It grows out of his head. */
+/** The shopper's thought bubble. The game enlarges it from (0, 0), which is next to his head. */
 export const cloud: Prop = {
   name: 'cloud',
   scale: 1,

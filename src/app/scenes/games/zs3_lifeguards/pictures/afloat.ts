@@ -11,7 +11,7 @@ import { CREAM, figure, floating, GLASS, line, onBody, perch, RED, solid, WOOD, 
 
 /** Scale at which these drawings are shown. */
 export const AFLOAT = 1.25;
-/** The y of the waterline, in the coordinates of a carrier and in those of its wave. */
+/** The y of the waterline: `LEVEL` in the coordinates of a carrier, and `WAVE` in the coordinates of the water in front of it. */
 const LEVEL = 66;
 const WAVE = LEVEL - ABOVE_WAVE / AFLOAT;
 const crests = (count: number) => `M${-55 * count} ${WAVE}${'q55 30 110 0'.repeat(count)}`;

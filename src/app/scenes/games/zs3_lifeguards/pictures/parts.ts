@@ -29,10 +29,10 @@ export const timber = (d: string, fill: string, ...inside: Shape[]): Shape => ({
   lineColor: '#7d5236',
 });
 
-/** Returns the part to which the game adds a group. The group's feet are at y = `feet`. It is up to 500 wide and 260 high. */
+/** Returns the part to which the game adds a group. The group's feet are at y = `feet`. The group is up to 500 units wide and 260 units high. */
 export const perch = (feet: number): Part => onBody('Perses', [0, feet]);
 
-/** Enlarges a figure but not its group. Broad shapes can be less sharp than faces. */
+/** Enlarges a figure, but not the group on it. The figure is drawn less sharply than the group, because its broad shapes have few details. */
 export const enlarged = (times: number, prop: Prop, sharpness = 0.72): Prop => ({
   ...setProp({ pos: [0, 0], scale: 1 / times }, [0, 0], prop),
   scale: sharpness,

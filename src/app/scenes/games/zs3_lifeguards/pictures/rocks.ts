@@ -37,7 +37,7 @@ export function rock(outline: string, ...face: Shape[]): Shape[] {
   return [{ d, fill: ROCK_SHADE, line: 6, lineColor: ROCK_LINE, shade: 0, inside: [...placed([lit], { x: -44 }), ...face] }];
 }
 
-/** A lawn that hangs over the edges of a rock. Feet stand on it at `y`. */
+/** A lawn that hangs over the edges of a rock. Characters stand on it at `y`. */
 export function turf(left: number, right: number, y: number): Shape[] {
   const count = Math.round((right - left) / 74);
   const step = (right - left - 80) / (count - 1);
@@ -154,7 +154,7 @@ export const knoll: Shape[] = [
   ...turf(-2240, -1680, STANDS.knoll.y),
 ];
 
-/** The boulder on which the nest and the log rock. Its top is at (0, 0). */
+/** The boulder under the nest and under the log, which both sway on it. Its top is at (0, 0). */
 export const boulder: Shape[] = [
   groundShadow(-10, 140, 320),
   ...rock(

@@ -1,6 +1,5 @@
 /**
- * The objects that the back rows of the groups stand on. They are so high that no face is hidden. The front row stands in front, with its
- * feet at (0, 0).
+ * The objects on which the back rows of the groups stand. They are so high that the front row hides no face. The feet of the front row are at (0, 0).
  */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, polygon, puffs, smooth, sym, thick } from '#workshop/drawing/path';

@@ -31,7 +31,7 @@ export const fair: Sheet = {
   OSNOVA: { size: [220, 270], shapes: [bar('M-92 126L0 -105L92 126', 14, '#b4aee4'), soft(ellipse(0, -105, 22), '#ffe29a')] },
 };
 
-/** Returns the height of the rail above the ground. It reaches the ground at both ends. */
+/** Returns the y of the rail. The ground is at 0, and both ends of the rail are on the ground. */
 const rail = (x: number) => -Math.round((1 - (x / 760) ** 2) * (290 + 80 * Math.cos(x / 78)));
 const along = Array.from({ length: 39 }, (_, i) => 40 * i - 760);
 const RIDE_SECONDS = 7;

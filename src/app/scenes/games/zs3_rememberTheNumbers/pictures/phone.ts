@@ -127,7 +127,7 @@ export const ring: Prop = {
   },
 };
 
-/** Returns five things in a row that appear one after the other, dance, and disappear. */
+/** Returns an animation of five smileys or notes in a row. They appear one after the other, dance, and disappear. */
 function dancers(name: string, drawn: (i: number) => Shape[]): Prop {
   const parts = [0, 1, 2, 3, 4].map((i) => ({
     name: `dancer${i}`,

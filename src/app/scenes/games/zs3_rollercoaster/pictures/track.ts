@@ -5,7 +5,7 @@ import { type Point, pointsOf } from '#workshop/drawing/path';
 export const STATION_Y = -40;
 
 /**
- * The first run goes to the left, through the station. All runs begin and end horizontally, and are far enough apart that no car hides those below.
+ * The first run goes to the left, through the station. All runs begin and end horizontally. They are so far apart that no car hides the run below it.
  */
 const RUNS = [
   '1110 -400, 990 -330, 850 -130, 620 -40, -720 -40, -880 -110, -970 -250, -1070 -300',
@@ -21,8 +21,8 @@ export interface Stand {
   x: number;
   y: number;
   /**
-   * Angle of a car at this point, in degrees, and its horizontal scale. Cars are drawn facing left, so the scale is 1 on the way to the left and -1
-   * on the way to the right.
+   * `turn` is the angle of a car at this point, in degrees. `wide` is the horizontal scale of the car. Cars are drawn facing left, so `wide` is 1 on
+   * the way to the left and -1 on the way to the right.
    */
   turn: number;
   wide: number;
@@ -91,7 +91,7 @@ export function wayInStation(x: number): number {
   return level.way + level.x - x;
 }
 
-/** Returns a point at this depth below the rail, at right angles to it. */
+/** Returns the point at this distance along the track that is `depth` pixels below the rail, at right angles to it. */
 function below(way: number, depth: number): string {
   const { x, y, turn } = standAt(way);
   const angle = (turn * Math.PI) / 180;

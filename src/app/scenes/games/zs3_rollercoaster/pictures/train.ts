@@ -72,14 +72,14 @@ export const car: Prop = {
   },
 };
 
-/** Distance from one car to the next in the park, and the x of each car in the station. */
+/** `PITCH` is the distance between neighbouring cars in the park. `restX` returns the x of a car in the station. */
 const PITCH = 118;
 const restX = (place: number) => -115 + (place - 5.5) * PITCH;
 const STEP = 80;
 
 /**
- * Returns the movement of the train, from one distance to another, both relative to its place in the station. It is slow on hills and fast in
- * valleys.
+ * Returns the movement of the train along the track. `from` and `to` are distances from its place in the station. The train is slow on hills and fast
+ * in valleys.
  */
 function journey(seconds: number, from: number, to: number, { starts = false, stops = false }, ...more: Moves[]): Clip {
   const steps = Math.round((to - from) / STEP);
@@ -110,7 +110,7 @@ function journey(seconds: number, from: number, to: number, { starts = false, st
   return clip(seconds, { move: Object.fromEntries(channels) }, ...more);
 }
 
-/** The first part of the ride ends on the first climb of the second lap. From there on, the camera shows the whole track. */
+/** Distance after which the first part of the ride ends, on the first climb of the second lap. From there on, the camera shows the whole track. */
 const HANDOVER = LAP + 520;
 
 export const train: Prop = {

@@ -19,8 +19,8 @@ const GLASS = '#bfe9fb';
 const TAKE_OFF = 4.6;
 
 /**
- * Returns the cabin of a vehicle. The game moves the windows to their places. These are up to 260 units below the point (x, -440), and up to 460
- * units to the left or right of it.
+ * Returns the cabin of a vehicle, and its windows, which the game moves to their places. They are up to 260 units below the point (x, -440), and up
+ * to 460 units to the left or right of it.
  */
 const cabin = (x = 0): Part[] => [{ name: 'cabin', at: [x, -440], on: 'hull' }, ...portholes('WINDOW', [x, -440], 'cabin')];
 
@@ -32,7 +32,10 @@ const shadow: Part = {
 const on = (name: string, at: Part['at'], shapes: Shape[]): Part => ({ name, at, on: 'hull', shapes });
 const strut = (d: string, width = 18): Shape[] => rod(d, width, STEEL, 9);
 
-/** Returns the movement of a take-off, in units of the airfield. The shadow stays on the ground. It begins to shrink after `leaves` seconds. */
+/**
+ * Returns the movement of a take-off. `x` and `y` are in units of the airfield. The shadow stays on the ground, and begins to shrink after `leaves`
+ * seconds.
+ */
 function flight(x: string, y: string, turn: string, leaves: number): Moves {
   const scaled = (text: string) => keys(text).map(([time, value, ease]): Key => [time, Math.round(value / VEHICLE_SCALE), ease]);
   const dwindling = keys(`0 1, ${leaves} 1, ${leaves + 0.9} 0`);
