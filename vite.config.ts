@@ -59,7 +59,7 @@ export default defineConfig(({ mode }) => ({
       output: {
         codeSplitting: {
           groups: [
-            // All code that the start needs is in one file. In the mode "test", several pages share this file. It must not contain their entry
+            // All code that the app needs to start is in one file. In the mode "test", several pages share this file. It must not contain their entry
             // modules, because each page would run all of them.
             { name: 'app', priority: 3, tags: ['$initial'], test: mode === 'test' ? /(?<!\.html|\/boot\.ts|\/page\.ts)$/ : undefined },
             // Code that nearly every game uses is loaded with the first game.

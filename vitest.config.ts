@@ -8,7 +8,7 @@ import packages from './package.json' with { type: 'json' };
 import { launchOptions } from './test/browser.ts';
 import { lent } from './tools/gameCode.ts';
 
-/** Removes references to source maps that the skeletal runtime ships without sources. They would cause 40 warnings in every run. */
+/** Removes references to the source maps of the skeletal runtime, whose sources are missing. They would cause 40 warnings in every run. */
 const noSpineMaps = {
   name: 'no-spine-maps',
   enforce: 'pre' as const,
@@ -36,7 +36,7 @@ class LongestFirst extends BaseSequencer {
 }
 
 const SEEDS = 2 ** 31 - 1;
-// This file is read again for each project, which must get the same seed.
+// Vitest reads this file again for each project, and all projects must get the same seed.
 if (!process.env.SEED) {
   process.env.SEED = String(randomInt(1, SEEDS));
   console.log(`SEED=${process.env.SEED} repeats the random numbers of the tests in Node and in pages.`);

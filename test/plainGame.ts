@@ -1,9 +1,9 @@
 import type { Graphics } from 'pixi.js';
 
-/** A game for tests that need any game. It is won with three taps and needs no files. */
+/** A minimal game for tests in which it does not matter which game runs. Three taps win it, and it needs no files. */
 export const PLAIN_GAME = 'plain';
 
-/** Runs in the page. Adds the game to those that are part of the app. */
+/** Runs in the page. Adds the game under this ID to the games that are part of the app. */
 export function carryPlainGame(id: string): void {
   const { shipped } = window.game.gamesRegistry;
   const { get, lend } = shipped;

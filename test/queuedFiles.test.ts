@@ -21,7 +21,7 @@ const shippedGames = byId(
   import.meta.glob('./*/entry.ts', { base: '../src/app/scenes/games', import: 'default' }) as never,
 );
 const queued = new Set<string>();
-/** URLs that a game would load, by queue method and file key. If several files are queued under the same key, only the first is loaded. */
+/** URLs that a game would load, by queue method and file key, such as "addSound music". Only the first file with the same key is loaded. */
 const fetched = new Map<string, string[]>();
 let catalogue: Catalogue;
 
@@ -89,7 +89,7 @@ test("the map's packs contain no files of games that are not on the map by defau
   expect(packed.filter((file) => theirs.includes(file))).toEqual([]);
 });
 
-/** `npm run check -- <game>` sets the variable `GAME`, so that only this game is tested. */
+/** `npm run check -- <game>` sets the environment variable `GAME`. Then only this game is tested. */
 const checkedGames = [...shippedGames].filter(([id]) => [undefined, id].includes(process.env.GAME));
 
 /** Maximum number of files that a game loads without a pack. Each of them needs its own request, which is slow on a phone. */

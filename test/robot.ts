@@ -1,4 +1,4 @@
-/** A robot that plays games by copying the helper hand. This proves that a game can be won and that its hints are right. */
+/** A robot that plays games by making each move that the helper hand shows. This proves that a game can be won and that its hints are right. */
 import type { Container, Sprite } from 'pixi.js';
 import type { HelperHand } from '../src/app/components/helperHand/helperHand.ts';
 import type { GameBase } from '../src/engine/gameBase/index.ts';
@@ -16,7 +16,7 @@ export interface Move {
 
 export interface Hint extends Move {
   kind: 'tap' | 'follow' | 'drag' | 'steer' | 'swipe' | 'draw';
-  /** Whether the hand should show a copy of the object that it drags, but the copy is invisible. */
+  /** Whether the helper hand drags an object without showing a picture of it. This is a fault of the game. */
   isEmptyHanded?: boolean;
 }
 
@@ -147,9 +147,9 @@ declare global {
   var robot: {
     /** Returns the first hint that the hand has shown since the robot started to wait. */
     hint?: () => Hint;
-    /** Object that the hand dragged in this hint. */
+    /** Object that the helper hand dragged in `hint`. */
     thing?: Container;
-    /** Scope of the scene whose celebration has started. After a replay, the scene has a new scope and is no longer won. */
+    /** Scope of the scene that has been won. A replay gives the scene a new scope, so that it no longer counts as won. */
     won?: object;
     /** State before the last move: the number of sounds played until then, and the object that the robot was about to drag. */
     stock: { sounds: number; carried?: Carried };
@@ -172,7 +172,7 @@ export function watchHints(): string {
       !renderer.renderer.extract.pixels(texture).pixels.some((value, i) => i % 4 === 3 && value > 127);
     const show = (kind: Hint['kind'], way: () => Point[], { thing, holdMs }: { thing?: Container; holdMs?: number } = {}) => {
       if (robot.hint || !(helperHand as HelperHand).visible) return;
-      // In later tests of the same file, the object in the hand is not drawn, so its pixels cannot be checked.
+      // After the first test of a file, the picture in the hand is not drawn, so its pixels cannot be checked.
       const isEmptyHanded = !!thing && !globalThis.unsentPictures && isEmpty((helperHand as HelperHand)['pocket'].children[0] as Sprite);
       robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs, isEmptyHanded });
       robot.thing = thing;
@@ -195,7 +195,7 @@ export function watchHints(): string {
     );
     broadcast.subscribe('fanfares.show', () => (robot.won = sceneManager.active!.scope));
 
-    // Time after which an object that the game refuses is back at its start, in milliseconds. A tool that the child has used returns later.
+    // Time that a refused object needs to fly back to its start, in milliseconds. A tool that the child has used successfully returns later.
     const HOMING_MS = 800;
     broadcast.subscribe('input.hold', () => {
       const { carried } = robot.stock;
@@ -239,7 +239,7 @@ function takeStock(): Omit<Answer, 'move'> {
 /** Returns the point moved by (dx, dy), but never so high that it touches the buttons at the top of the screen. */
 const beside = ({ x, y }: Point, dx: number, dy: number): Point => ({ x: x + dx, y: Math.max(200, y + dy) });
 
-/** Typical mistakes of small children. Those that are least likely to advance a game come first. */
+/** Typical mistakes of small children. The later ones are more likely to make a correct move by accident. */
 const MISTAKES: ((app: App, path: readonly Point[]) => Promise<void>)[] = [
   async function isInterrupted({ hands }, path) {
     await hands.press(path[0]!);

@@ -48,7 +48,7 @@ async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCance
   await cdp().send('Input.dispatchTouchEvent', { type, touchPoints });
 }
 
-/** Puts one finger on each point. Later calls must name the points of the fingers in the same order. */
+/** Puts one finger on each point. Later calls of `move` must list the fingers in the same order. */
 export const press = (...at: Point[]): Promise<void> => touch('touchStart', ...at);
 export const move = (...to: Point[]): Promise<void> => touch('touchMove', ...to);
 export const lift = (): Promise<void> => touch('touchEnd');

@@ -68,7 +68,7 @@ export async function usedTab(viewport: Viewport): Promise<Tab> {
 
 const blankPage = (): string => `${inject('address')}blank.html`;
 
-/** Opens a page from a second page, which keeps the decoded files. A page can access the memory of another one only if that one has opened it. */
+/** Opens a page from a second page, which stays open and keeps the decoded files. Pages can share memory only if one of them has opened the other. */
 async function openFromShelf(viewport: Viewport): Promise<Page> {
   const context = await newContext({ viewport, hasTouch: true });
   const keeper = await context.newPage();

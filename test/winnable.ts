@@ -25,7 +25,7 @@ export interface Expected {
   refuses?: readonly Key[];
   /** Whether the game has music. The default is true. */
   music?: boolean;
-  /** Sounds that may loop during the game, such as that of a motor. */
+  /** Sounds that may loop during the game, for example a motor. */
   loops?: readonly Key[];
   /** Sounds that may loop during the game and may continue during the celebration. */
   ambience?: readonly Key[];
@@ -50,8 +50,8 @@ export function winnable(id: string, expected: Expected): void {
   const [least, most] = typeof expected.moves === 'number' ? [expected.moves, expected.moves] : expected.moves;
   const open = (width: number) => openGame(id, { width, seed: width });
   /**
-   * Makes the first move that the helper hand shows. Does nothing in games that can be won in two moves, because the tests start another move
-   * afterwards, which must not win the game.
+   * Makes the first move that the helper hand shows. Does nothing if two moves win the game, because the tests start another move afterwards, and the
+   * game must not be won yet.
    */
   const makeFirstMove = async (app: App) => {
     const move = await waitForMove(app);
@@ -173,7 +173,7 @@ async function expectArrowToPoint({ page }: App, way: Point): Promise<void> {
   expect.soft(distance, 'distance from the arrow to the place that the hand has shown').toBeLessThan(150);
 }
 
-/** Returns how many objects of each kind exist while the map is shown. Waits until the map's music has started and its icons stand still. */
+/** Counts the objects in memory by kind, while the map is shown. First waits until the map's music has started and its icons stand still. */
 async function burdenOfMap(app: App) {
   await app.run(5000);
   return app.page.evaluate(() => window.game.count());

@@ -36,7 +36,7 @@ export async function playing({ page }: App, pattern = /./): Promise<string[]> {
   return keys.filter((key) => pattern.test(key));
 }
 
-/** Returns the key of each loop that can be heard at this moment. Music is included only if it is too loud for spoken words. */
+/** Returns the keys of the loops that can be heard at this moment. Music is included only if it is so loud that words are hard to understand. */
 export function humming({ page }: App): Promise<string[]> {
   return page.evaluate(() => {
     const isHeard = ({ key, id }: (typeof witness.loops)[0]) => {
@@ -47,10 +47,7 @@ export function humming({ page }: App): Promise<string[]> {
   });
 }
 
-/**
- * Returns the arguments with which an event has been published, with one list for each time. Of display objects, only `label`, `x` and `y` are
- * recorded.
- */
+/** Returns a list of arguments for each time that the event has been published. Of display objects, only `label`, `x` and `y` are recorded. */
 export function published<E extends keyof BusEvents>({ page }: App, event: E): Promise<BusEvents[E][]> {
   return page.evaluate((event) => witness.events.filter(({ name }) => name === event).map(({ args }) => args as any), event as string);
 }

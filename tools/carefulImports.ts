@@ -2,8 +2,8 @@ import { resolve } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 
 /**
- * Returns a module that exports the app's import function under the two names that Vite uses. Under the second name, it also calls the function that
- * the import returns.
+ * Returns the source code of a module with the two functions that Vite uses for `import()`. Both call the app's own import function. The second one
+ * also calls the function that the import returns.
  */
 const helper = (): string => `
   import { importCarefully } from ${JSON.stringify(normalizePath(resolve('src/engine/network/scripts.ts')))};
@@ -19,7 +19,8 @@ export const carefulImports = (): Plugin => ({
   apply: 'build',
   enforce: 'pre',
   config: () => ({
-    // For a module that imports no others, Vite would list no scripts. The app checks the listed ones, so the module's own script is added.
+    // Vite lists the scripts that a module needs, and the app checks whether they arrive. If a module imports no others, the list would be empty, so
+    // the module's own script is added.
     build: { modulePreload: { resolveDependencies: (file, all, { hostType }) => (all.length || hostType === 'html' ? all : [file]) } },
   }),
   load: { filter: { id: /vite\/preload-helper\.js$/ }, handler: helper },

@@ -7,7 +7,8 @@ const GAMES = 'src/app/scenes/games/';
 const entryOf = (id: string): string => resolve(GAMES, id, 'entry.ts');
 
 /**
- * Leaves the app's modules out of the bundle. Imports from them get names that are the same on every machine: "pixi.js", "/src/engine/game/index.ts".
+ * Leaves the app's modules out of the bundle. The bundle imports them by paths that are the same on every machine, such as "pixi.js" or
+ * "/src/engine/game/index.ts".
  */
 const withoutApp: Plugin = {
   name: 'without-app',

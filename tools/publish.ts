@@ -6,7 +6,7 @@ import { Workshop } from './assets/making/workshop.ts';
 import { bundle, needsOf } from './gameCode.ts';
 import { isSignature, type Key, signatureOf } from './signing.ts';
 
-/** Minimum length of the game's script. The app takes a shorter file for an error page of the server. */
+/** Minimum length of the game's script. The app would mistake a shorter file for an error page of the server. */
 const SHORTEST = 2000;
 
 const placeOf = (id: string, version: string): string => `${id}/${version}/${id}-entry.js`;
@@ -15,7 +15,7 @@ const placeOf = (id: string, version: string): string => `${id}/${version}/${id}
 export const signed = (code: string, place: string, key: Key, appVersion = '1'): string =>
   `// ${signatureOf([appVersion, place], Buffer.from(code), key)}\n${code}`;
 
-/** Returns whether this version of the game is already published for another version of the app. The server can store it for only one of them. */
+/** Returns whether this version of the game is already published for another app version. The server can store it for only one app version. */
 export function isPublishedForOthers(id: string, version: string, key: Key, base: string, appVersion: string): boolean {
   const file = join(base, placeOf(id, version));
   if (!existsSync(file)) return false;

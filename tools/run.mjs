@@ -1,7 +1,6 @@
 /**
- * Runs `npm start`, `npm test`, `npm run build`, `check`, `look`, `words`, `record` and `bench`. They also work in a fresh clone, because
- * this file needs no packages, and installs those that are missing. Further arguments are passed to the development server, the bundler or
- * the test runner.
+ * Runs `npm start`, `npm test`, `npm run build`, `check`, `look`, `words`, `record` and `bench`. All of them work in a fresh clone: this file itself
+ * needs no packages, and installs the missing ones. Further arguments are passed to the development server, the bundler or the test runner.
  */
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
@@ -27,7 +26,7 @@ if (task === 'test') {
     ['npx', 'tsc', '--project', '.'],
     ['npx', 'tsc', '--project', 'tsconfig.app.json'],
     ['npx', 'biome', 'check', '.'],
-    // Makes all files under static/. The build needs them, and the tests do not have to wait for them.
+    // Makes all files under static/. The build needs them, and the tests would otherwise have to wait for them.
     ['node', '--import', 'tsx', 'tools/assets/making/build.ts'],
   );
   await runTogether(['npx', 'vitest', 'run', ...more], ['npm', 'run', 'build', '--', '--logLevel=warn']);
@@ -112,7 +111,7 @@ async function runTogether(/** @type {[string, ...string[]][]} */ ...commands) {
   if (failed.length) process.exit(1);
 }
 
-/** Installs the packages of a folder, unless those of its lock file are already installed. */
+/** Installs the packages that the folder's lock file lists, unless they are already installed. */
 function installPackages(folder = '.', /** @type {string[]} */ ...options) {
   const wanted = packagesOf(`${folder}/package-lock.json`);
   const installed = packagesOf(`${folder}/node_modules/.package-lock.json`);

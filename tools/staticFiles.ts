@@ -9,14 +9,14 @@ import { filesIn, packOf } from './assets/making/packFile.ts';
 import { listFiles } from './assets/making/sources.ts';
 
 /**
- * Texts, fonts and sounds of the map. The page contains the names of these files. It can therefore request those of its language before the list of
+ * Texts, fonts and sounds of the map. The page contains the names of these files, so that it can request the files of its language before the list of
  * all files has loaded.
  */
 const FOR_START = /^static\/(localizations|fonts|audio\/zs2\/map)\//;
 
 /**
- * Modification date for all files of the build. If the server sets no rule, browsers cache a file for a tenth of its age. The old date makes them
- * keep the files for years.
+ * Modification date for all files of the build. If the server does not say how long to cache a file, browsers keep it for a tenth of its age. Because
+ * of the old date, they keep the files for years.
  */
 const LONG_AGO = new Date('2000-01-01');
 
@@ -75,7 +75,7 @@ export function staticFiles(): Plugin {
       for (const [address, name] of names) cpSync(address, place(name));
       writeFileSync(place(list.name), list.pack);
       for (const folder of ['assets', 'static']) for (const file of listFiles(join(dir!, folder))) utimesSync(file, LONG_AGO, LONG_AGO);
-      // The app's fonts are made from open fonts, so the licences of those must be included.
+      // The app's fonts are made from open fonts, whose licences must be included.
       for (const font of Object.keys(packages.devDependencies).filter((name) => name.startsWith('@fontsource/')))
         cpSync(`node_modules/${font}/LICENSE`, place(`static/fonts/${font.split('/')[1]}.license.txt`));
       // The licence of the instruments that play the music must be included too.

@@ -1,5 +1,5 @@
 /**
- * Installed apps only find versions that match the numbers in their build. These functions check builds and publications, and
+ * An installed app only finds updates and games whose version matches the numbers in its build. These functions check builds and publications, and
  * explain what to correct if no app would find them.
  */
 import { existsSync, readFileSync } from 'node:fs';

@@ -14,7 +14,10 @@ export async function encode(canvas: Canvas): Promise<Buffer> {
     .toBuffer();
 }
 
-/** Rounds the opacities of hard edges, which makes the files much smaller. In soft light, rounding would be visible as rings. */
+/**
+ * Rounds the opacities of hard edges, which makes the files much smaller. Soft edges are left as they are, because rounding would be visible as
+ * rings.
+ */
 function withPlainEdges(data: Uint8ClampedArray, width: number): Uint8ClampedArray {
   const plain = data.slice();
   const neighbours = [-4, 4, -4 * width, 4 * width];

@@ -1,4 +1,4 @@
-/** Repeats drawings. */
+/** Functions that repeat a drawing in a circle or mirror it. */
 import type { Shape } from '../drawing/paint.ts';
 import { placed } from './pose.ts';
 

@@ -10,7 +10,7 @@ const BEAT = 0.5;
 const BEATS = 24;
 
 export interface Dancer {
-  /** Socket into which the game puts the dancer. */
+  /** Name of the socket into which the game puts the dancer. */
   name: string;
   /** Start position of the feet. */
   at: Point;
@@ -42,7 +42,10 @@ export const bounce = (beats: number): Step => ({ beats });
 export const sway = (beats: number, first = 1): Step[] =>
   repeat(beats, (i) => ({ beats: 1, lean: i % 2 ? -13 * first : 13 * first, jump: 18 }));
 
-/** Creates the invisible prop. `dances` has a function for each dance, which returns the steps of the dancer with the given index. */
+/**
+ * Creates the invisible prop that carries the dancers. `dances` has a function for each dance, which returns the steps of the dancer with the given
+ * index.
+ */
 export const danceStage = (name: string, dancers: readonly Dancer[], dances: Record<string, (dancer: number) => Step[]>): Prop => ({
   name,
   parts: dancers.flatMap(({ name, at: [x, y], middle }): Part[] => [

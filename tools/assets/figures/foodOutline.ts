@@ -19,8 +19,8 @@ export function stance({ feet, body }: Food): number {
 }
 
 /**
- * Returns a symmetric and convex outline for physics, which is divided into rows of equal height. The numbers are the y coordinate of its top (y
- * points down), the height of a row, and half the width of the outline at the top and at the lower edge of each row.
+ * Returns a symmetric and convex outline for physics, divided into rows of equal height. The first number is the y of the top (y points down), and
+ * the second the height of a row. The others are half the width of the outline: at the top, and at the lower edge of each row.
  */
 export function halfOutline(food: Food): number[] {
   const rows = 14;

@@ -4,7 +4,7 @@ import type { Point } from '../drawing/path.ts';
 
 export interface Food {
   name: string;
-  /** Main colour, from which those of the outline, the hands and the feet are derived. */
+  /** Main colour. The colours of the outline, the hands and the feet are derived from it. */
   color: string;
   /** Shapes of the body. The arms are attached to the outline of the first one. */
   body: Shape[];

@@ -1,4 +1,7 @@
-/** Turns the record of an animal friend (fur, ears, marks, clothes) into a dressed figure, 1000 units high around its origin. */
+/**
+ * Turns the record of an animal friend (fur, ears, marks, clothes) into a dressed figure. It is about 1000 units high, and its origin is in the
+ * middle.
+ */
 
 import { inkOf, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, type Point, smooth, sym } from '../drawing/path.ts';

@@ -34,7 +34,7 @@ const walk = (from: number, to: number, steps: number, ...arms: Moves[]) =>
     ...(arms.length ? arms : [swing('arm_L.turn', from, to, steps, 16), swing('arm_R.turn', from, to, steps, 16)]),
   );
 
-/** Animations of all friends. */
+/** Returns the animations that all friends have. */
 export function friendClips(): Record<string, Clip> {
   const sound = event(0, 'PlaySound');
   const all: Record<string, Clip> = {

@@ -46,8 +46,8 @@ function transformed(shapes: readonly Shape[], m: Matrix): Shape[] {
 }
 
 /**
- * Returns the shapes at another position. Moving them is a separate last step, so that a drawing has the same picture at every position. The same
- * picture is stored only once.
+ * Mirrors, scales, turns and moves shapes. Moving is a separate last step, so that a drawing has exactly the same picture at every position and is
+ * stored only once.
  */
 export const placed = (shapes: readonly Shape[], { x = 0, y = 0, scale = 1, turn = 0, mirrored = false }: Spot): Shape[] =>
   transformed(transformed(shapes, matrix(0, 0, turn, mirrored ? -scale : scale, scale)), matrix(x, y, 0, 1, 1));

@@ -28,7 +28,7 @@ export interface Prop {
   ink?: string;
   /** Movable parts, from back to front. */
   parts: Part[];
-  /** Colours for fills such as "@name", by skin. */
+  /** Colours of each skin, by name. A fill such as "@body" stands for the colour "body" of the current skin. */
   skins?: Record<string, Record<string, string>>;
   clips: Record<string, Clip>;
   /** Number of pixels per unit, 0.6 by default. It should be the largest scale at which the prop is shown. */

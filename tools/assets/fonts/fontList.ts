@@ -1,6 +1,6 @@
 /**
- * Lists the font files to make. Each font has a common file with the Latin letters and the names of all languages ("luckiest_guy.woff2"),
- * and one for each language with a script of its own ("luckiest_guy.ja.woff2"). The app loads the common file and that of its language.
+ * Lists the font files to make. Each font has a common file with the Latin letters and the names of all languages ("luckiest_guy.woff2"), and one
+ * file for each language with its own script ("luckiest_guy.ja.woff2"). The app loads the common file and, if there is one, the file of its language.
  */
 import { LOCALES, type Locale, type OWN_LETTERS } from '#engine/languages';
 import type { Job } from '../making/job.ts';

@@ -21,7 +21,7 @@ export class Catalogue {
   readonly handmade: ReadonlyMap<string, string>;
   /** Number of records that add files to each pack. */
   readonly #fillers = new Map<string, number>();
-  /** The `art.ts` that defines each job. */
+  /** Path of the `art.ts` that defines each job. */
   readonly #askers = new Map<Job, string>();
   readonly #isComplete: boolean;
 
@@ -81,7 +81,7 @@ export class Catalogue {
     }
   }
 
-  /** Returns the `art.ts` that defines the job, or '' for a job that combines all records. */
+  /** Returns the path of the `art.ts` that defines the job, or '' for a job that combines all records. */
   askerOf(job: Job): string {
     return this.#askers.get(job) ?? '';
   }
@@ -103,7 +103,7 @@ export class Catalogue {
     return [...new Set([...made, ...further, ...packs.flatMap((key) => packsFor(key).map(({ pack }) => pack))])];
   }
 
-  /** Returns the pages of a handmade atlas. It may have more pages than the generated atlas that it replaces. */
+  /** Returns the paths of a handmade atlas's pages. There may be more of them than in the generated atlas that it replaces. */
   #pagesBeside(path: string): string[] {
     const file = this.handmade.get(path);
     if (!file || !path.endsWith('.atlas')) return [];
@@ -113,7 +113,7 @@ export class Catalogue {
     return beside.filter((page) => this.handmade.has(page));
   }
 
-  /** Returns those addresses ("static/...") for which there is neither a record nor a handmade file. */
+  /** Returns the addresses that have neither a record nor a handmade file. Addresses begin with "static/". */
   missing(addresses: Iterable<string>): string[] {
     return [...new Set(addresses)].filter((address) => !address.startsWith('static/') || !this.has(address.slice('static/'.length)));
   }

@@ -1,4 +1,4 @@
-/** Jobs of the workshop, and the files that they create. */
+/** Defines the jobs of the workshop. Each job creates one or more files under static/. */
 
 /** Kinds of jobs, with the extensions of the files that each one creates. kinds/ has a module for each kind. */
 export const KINDS = {
@@ -24,11 +24,11 @@ export interface Job {
   kind: Kind;
   to: string;
   record: unknown;
-  /** Paths of the files whose names are not `to` with an extension. The keys are the same as in the object that the kind's module returns. */
+  /** Paths of files that are not named after `to`. The module in kinds/ returns the contents of these files under the same keys. */
   named?: Record<string, string>;
 }
 
-/** Returns the paths of a job's files. The keys are the same as in the object that the kind's module returns. */
+/** Returns the paths of a job's files. The module in kinds/ returns the contents of these files under the same keys. */
 export const pathsOf = (job: Job): Record<string, string> => ({
   ...Object.fromEntries(KINDS[job.kind].map((extension) => [extension, `${job.to}.${extension}`])),
   ...job.named,

@@ -1,6 +1,4 @@
-/**
- * Runs jobs in child processes, at most one per processor core. The processes are started when they are first needed, and end with `close`.
- */
+/** Runs jobs in child processes, at most one per processor core. Each process is started when it is first needed, and `close` ends them all. */
 import { type ChildProcess, fork } from 'node:child_process';
 import { cpus } from 'node:os';
 import { basename } from 'node:path';

@@ -10,7 +10,7 @@ const TEXT = /\.(json|atlas)$/;
 
 type List = Record<string, string | number>;
 
-/** `others` are the contents of the files for which the list has only the number of bytes, in the same order. */
+/** Returns the bytes of a pack. `others` has the contents of the files that are not text, in the order of `list`. */
 export function packOf(list: List, others: readonly Buffer[] = []): Buffer {
   const zipped = gzipSync(JSON.stringify(list));
   const length = Buffer.alloc(4);

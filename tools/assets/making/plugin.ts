@@ -55,7 +55,7 @@ export function assets(): Plugin {
     for (const path of waiting.keys()) service.send(path);
   }
 
-  /** Makes files when they are requested. If this fails, calls `tell` with the error, and with whether there is a record for the file. */
+  /** Makes each file when it is requested. Calls `tell` if this fails. `found` is whether there is a record or a handmade file for the path. */
   function makeOnDemand({ middlewares, httpServer }: ViteDevServer | PreviewServer, tell: (fault: string, found: boolean) => void): void {
     service = start();
     httpServer?.on('close', () => service?.disconnect());

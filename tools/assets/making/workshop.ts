@@ -27,7 +27,7 @@ export class Workshop {
   readonly #memoryFile: string;
   readonly #makers: Makers;
   readonly #memory: Memory;
-  /** Entries of `made` that this process has changed. They are kept separately, because other processes may have changed the file in the meantime. */
+  /** Entries of `made` that this process has changed. They are kept separately, because other processes may change the memory file too. */
   readonly #news: Memory['made'] = {};
   #savedAt = 0;
   readonly #tools: Record<Kind, string>;
@@ -41,7 +41,7 @@ export class Workshop {
     this.#memory = this.#remembered();
     const kinds = Object.keys(KINDS) as Kind[];
     this.#tools = Object.fromEntries(kinds.map((kind) => [kind, digest(...toolsOf(kind))])) as Record<Kind, string>;
-    // If a record has an error, its files look as if they were no longer needed, so nothing is removed.
+    // Removes files that are no longer needed. This is skipped if a record has an error, because its files would be removed by mistake.
     if (!catalogue.faults.length) this.#forgetGone();
   }
 
@@ -141,8 +141,8 @@ export class Workshop {
   }
 
   /**
-   * Removes the files of records that no longer exist, and copies of handmade files that no longer exist. The latter are then generated
-   * again.
+   * Removes generated files whose record no longer exists, and copies of handmade files that have been deleted. Such a copy is later replaced by a
+   * generated file.
    */
   #forgetGone(): void {
     const { jobs, handmade } = this.#catalogue;
@@ -169,6 +169,6 @@ function recordedAt({ kind, record }: Job): string[] {
   return recording ? [String(recording.mtimeMs)] : [];
 }
 
-/** Returns the source code of all modules with which a kind of job is made. */
+/** Returns the source code of all modules that are used for this kind of job. */
 const toolsOf = (kind: Kind): string[] =>
   withImports([fileURLToPath(new URL(`kinds/${kind}.ts`, import.meta.url))]).map((file) => readFileSync(file, 'utf8'));

@@ -28,7 +28,7 @@ export const sown = (count: number, radius: number, turn = 0): { x: number; y: n
     };
   });
 
-/** The shadow of a flat thing on the table. `far` is how far the shadow is away from the thing. */
+/** The shadow of a flat thing on the table. `far` is the distance between the thing and its shadow. */
 export const tableShadow = (d: string, far = 9): Shape[] =>
   placed([{ d, fill: '#3c2a4e', line: 0, alpha: 0.42, blur: far * 0.6 }], { x: far * 0.6, y: far });
 
@@ -49,7 +49,7 @@ export function dough(radius: number, thickness: number): Shape[] {
   return [{ d, fill: DOUGH.fill, line: 7, lineColor: DOUGH.ink, shade: 0.12 + thickness * 0.45, shine: thickness * 0.6, inside }];
 }
 
-/** A horizontal cylinder. It is lit from above, so that it can be mirrored. */
+/** A horizontal cylinder. The light comes from straight above, so that it is still right when the shape is mirrored. */
 const turned = (d: string, color: string, ink: string, line = 7): Shape => ({
   d,
   fade: [color, lighter(color, 0.5), color, darker(color, 0.1), darker(color, 0.24)],
@@ -91,7 +91,7 @@ export function rollingPin(w: number, h: number, colors?: Parameters<typeof pinP
 /** The outline of a tube that lies on its side. Its nozzle is at x = -320, and its wide end at x = `end`. */
 export const tubeBody = (end: number): string => `M-262 -40Q-250 -84 -200 -86L${end} -98L${end} 98L-200 86Q-250 84 -262 40Z`;
 const NOZZLE = 'M-320 -13L-276 -26L-276 26L-320 13Z';
-/** Default x coordinate of a tube's wide end. The tube is then 650 long. */
+/** Default x coordinate of a tube's wide end. The whole tube is then about 640 long. */
 const LONG = 270;
 
 interface TubeOptions {

@@ -1,4 +1,4 @@
-/** Buttons, and signs for buttons that children understand without reading. */
+/** Buttons with signs that children understand without reading. */
 import { darker, inkOf, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, type Point, polygon, smooth, thick } from '../drawing/path.ts';
 import { placed } from '../figures/pose.ts';

@@ -12,7 +12,7 @@ export interface Form {
   outline: string;
   /** Outline of the icing. */
   top: string;
-  /** Positions of the holes that a fork makes. */
+  /** Positions of the small holes in the cookie, which look as if they were made with a fork. */
   pricks: Point[];
 }
 
@@ -48,7 +48,7 @@ export const SHAPE_FORMS = {
 /** Line of the number 10. Its digits are narrow, so that it is not wider than the other forms. */
 const TEN = 'M-40.5 -25L-27 -40V40M20 -40C5 -40 -1 -22 -1 0S5 40 20 40S41 22 41 0S35 -40 20 -40Z';
 
-/** The form of a number from 0 to 10. Its lines are thin enough that it is readable when only its edge is visible. */
+/** The form of a number from 0 to 10. Its lines are thin, so that children can recognise the number even if only its edge is visible. */
 export function digitForm(number: number): Form {
   const { d } = placed([{ d: DIGIT_LINES[number] ?? TEN }], { scale: 2.06 })[0]!;
   const width = number < 10 ? 35 : 31;

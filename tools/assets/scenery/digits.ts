@@ -17,7 +17,7 @@ export const DIGIT_LINES = [
   'M24 -14C24 -31 13 -40 0 -40S-24 -31 -24 -16S-13 8 0 8S24 -1 24 -14C24 16 10 43 -15 39',
 ] as const;
 
-/** Colours of the numbers. Neighbouring numbers have clearly different ones. */
+/** Colours of the numbers from 0 to 10. Neighbouring numbers have clearly different colours. */
 export const NUMBER_COLORS = [
   '#58c4dd',
   '#ff6b5e',
@@ -32,7 +32,9 @@ export const NUMBER_COLORS = [
   '#f2784b',
 ] as const;
 
-/** A number, centred on (0, 0). A digit is about 0.7 `height` wide, and the 10 about 1.25. `look` replaces properties of each digit's shape. */
+/**
+ * A number, centred on (0, 0). A digit is about 0.7 `height` wide, and the number 10 about 1.25 `height`. `look` replaces properties of each digit.
+ */
 export function numeral(value: number, height: number, look: Partial<Shape> = {}): Shape[] {
   const digits = [...String(value)].map(Number);
   const widths = digits.map((digit): number => (digit === 1 ? 52 : 76));

@@ -17,7 +17,7 @@ export const wallShelf = (w: number, { top = '#ffe6c0', wood = '#f6bd78', grain 
   ];
 };
 
-/** Low cupboards under a worktop, 330 high and with the top left corner at (0, 0). A door is 240 wide. */
+/** Low cupboards under a worktop, 330 high and with the top left corner at (0, 0). Each door is 240 wide. */
 export const kitchenUnits = (
   w: number,
   { body = '#ecccaa', door = '#fdebd6', panel = '#f8dfc2', knob = '#e2a985', top = ['#f3c99a', '#e4b07e'], edge = '#ffe2bd' } = {},
@@ -36,7 +36,7 @@ export const kitchenUnits = (
   area(0, 0, w, 7, edge),
 ];
 
-/** The front of a counter, with the top left corner at (0, 0). A panel is 200 wide. */
+/** The front of a counter, with the top left corner at (0, 0). Each panel is 200 wide. */
 export const shopCounter = (
   w: number,
   { h = 380, paint = '#8fd0c3', panel = '#a5ddd0', trim = '#6fb5a8', top = '#ffe9c2', edge = '#fff7e4' } = {},

@@ -3,7 +3,7 @@ import { box, ellipse, join } from '../drawing/path.ts';
 import { around } from '../figures/arranged.ts';
 import { soft } from './plain.ts';
 
-/** A gear, centred on (0, 0). Its radius is 15 per tooth, so that gears of any size mesh. */
+/** A gear, centred on (0, 0). Its radius is 15 times the number of teeth, so that the teeth of large and small gears fit together. */
 export function gear(teeth: number, fill: string): Shape[] {
   const r = teeth * 15;
 

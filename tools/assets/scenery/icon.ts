@@ -48,7 +48,7 @@ export function partsOf({ parts, ink, skins }: Prop, names: readonly string[], s
 export const miniature = (shapes: readonly Shape[], spot: Spot): Shape[] =>
   placed(shapes, spot).map((shape) => (shape.line ? { ...shape, line: shape.line + 1 } : shape));
 
-/** A character in an icon. The feet of a food character or the centre of a friend are at the position of `spot`. */
+/** A character in an icon. `spot` is the position of a food character's feet, or of a friend's centre. */
 export const actor = (name: string, spot: Spot, { body, face, joy }: Portrait, on?: string): Part[] => {
   const at: Point = [spot.x ?? 0, spot.y ?? 0];
   return [

@@ -42,7 +42,7 @@ export function house(x: number, y: number, k: number, roof: string, wall = '#ff
   ];
 }
 
-/** A windmill without its sails. Put the sails 214 `k` above (x, y). */
+/** A windmill without its sails. The centre of the sails belongs 214 `k` above (x, y). */
 export function windmill(x: number, y: number, k: number, roof: string): Shape[] {
   const at = pointsAt(x, y, k);
   return [
@@ -283,7 +283,7 @@ export const farHill = (w: number, h: number): Shape => ({
 export const pebbles = (x: number, y: number, w: number, h: number, fill: string): Shape[] =>
   strewn(9, w, h).map((at) => soft(ellipse(x + at.x, y + at.y, 7 + at.size * 8, 4 + at.size * 3), fill, 0.25));
 
-/** The edge of a meadow above a road, at y = 0. It is 120 wide and can be repeated horizontally. */
+/** A strip of grass along the upper edge of a road, which is at y = 0. The strip is 120 wide and can be repeated horizontally. */
 export const grassVerge = (fill: string): Shape[] => [
   flat(60, 2, 130, 12, fill),
   ...[0, 40, 80, 120].map((x, i) => ({ d: ellipse(x, 6, 25, i % 3 ? 12 : 17), fill, line: 0 })),

@@ -1,4 +1,4 @@
-/** The layers of a pizza, seen from above and centred on (0, 0). `radius` is always that of the crust. */
+/** The layers of a pizza, seen from above and centred on (0, 0). `radius` is always the radius of the crust. */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, type Point, polygon, smooth } from '../drawing/path.ts';
 import type { Frame } from '../drawing/sheet.ts';

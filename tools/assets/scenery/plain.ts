@@ -54,7 +54,7 @@ export const ovalShadow = (x: number, y: number, rx: number, ry: number, color =
 /** A picture whose origin is in its centre. */
 export const centred = (w: number, h: number, shapes: Shape[]): Scene => ({ w, h, shapes: placed(shapes, { x: w / 2, y: h / 2 }) });
 
-/** A frame for a drawing that stands on (0, 0). In the frame, this point is in the middle, 20 above the lower edge. */
+/** A frame for a drawing that stands on (0, 0). This point is horizontally in the middle of the frame, 20 above its lower edge. */
 export function standingFrame(shapes: Shape[]): Frame {
   const { x, y, w } = extent(shapes);
   const [half, height] = [Math.ceil(Math.max(-x, x + w)) + 4, Math.ceil(-y) + 24];

@@ -16,7 +16,7 @@ export const stripedWall = (
 ];
 
 export interface Tiling {
-  /** Size of a tile with its joint. */
+  /** Width of a tile, including the joint next to it. By default, the height `h` is the same. */
   w: number;
   h?: number;
   joint?: number;

@@ -16,7 +16,7 @@ export const starfish = (x: number, y: number, r: number, fill: string, turn = 0
     scale: r / 54,
   });
 
-/** A boat that sails to the right, 180 long. Its waterline is at (0, 0). */
+/** A boat that sails to the right, 180 long. The middle of its waterline is at (0, 0). */
 export const sailingBoat = (hull: string, sail: string): Shape[] => [
   flat(0, -80, 8, 140, '#c79a6a', 3),
   soft(smooth('7 -150!, 58 -94, 80 -28!, 7 -28!'), '#ffffff', 0.25),

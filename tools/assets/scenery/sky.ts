@@ -21,7 +21,7 @@ export const sun = (x: number, y: number, r: number): Shape[] => [
   { d: ellipse(x, y, r * 1.5625), fill: '#fff3ae', line: 0, alpha: 0.5, blur: r * 0.3125 },
 ];
 
-/** A rainbow that stands on the horizon. `band` is the width of each colour. */
+/** A rainbow: the upper half of a circle with the centre (x, y). `band` is the width of each colour. */
 export const rainbow = (x: number, y: number, r: number, band: number): Shape[] =>
   ['#ff9d9d', '#ffc58a', '#fff09a', '#a9e6a0', '#9cd4fb', '#c9b2f5'].map((lineColor, i) => {
     const q = r - i * band;

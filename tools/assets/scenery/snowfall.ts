@@ -1,4 +1,4 @@
-/** Files that a game with the kit's snowfall needs. */
+/** The pictures and the emitter configuration that a game needs for the kit's snowfall. */
 import { ellipse } from '../drawing/path.ts';
 import type { Sheet } from '../drawing/sheet.ts';
 import { snowflake } from './snow.ts';

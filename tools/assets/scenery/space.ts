@@ -32,7 +32,10 @@ const blinkStar: Prop = {
   },
 };
 
-/** A comet that flies from the top right over the origin to the top left. With `side` = -1, it flies the other way. */
+/**
+ * A comet with two animations. It flies in from the top right to a point above the origin, and then out to the top left. With `side` = -1, left and
+ * right are swapped.
+ */
 function comet(number: string, color: string, side: 1 | -1): Prop {
   const tail = (length: number, width: number, fill: string, alpha: number): Shape => ({
     d: smooth(`-20 0, 10 ${-width}, ${length * 0.4} ${-width * 0.6}, ${length} 0!, ${length * 0.4} ${width * 0.6}, 10 ${width}`),

@@ -1,4 +1,4 @@
-/** Pizza toppings, centred on (0, 0) and up to 160 in size. Except for the salami, none looks the same from all sides, so that turning is visible. */
+/** Pizza toppings, centred on (0, 0) and up to 160 in size. All except the salami are asymmetric, so that children can see how they are turned. */
 import { darker, type Shape } from '../drawing/paint.ts';
 import { ellipse, join, leaf, type Point, smooth, sym, thick } from '../drawing/path.ts';
 import type { Sheet } from '../drawing/sheet.ts';

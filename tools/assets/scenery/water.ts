@@ -46,7 +46,7 @@ export function seaBed(x: number, y: number, w: number, h: number, fill = '#f7e3
 export const waterDrop = (tip: number): string =>
   placed([{ d: smooth('0 -20!, 11 2, 8 12, 0 15, -8 12, -11 2') }], { scale: tip / 20 })[0]!.d;
 
-/** Two small waves that start at (x, y) and are `w` long together. */
+/** Two small waves side by side. They begin at (x, y), and `w` is their total length. */
 export const wavelet = (x: number, y: number, w: number, lineColor: string, line = 4): Shape => ({
   d: `M${x} ${y}${`q${w / 4} ${w / 5} ${w / 2} 0`.repeat(2)}`,
   line,

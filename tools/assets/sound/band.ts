@@ -1,4 +1,6 @@
-/** Plays songs. A song consists of chords and a tune, which a band of recorded instruments plays. It loops without an audible gap. */
+/**
+ * Plays songs. A song consists of chords and a tune, which are played by a band of recorded instruments. Songs can be looped without an audible gap.
+ */
 
 import { Mixer, type Place } from './mixer.ts';
 import { pitch, RATE, type Sound } from './samples.ts';
@@ -108,7 +110,7 @@ const CHORDS: Record<string, number[]> = {
 };
 const semitones = (steps: number) => 2 ** (steps / 12);
 
-/** What the band plays at the same time. Each step lasts as long as an eighth note. */
+/** What the band plays during one eighth note. */
 interface Step {
   chord: { root: number; steps: number[] };
   /** Whether all instruments play. Some of them rest during the first part of a song. */

@@ -95,7 +95,7 @@ export const splash = (high = 1): Voice[] => [
   { glide: [700 * high, 1500 * high], length: 0.07, at: 0.24, gain: 0.3 },
 ];
 
-/** Sound of water that boils, or of a dive. */
+/** Sound of bubbles, for example when water boils or something dives. */
 export const bubbles = (count = 6): Voice[] =>
   times(count, (i) => ({
     glide: [320 + ((i * 7) % 5) * 90, 900 + ((i * 3) % 4) * 160],

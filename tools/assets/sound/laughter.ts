@@ -1,4 +1,4 @@
-/** Laughter for sounds that belong to no particular character. */
+/** Laughter that does not belong to a particular character. */
 import { syllable } from './effects.ts';
 import { repeated } from './rhythm.ts';
 import type { Voice } from './synth.ts';

@@ -32,7 +32,7 @@ export class Mixer {
     this.#isLoop = isLoop;
   }
 
-  /** Adds a note that is heard at `at` seconds. If the note fades in slowly, like that of a clarinet, it starts a little earlier. */
+  /** Adds a note that is heard at `at` seconds. A note that fades in slowly, for example on a clarinet, starts a little earlier. */
   play(sound: Sound, at: number, { gain, side = 0, wet = 0.25 }: Place): void {
     const swell = sound.findIndex((sample) => Math.abs(sample) > HEARD) / RATE;
     const start = Math.max(this.#isLoop ? -1 : 0, at - swell + this.#human() * 0.004);

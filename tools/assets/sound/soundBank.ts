@@ -59,8 +59,8 @@ const ATTACK = 73;
 const TONE = 74;
 const VELOCITY = 64;
 /**
- * Sample rate at which notes are recorded. At the final rate, the highest frequencies of the instruments would turn into wrong tones. Notes are
- * therefore recorded at twice this rate, and `halved` removes these frequencies.
+ * Sample rate at which the synthesiser plays notes: twice the final rate. At the final rate, the highest frequencies of the instruments would turn
+ * into wrong tones. `halved` removes these frequencies.
  */
 const FINE_RATE = RATE * 2;
 /** Number of samples that the synthesiser generates at a time. */
@@ -71,7 +71,7 @@ const RING = 1.5;
 const LOUDNESS = 0.35;
 const HEARD = 0.4;
 
-// Until the decoder is ready, every note would be silent.
+// Waits for the decoder, because all notes would be silent without it.
 await BasicSoundBank.isSF3DecoderReady;
 let recordings: BasicSoundBank | undefined;
 

@@ -5,13 +5,13 @@ import { type Instrument, Musicians } from './soundBank.ts';
 
 /** One layer of an effect. */
 export interface Voice {
-  /** Waveform: a pure tone, a rounder one with overtones, or noise around the pitch. */
+  /** Waveform: a pure tone, a fuller tone with overtones, or noise around the pitch. */
   wave?: 'sine' | 'soft' | 'noise';
-  /** Makes the layer a voice that sings, instead of a `wave`. */
+  /** Makes the layer a singing voice. `wave` is then ignored. */
   mouth?: Mouth;
-  /** Makes the layer a recorded instrument, instead of a `wave`. It plays only the first frequency of `glide`, rounded to a semitone. */
+  /** Makes the layer a recorded instrument. `wave` is then ignored, and only the first frequency of `glide` is played, rounded to a semitone. */
   instrument?: Instrument;
-  /** Frequencies in Hz through which the pitch glides, at equal intervals. */
+  /** Frequencies of the pitch in Hz, at equal intervals of time. The pitch glides from each one to the next. */
   glide: number[];
   length: number;
   /** Start of the layer, in seconds from the start of the effect. */
@@ -75,7 +75,7 @@ export function loopedEffect(voices: Voice[]): Sound {
   return play(layers, length, true);
 }
 
-/** Cuts a sound to `length` seconds, and blends the rest into its beginning. */
+/** Cuts a sound to `length` seconds, and blends the rest into its beginning, so that it can be looped. */
 function closeRing(sound: Sound, length: number): Sound {
   const ring = sound.slice(0, Math.round(length * RATE));
   const seam = Math.min(sound.length - ring.length, Math.round((SEAM / 2) * RATE));

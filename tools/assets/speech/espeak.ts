@@ -10,7 +10,7 @@ export interface Engine {
   say(text: string): Float32Array;
 }
 
-/** Words per minute, and pitch and range of the melody from 0 to 99. */
+/** How the voices speak: `rate` in words per minute, and the `pitch` and `range` of the melody from 0 to 99. */
 const MANNER = { rate: 116, pitch: 66, range: 74 };
 /** Words per minute in Russian. The Russian voice is too fast at the usual rate. */
 const RUSSIAN_RATE = 88;
@@ -38,10 +38,10 @@ consonants 95 95
 `;
 /** Replacements for spellings that a voice misreads, by voice. */
 const SPELLINGS: Record<string, [misread: RegExp, spelling: string][]> = {
-  // The engine has no rule for the syllable "xiong" (bear), but it pronounces "xong2" in the same way.
+  // The engine has no rule for the syllable "xiong" (bear). It reads "xong2" with the right sound.
   cmn: [[/熊/g, 'xong2']],
-  // The engine pronounces the "u" after an "o", although it only makes the "o" longer, and reads an "n" before "j" as a vowel. The list does not
-  // include "no", because this is usually a particle, and the next word may begin with "u".
+  // After an "o", the letter "u" only makes the "o" longer, but the engine pronounces it. It also reads an "n" before "j" as a vowel. The syllable
+  // "no" is not in the list, because it is usually a particle, and the next word may begin with "u".
   ja: [
     [/([おこごそぞとどほぼぽもよょろ])う/g, '$1ー'],
     [/んじ/g, 'んぢ'],
@@ -56,8 +56,8 @@ const DATA = '/usr/share/espeak-ng-data';
 const BUCKETS = 1024;
 
 /**
- * Loads the engine while the clock is stopped. The engine takes the seed of its noise from the clock, so each start would otherwise give
- * other sounds.
+ * Loads the engine while the clock is stopped. The engine uses the time as the seed of its noise, so the voices would otherwise sound different after
+ * each start.
  */
 async function loadSteadily() {
   const { now } = Date;
@@ -72,14 +72,14 @@ async function loadSteadily() {
 
 export async function espeak(): Promise<(voice: string) => Engine> {
   const { speech, worker } = await loadSteadily();
-  // Asks for voices with long names that do not exist, which makes the engine allocate its memory for texts. This must be done before the memory is
-  // copied. Otherwise, restoring the copy would free the text that is being read.
+  // Requests voices that do not exist. The first name is very long, which makes the engine allocate its memory for texts before the memory is copied.
+  // Otherwise, restoring the copy would free the text that is being read.
   for (const text of [' '.repeat(4000), ' ']) worker.set_voice(text);
   const fresh = speech.HEAPU8.slice();
   speech.FS.writeFile(`${DATA}/voices/!v/friendly`, FRIENDLY.trimStart());
   const dictionaries = new Map<string, Buffer>();
 
-  /** Adds the marked words to the engine's dictionary with their stresses, and returns the text as the engine expects it. */
+  /** Adds each word that contains "ˈ" to the engine's dictionary with its stress, and returns the text as the engine expects it. */
   const stress = (voice: string, text: string): string => {
     const marked = (text.match(/[\p{L}\p{M}ˈ]*ˈ[\p{L}\p{M}ˈ]*/gu) ?? []).map(stressed);
     const file = `${DATA}/${voice.replace(/-.*/, '')}_dict`;
@@ -92,7 +92,7 @@ export async function espeak(): Promise<(voice: string) => Engine> {
     return marked.reduce((plain, { marked, word }) => plain.replace(marked, word), text);
   };
 
-  /** Resets the engine's memory, because each phrase would otherwise affect the next one, and selects the voice. */
+  /** Selects the voice. First resets the engine's memory, because each phrase would otherwise affect the next one. */
   const prepare = (voice: string) => {
     speech.HEAPU8.set(fresh);
     // If the voice is unknown, the engine does not fail, but continues with the previous one.
@@ -144,7 +144,7 @@ interface Stressed {
 function stressed(marked: string): Stressed {
   const [before, after] = marked.split('ˈ') as [string, string];
   const syllable = (before.match(/[аеєиіїоуюяёыэ]|[aeiouyı]+/giu)?.length ?? 0) + 1;
-  // The engine compresses a Cyrillic word before it looks for it in the dictionary. The accent prevents this.
+  // The accent keeps the engine from compressing a Cyrillic word before it looks the word up in the dictionary.
   return { marked, word: before + after.replace(/[аеєиіїоуюяёыэ]/iu, '$&\u0301'), syllable };
 }
 

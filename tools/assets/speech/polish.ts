@@ -1,14 +1,18 @@
 /** Makes all spoken phrases equally loud, and removes the silence around them. */
 import { RATE } from '../sound/samples.ts';
 
-/** Length of the windows in which the loudness is measured, and lengths of the fade-in and of the fade-out, in seconds. */
+/** Length of the windows in which the loudness is measured, in seconds. */
 const WINDOW = 0.01;
+/** Length of the fade-in, in seconds. */
 const BEFORE = 0.012;
+/** Length of the fade-out, in seconds. */
 const AFTER = 0.06;
 
-/** Lowest loudness of soft consonants, of clear sounds, and of the sounds from which the mean loudness is calculated. The loudest window is 1. */
+/** Lowest loudness of a soft consonant, relative to the loudest window. */
 const AUDIBLE = 0.01;
+/** Lowest loudness of a clear sound, relative to the loudest window. */
 const CLEAR = 0.03;
+/** Windows that are softer than this, relative to the loudest one, do not count for the mean loudness. */
 const SPEECH = 0.1;
 /** Maximum length of a soft consonant at the start of a phrase, in windows. */
 const SOFT_START = 3;

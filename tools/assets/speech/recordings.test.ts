@@ -9,7 +9,7 @@ test.each<[VoiceLanguage, string, RegExp]>([
   ['en', 'Too many! Take some out!', /^too many! take some out!$/],
   ['fr', 'c’est pareil', /^c'est pareil$/],
   ['ko', '사과'.normalize('NFD'), /^사과$/],
-  // A hash is added if the name does not contain the whole phrase, or if the phrase is read in another way.
+  // A hash is added if the name does not contain the whole phrase, or if readings.ts changes how the phrase is read.
   ['de', 'Wer fehlt?', /^wer fehlt \w{6}$/],
   ['de', 'Karotte', /^karotte \w{6}$/],
   ['en', 'Wait...', /^wait \w{6}$/],

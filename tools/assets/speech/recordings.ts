@@ -19,9 +19,9 @@ const LONGEST = 60;
 const DEVICE = /^(con|prn|aux|nul|com\d|lpt\d)\b/;
 
 /**
- * Returns the path of the phrase's recording, whether it exists or not. The name is in lower case, because many file systems do not
- * distinguish "Red" from "red". It ends in a hash if the phrase has a reading of its own, is too long, or has characters that are not
- * allowed in file names. A changed reading therefore needs a new recording.
+ * Returns the path of the phrase's recording, whether it exists or not. The name is in lower case, because many file systems do not distinguish "Red"
+ * from "red". It ends in a hash if readings.ts changes how the phrase is read, or if the phrase is too long or has characters that are not allowed in
+ * file names. A changed reading therefore needs a new recording.
  */
 export function recordingOf(phrase: string, language: VoiceLanguage): string {
   const reading = readingOf(phrase, language).normalize().toLowerCase();

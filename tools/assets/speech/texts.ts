@@ -18,7 +18,7 @@ export function addText(texts: Texts, key: string, text: Record<Locale, string>,
   texts.set(key, { text, file });
 }
 
-/** Returns the table for each locale. A handmade table replaces the combined one. */
+/** Returns a table with all texts for each locale. If there is a handmade table for a locale, it is used instead. */
 export const textTables = (texts: Texts, handmade: ReadonlyMap<string, string>): TextTables =>
   Object.fromEntries(
     LOCALES.map((locale) => {

@@ -1,4 +1,4 @@
-/** Speaks phrases in all voice languages, and rejects those that a voice would misread. */
+/** Speaks phrases in all voice languages, and rejects phrases that a voice would misread. */
 import type { VoiceLanguage } from '../art.ts';
 import { espeak } from './espeak.ts';
 import { polish } from './polish.ts';
@@ -30,8 +30,8 @@ const VOICES: Record<VoiceLanguage, { voice: string; letters: RegExp; spells: bo
 };
 
 /**
- * Maximum length of a word that could be mistaken for an abbreviation. Single letters never are: they are words such as "é", or parts of
- * words such as the "c" of "c'est".
+ * Maximum length of a word that could be mistaken for an abbreviation. Single letters are always accepted, because they are words such as "é", or
+ * parts of words such as the "c" of "c'est".
  */
 const ABBREVIATION = 4;
 
@@ -75,5 +75,5 @@ export async function speaker(): Promise<Speaker> {
   };
 }
 
-/** Removes stress, length and pauses from phonetic symbols. They differ between a word and its spelled letters, even if the sounds are the same. */
+/** Removes the marks for stress, length and pauses from phonetic symbols, so that a word can be compared with its spelled letters. */
 const plain = (sounds: string) => sounds.replace(/[\sˈˌː]/g, '');
