@@ -9,9 +9,9 @@ export interface WayBack {
   /** Duration in milliseconds, or a function that calculates it from the distance. With 0, the thing is home immediately. */
   ms: number | ((distance: number) => number);
   easing?: EasingFunction;
-  /** Height of the curve's control point above home, in pixels. If it is set, the thing returns in an arc. */
+  /** If set, the thing returns in an arc. The control point of this curve is `height` pixels above home. */
   height?: number;
-  /** Milliseconds until the thing has its normal size again. Default: when it arrives. */
+  /** Milliseconds in which the thing shrinks to its normal size. By default, it shrinks until it arrives. */
   shrinkMs?: number;
 }
 
