@@ -17,7 +17,7 @@ export const browser: PhoneBridge = {
     if (isHandheld()) void firstTouch().then(takeBackButton);
   },
   async enterImmersiveMode() {
-    // An iPad leaves full screen when a finger moves down, which happens in most games.
+    // Never uses full screen on an iPad, which would leave it whenever a finger is dragged downwards, as in most games.
     if (!isHandheld() || isIPad() || !document.fullscreenEnabled) return;
     await firstTouch();
     await document.documentElement.requestFullscreen({ navigationUI: 'hide' });

@@ -33,7 +33,7 @@ export interface CarryOptions {
   growMs?: number;
   /** Converts the finger's movement since the press into the thing's movement, for example to keep the thing above the finger. */
   steer?(way: Point): Point;
-  /** How the thing returns home when it is dropped elsewhere. With `false`, it stays where it is dropped. */
+  /** How the thing returns home when it is dropped where it does not fit. With `false`, it stays where it is dropped. */
   back?: WayBack | false;
   /** Milliseconds that a finger must stay down to pick up the thing. A shorter touch is a tap. */
   holdMs?: number;

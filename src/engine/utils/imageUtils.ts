@@ -70,7 +70,7 @@ function putBack(target: Container): void {
   }
 }
 
-/** Updates only the transforms. Other changes are left to the next frame, which first checks whether its batches are still valid. */
+/** Updates only the transforms. The next frame makes all other changes, after it has checked whether its batches are still valid. */
 function placeGroup(group: RenderGroup): void {
   updateRenderGroupTransform(group);
   group.renderGroupChildren.forEach(placeGroup);
