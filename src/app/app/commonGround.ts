@@ -4,8 +4,8 @@ import { clearRoad, turn } from '#engine/network/turn';
 import { onMap } from './listedGames.ts';
 
 /**
- * Loads code and files that several games need, before the first game is opened: the games' base class, and the packs that at least two games use,
- * such as the characters' voices.
+ * Loads what several games need, before the first game is opened. This is the code of the games' base class, and the packs that at least two games
+ * use, such as the characters' voices.
  */
 export class CommonGround {
   private packs: readonly string[] = [];

@@ -1,6 +1,6 @@
 const KEPT_LINES = 200;
 
-/** Shows the console's messages in front of the app, for phones without a debugger. */
+/** Shows the console's messages on top of the app. This is for phones without a debugger. */
 export function showDebugConsole(): void {
   const box = document.createElement('pre');
   box.id = 'debug-console';

@@ -26,7 +26,10 @@ beforeAll(() => {
 }, 300_000);
 afterAll(() => rmSync(host, { recursive: true }));
 
-/** Opens the app's built-in copy of this game, and returns to the map. The next time, the app opens the downloaded copy. */
+/**
+ * Opens the app's built-in copy of this game, and returns to the map. When the game is opened again, the app uses the copy that it has downloaded in
+ * the meantime.
+ */
 async function openAndPlay(id: string, options: AppOptions): Promise<App> {
   const app = await openApp({ host, ...options });
   await app.run(5000);

@@ -6,7 +6,7 @@ export interface MapUnit {
   Name: string;
   Type?: string;
   Version?: number;
-  /** The games of a catalog. */
+  /** Games in this entry, if it is a catalog. */
   children?: MapUnit[];
   icon?: GameMetadata['icon'];
 }
@@ -43,7 +43,8 @@ export const FIRST_GAMES = [
 ] as const;
 
 /**
- * Returns the games of the map: the usable entries of the list in the settings, or the built-in list if there are none. An empty list stays empty.
+ * Returns the games of the map, which are the usable entries of the list in the settings. If a list is missing or has only faulty entries, returns
+ * the built-in games. If it is an empty list, there are no games on the map.
  */
 export function unitsOfMap(list: unknown): MapUnit[] {
   const units = named(list);
@@ -51,7 +52,7 @@ export function unitsOfMap(list: unknown): MapUnit[] {
   return units.length || isMeantEmpty ? units : FIRST_GAMES.map((Name) => ({ Name }));
 }
 
-/** Returns the entries that have a name. A faulty entry must not hide the others. */
+/** Returns the entries that have a name, and logs an error if there are others. */
 function named(list: unknown): MapUnit[] {
   const all: Partial<MapUnit | null>[] = Array.isArray(list) ? list : [null];
   const units = all.filter((unit): unit is MapUnit => typeof unit?.Name === 'string' && !!unit.Name);

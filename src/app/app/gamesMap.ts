@@ -24,14 +24,14 @@ const SHOWN = { ultraWide: 1090, other: 1230 };
 const HOP = { height: 26, ms: 420, apartMs: 70 };
 /**
  * Arrows at the sides of a long map. They are `inset` pixels from the left or right edge of the screen, and `y` pixels from its top. They move to and
- * fro by `beckon` pixels. A tap on an arrow scrolls the map by `stretches` stretches.
+ * fro by `beckon` pixels. `stretches` is the number of stretches by which a tap scrolls the map.
  */
 const ARROW = { inset: 105, y: 175, beckon: 14, ms: 600, stretches: 2 };
-/** Distance from the centre of a plate beyond which nothing of it is visible. */
+/** Distance from the centre of a plate to its outermost visible point. */
 const PLATE_REACH = 170;
 
 interface Nodes {
-  /** Everything that scrolls. */
+  /** Contains everything that scrolls. */
   world: Container;
   landContainer: Container;
   gamesContainer: Container;
@@ -137,7 +137,10 @@ export class ZestrelMap {
     this.showWhatIsInSight();
   }
 
-  /** Whether the place for the next plate is less than one stretch to the right of the centre of the screen. */
+  /**
+   * Whether the child has almost reached the end of the map. The place for the next plate is then less than one stretch to the right of the screen's
+   * centre.
+   */
   get isNearEnd(): boolean {
     const [x] = placeOf(this.plates.length);
     return !!this.sideways && this.content.world.x + (x - STRETCH.width) * landScale() < ScreenUtils.centerX;
@@ -155,7 +158,9 @@ export class ZestrelMap {
     onArrow.visible = this.sideways!.length + world.x > PLATE_REACH;
   }
 
-  /** Replaces one resting icon by a picture of it, which is faster to draw. `turn` spreads such work over several frames, so that none is delayed. */
+  /**
+   * Replaces one resting icon by a picture of it, which is faster to draw. `turn` spreads this work over several frames, so that no frame is delayed.
+   */
   private async takeStill(): Promise<void> {
     if (this.isTakingStill || !this.plates.some((plate) => plate.wantsStill)) return;
     this.isTakingStill = true;

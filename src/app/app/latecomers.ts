@@ -21,7 +21,7 @@ const HEAD_START_MS = 1500;
 const LEISURE_MS = 5000;
 
 const ON_STRETCH = ROWS * STRETCH.columns;
-/** Maximum number of icons that are loaded one by one. For so few, the pack that contains all icons would be a larger download. */
+/** Up to this number of icons are loaded one by one. The pack that contains all icons would then be a larger download. */
 const FEW_ICONS = 9;
 
 const isMissing = (sound: string): boolean => !Game.cache.own.hasSound(sound);
@@ -58,7 +58,7 @@ export class Latecomers {
 
   private async loadAll(): Promise<void> {
     const { scope } = this.lobby;
-    // Leaves some time for drawing the map first.
+    // Lets the app draw the map first.
     await scope.wait(100);
     // Tries again to load the texts if this has failed before.
     Localization.setLanguage(Localization.lang);
@@ -108,8 +108,8 @@ export class Latecomers {
   }
 
   /**
-   * Loads the spoken names, and then the music and the sounds of the icons. The music does not wait for these sounds, because they are delayed while
-   * a child scrolls the map.
+   * Loads the spoken names of the games. Then loads the music and the sounds of the icons at the same time: the music must not wait for the icons'
+   * sounds, because these are delayed while a child scrolls the map.
    */
   private async loadSounds(games: readonly Listed[]): Promise<void> {
     await loadNames(games);

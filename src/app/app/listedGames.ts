@@ -12,7 +12,7 @@ export type Listed = [id: string, entry: RegistryEntry];
 const allListed = (): Listed[] =>
   [...Game.gamesRegistry.getList()].flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]));
 
-/** Returns the available entries. */
+/** Returns the entries that are available. Only these are on the map. */
 export const onMap = (): Listed[] => allListed().filter(([, { metadata }]) => metadata.available);
 
 /** Registers the games that are listed in the settings, and loads their icons. The map decides how many are registered at a time. */

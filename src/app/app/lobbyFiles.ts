@@ -10,10 +10,10 @@ type Queue = (loader: Loader) => void;
 /** Delay in milliseconds before the lobby requests an essential file again. It doubles after each failure, up to `longest`. */
 const RETRY_MS = { first: 2000, longest: 15_000 };
 
-/** Loads the queued files. Resolves to false if one of them is missing, which the loader has logged. */
+/** Loads the queued files. Resolves to false if a file is missing. The loader has then logged the error. */
 export const load = (queue: Queue, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue, { givesWay: true });
 
-/** Loads essential files of the lobby. If one of them is missing, it tries again until it succeeds. */
+/** Loads essential files of the lobby. Tries again until none of them is missing. */
 export async function insist(scope: Scope, queue: Queue): Promise<void> {
   for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) {
     // A new release may have replaced the files after the browser had cached the page.
@@ -22,7 +22,7 @@ export async function insist(scope: Scope, queue: Queue): Promise<void> {
   }
 }
 
-/** Loads the built-in settings, and then those that a server has for this app. */
+/** Loads the built-in settings, and then the settings from the app's server, if there is one. */
 export async function readSettings(scope: Scope): Promise<void> {
   await insist(scope, (loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
   Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
@@ -39,7 +39,7 @@ export const LONG_MAP_PACK = 'static/img/map_icons.pack';
 /** Returns the pack with the map's sounds, the spoken names and the pictures of the menus. It is loaded after the map. */
 export const mapPack = (): string => `static/audio/zs2/map/${Localization.getAudioPrefix()}.pack`;
 
-/** Loads files that the map's pack may contain. */
+/** Loads files for the map. A file that is in the map's pack is taken from there, and any other file is requested separately. */
 export const loadForMap = (queue: Queue, cache = Game.cache.own): Promise<boolean> =>
   load((loader) => {
     loader.expectIn(mapPack());

@@ -13,8 +13,9 @@ const CLOUDS = [
   { x: 1060, y: -476, scale: 0.89, drift: -70, ms: 19_000 },
 ] as const;
 const SAILS = { x: 960, y: -254, turnMs: 16_000 };
-/** The y of the sights, and the position of the balloon that floats over every second stretch. */
+/** The y of the landmarks. */
 const SIGHT_Y = -300;
+/** Position and movement of the balloon that floats over every second stretch. */
 const BALLOON = { x: 300, y: -478, rise: 16, ms: 3000 };
 
 const picture = (key: string, x: number, y = 0): Sprite => new Sprite({ texture: Game.cache.own.getTexture(key), anchor: 0.5, x, y });
@@ -31,7 +32,7 @@ export class MapLand extends Container {
   private readonly sails = picture('zestrel_map_sails', SAILS.x, SAILS.y);
   private readonly balloons = new Container();
 
-  /** Queues the sights. They are loaded after the map, and only if the map is long. */
+  /** Queues the pictures of the landmarks. They are loaded after the map, and only if the map is long. */
   static preloadSights(loader: Loader): void {
     loader.addSpriteSheet('map_sights', 'static/img/zs2/map_sights.json', 'static/img/zs2/map_sights.png');
   }
@@ -44,7 +45,7 @@ export class MapLand extends Container {
     this.end.addChild(this.clouds.at(-1)!);
   }
 
-  /** Inserts this number of stretches. */
+  /** Makes the landscape longer. `count` is the total number of inserted stretches. */
   lengthen(count: number): void {
     const { stretches, sights, balloons, end } = this;
     end.x = count * STRETCH.width;

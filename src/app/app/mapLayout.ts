@@ -4,11 +4,11 @@ export const ROWS = 3;
 export const ON_ONE_SCREEN = 15;
 export const LAND = { width: 2566, height: 1233 };
 /**
- * If there are more games than fit on one screen, the landscape is cut at `x`, in the last lower bend of the road. Stretches are inserted there, each
- * with two columns of plates.
+ * A stretch is a piece of landscape with room for two columns of plates. If there are more games than fit on one screen, stretches are inserted at
+ * `x`, in the last lower bend of the road.
  */
 export const STRETCH = { x: 434, width: 584, columns: 2 };
-/** Sights at the ends of the stretches, in this order. */
+/** Landmarks on a long map. There is one at the end of each stretch, in this order. */
 export const SIGHTS = ['circus', 'farm', 'rocket', 'mountain', 'lighthouse', 'wheel', 'volcano'] as const;
 
 /** Offsets that are added to the x of the first columns, because these are not spaced evenly. */

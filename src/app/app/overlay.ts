@@ -44,8 +44,8 @@ export class Overlay {
     this.fadeTo(1, Easing.outCubic, () => {
       const { broadcast, stage } = Game;
       broadcast.publish('overlay.show.complete');
-      // The scene changes only after this frame, because code that has waited for an animation may still use the old scene in this frame. Until then,
-      // the old scene is hidden, because drawing it behind the overlay would take time.
+      // The scene must not change before the next frame, because code that has waited for an animation may still use the old scene in this frame.
+      // Until then, the old scene is hidden, because drawing it behind the overlay would take time.
       stage.scenes.visible = false;
       void Time.delay(0).then(() => {
         stage.scenes.visible = true;

@@ -7,7 +7,7 @@ import type { Tween } from '#engine/utils/tween';
 const SLIP = 40;
 /** After the finger has been lifted, the content glides on by `steps` times the finger's last movement, but at most by `longest` pixels. */
 const GLIDE = { steps: 10, longest: 600, ms: 450 };
-/** Number of pixels to scroll for each unit in which a wheel can report its movement: a pixel, a line or a page. */
+/** Number of pixels to scroll when the mouse wheel reports a movement by one pixel, one line or one page. */
 const WHEEL_STEP = [1.5, 50, 1000];
 
 /** Scrolls `content` horizontally, with a finger, the mouse or its wheel on `surface`. */
@@ -30,7 +30,7 @@ export class Sideways {
     scope.listen(surface, 'wheel', (event) => this.roll(event));
   }
 
-  /** Maximum distance that the content can be scrolled. With 0, it does not move. */
+  /** Maximum distance that the content can be scrolled, in pixels. If it is 0, the content does not move. */
   get length(): number {
     return this.farthest;
   }
@@ -39,7 +39,7 @@ export class Sideways {
     this.moveBy(0);
   }
 
-  /** Whether this touch is a tap. It is not if the content has been scrolled since the finger came down, or was gliding at that moment. */
+  /** Whether this touch is a tap. A touch is no tap if the content was gliding when the finger came down, or has been scrolled since. */
   isTap(pointerId: number): boolean {
     return this.tapping.has(pointerId);
   }

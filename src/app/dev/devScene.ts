@@ -66,7 +66,7 @@ export class DevScene extends Scene<Nodes> {
     next();
   }
 
-  /** Adds a drop. If there are too many, the first one is removed. */
+  /** Adds a raindrop. If there are too many, the oldest one is removed. */
   private rain(drops: Container): void {
     const drop = drops.addChild(new PhysicsCircle(22, { color: 0x4db4f5 }, { restitution: 0.5, friction: 0.01 }));
     drop.position.set(Game.config.scene.width - 620 + 200 * Math.random(), -60);

@@ -46,7 +46,7 @@ export class Mascots {
     this.star.on('click', () => this.act());
   }
 
-  /** Plays the next animation, including those of the baby. */
+  /** Plays the large mascot's next animation. The baby's animations are included. */
   act(): void {
     this.star.play(nth(this.star.anim.spine.spineData.animations, this.acted++).name, true);
   }

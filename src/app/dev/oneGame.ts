@@ -9,7 +9,7 @@ import { Overlay } from '../app/overlay.ts';
 
 const id = new URLSearchParams(location.search).get('game')!;
 
-/** Replaces the map. It opens one game, and opens it again each time the child has left it. */
+/** Opens a single game without the map. When the child leaves the game, it is opened again. */
 export class OneGameScene extends Scene {
   static override readonly typeName = 'OneGameScene';
 

@@ -1,4 +1,4 @@
-/** Flags of the languages, 60 x 44 each with round corners. */
+/** Flags of the languages. Each is 60 x 44 pixels large and has round corners. */
 
 import type { Locale } from '#workshop/art';
 import type { Shape } from '#workshop/drawing/paint';

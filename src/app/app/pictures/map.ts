@@ -14,7 +14,7 @@ import { menu } from './menu.ts';
 
 const { width: WIDTH, height: HEIGHT } = LAND;
 
-/** Returns a hill that reaches down to the lower edge. `tops` is its upper outline. */
+/** Returns a hill that reaches down to the lower edge of the picture. `tops` is its upper outline. */
 function swell(fill: string, tops: string): Shape {
   const outline = pointsOf(tops),
     sunny = smooth(
@@ -67,7 +67,7 @@ const road = (d: string): Shape[] => [
   { d, line: 70, lineColor: '#f6e2b0' },
 ];
 
-/** Hills from back to front. At the place where the landscape is cut to insert stretches, each hill is level and at the height `y`. */
+/** Hills from back to front. At the place where stretches are inserted, the top of each hill is level and at `y`. */
 const SWELLS = [
   {
     fill: '#bfe6c4',
@@ -141,7 +141,7 @@ const land: Shape[] = [
 ];
 
 const RIM = '#b0683a';
-/** Scale of pictures without fine lines. They look the same when they are smaller, and load faster. */
+/** Scale at which pictures without fine lines are stored. They look the same on the screen, but load faster. */
 const SOFT = 0.7;
 
 export const map: Sheet = {

@@ -18,7 +18,7 @@ const GO = '#5cc84c',
   TOOLS = '#9a7bea';
 
 const frame = (w: number, h: number, shapes: Shape[], more?: Partial<Frame>): Frame => ({ size: [w, h], shapes, ...more });
-/** Returns a large picture without fine lines, which looks the same when it is smaller. */
+/** Returns a large picture without fine lines. It is stored at a smaller scale, which makes no visible difference. */
 const soft = (w: number, h: number, shapes: Shape[]) => frame(w, h, shapes, { scale: 0.6 });
 /** Returns a small button for the upper edge of the screen. The picture touches this edge, so it contains some free space around the button. */
 const tab = (color: string, sign: Sign, more?: Partial<Frame>) =>

@@ -1,4 +1,4 @@
-/** Sights along a long map. Each stands on (0, 0). */
+/** Landmarks along a long map. Each stands on the ground at (0, 0). */
 
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, puffs, smooth, star } from '#workshop/drawing/path';
@@ -115,7 +115,7 @@ const volcano: Shape[] = [
 ];
 
 const drawings: Record<(typeof SIGHTS)[number], Shape[]> = { circus, farm, rocket, mountain, lighthouse: beacon, wheel, volcano };
-/** Returns the frame of a sight, with the ground at nine tenths of its height. */
+/** Returns the frame of a landmark. The ground is at nine tenths of the frame's height. */
 const sight = (shapes: Shape[]): Frame => ({ size: [300, 240], shapes: placed(shapes, { y: 96 }) });
 
 export const sights: Sheet = {

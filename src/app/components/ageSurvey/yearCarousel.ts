@@ -66,7 +66,7 @@ export class YearCarousel {
     return side === 'Left' ? this.year < this.years.latest : this.year > minYear;
   }
 
-  /** Returns the old and the new position of each year that moves when the year on this side moves to the centre. */
+  /** Returns which years move when the year on this side moves to the centre. Each entry contains the old and the new position of one year. */
   private ways(side: Side): [from: Slot, to: Slot][] {
     const other = side === 'Left' ? 'Right' : 'Left';
     const ring: [Slot, Slot][] = [
@@ -109,7 +109,7 @@ export class YearCarousel {
     return this.scope.move(item, { x, y }, ms, Easing.outQuad);
   }
 
-  /** Puts all items in their places, with the right years. */
+  /** Puts all four years in their places and updates their numbers. */
   private rest(): void {
     this.isMoving = false;
     for (const slot of ALL) {

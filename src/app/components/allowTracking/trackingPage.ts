@@ -22,7 +22,7 @@ type Nodes = Record<
   Container
 >;
 
-/** Explains tracking, links to the two legal pages, and lets parents allow or refuse it. */
+/** Explains tracking, which parents can then allow or refuse. Has links to the two legal pages. */
 export default class TrackingPage {
   static readonly preload = queuePrivacySheet;
 

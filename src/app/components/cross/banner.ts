@@ -61,7 +61,7 @@ export class Banner {
     this.nodes = DraftBuilder.build<Nodes>(draft, Utils.getInStage('cross_holder')).content;
   }
 
-  /** Loads and shows a banner. Taps are blocked while it loads, so that a double tap on the icon does not close it again. */
+  /** Loads and shows a banner. Taps are blocked while it loads, so that a double tap on the icon does not open the banner and close it again. */
   async show(request: CrossShowRequest): Promise<void> {
     this.hide();
     const scope = (this.scope = new Scope());

@@ -48,7 +48,7 @@ const codeOf = (locale: string): number => crossLanguageCodes[languageOf(locale)
 
 export const tagOf = (app: Pick<CrossApp, '_tag' | '_currentTag'>): string => app._currentTag || app._tag;
 
-/** Returns the name of the folder with the app's pictures for this locale. "uni" contains the pictures for all languages without special ones. */
+/** Returns the name of the folder with the app's pictures for this locale. The folder "uni" is for all languages without special pictures. */
 export const pictureLanguage = ({ languages }: CrossApp, locale: string): string =>
   codeOf(locale) > ENGLISH && languages.includes(codeOf(locale)) ? languageOf(locale) : 'uni';
 

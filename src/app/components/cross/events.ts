@@ -8,7 +8,7 @@ export interface CrossIconsRequest {
 
 export interface CrossShowRequest {
   item: CrossApp;
-  /** Folder of the app's pictures. */
+  /** Name of the folder with the app's pictures: a language code, or "uni". */
   language: string;
 }
 

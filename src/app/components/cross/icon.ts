@@ -5,7 +5,7 @@ import { Game } from '#engine/game';
 import type { Cache } from '#engine/network/cache';
 import { type CrossApp, tagOf } from './crossList.ts';
 
-/** Icon of a promoted app. The screen that requested it must destroy it, which also frees its pictures. */
+/** Icon of a promoted app. The screen that has requested the icon must destroy it. This also frees the icon's pictures. */
 export class CrossIcon extends Container {
   private readonly animation: Spine;
 

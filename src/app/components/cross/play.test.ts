@@ -51,7 +51,7 @@ beforeAll(() => {
 });
 afterAll(() => rmSync(host, { recursive: true }));
 
-/** Starts a second promotion, because the app's own is switched off, and waits until it is ready or has given up. */
+/** Starts a second promotion with this server, because the app's own promotion has no server. Waits until the second one is ready or has given up. */
 async function promote(app: App, baseUrl: string): Promise<void> {
   await app.page.evaluate((baseUrl) => {
     const { cross, broadcast } = window.game;

@@ -103,7 +103,7 @@ export class Promotion {
     if (this.initList()) void this.loadAssets();
   }
 
-  /** Opens the store after the parental gate. */
+  /** Shows the parental gate. Opens the store when the gate has been passed. */
   private openStore(request: CrossShowRequest): void {
     const { broadcast } = Game;
     reportBanner(request, 'request');

@@ -43,7 +43,10 @@ const FILES = [
   },
 ];
 
-/** Returns whether the file with this key is stored. If the storage was full, only the file's version may have been stored. */
+/**
+ * Returns whether the file with this key is stored. A stored version number does not prove this: the storage may have been too full for the file
+ * itself.
+ */
 const isStored = (key: string): boolean => Object.keys(Game.prefs.getObject(key)).length > 0;
 
 /** Downloads new and missing files, and stops at the first failure. Returns whether any file has changed. */

@@ -23,7 +23,7 @@ export async function hasArt(app: CrossApp, language: string): Promise<boolean> 
   return (await Promise.all(allOf(app, language).map((file) => Game.fs.exists(stored(file))))).every(Boolean);
 }
 
-/** Loads the skeleton into a new cache, as "cross_icon" or "cross_banner". The caller must destroy the cache. */
+/** Loads the skeleton into a new cache, with the key "cross_icon" or "cross_banner". The caller must destroy the cache. */
 export async function loadArt(app: CrossApp, kind: Kind, language: string): Promise<Cache> {
   const { fs } = Game;
   const [page, json, atlas] = await Promise.all(

@@ -1,4 +1,4 @@
-/** Links for parents, which open after the parental gate. */
+/** Links for parents. They open only after the parental gate has been passed. */
 import { Game } from '#engine/game';
 import { deployment } from '../../services/deployment.ts';
 import { openAddress } from '../../services/links.ts';

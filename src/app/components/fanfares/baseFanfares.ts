@@ -30,7 +30,7 @@ const END_MS = 1000;
 /** Maximum time for which the app waits for the celebration's files, in milliseconds. */
 const PATIENCE_MS = 3000;
 
-/** Sends items across the screen. They burst when the child touches them. Subclasses define their paths. */
+/** Sends balloons or other items across the screen. An item bursts when the child touches it. Subclasses define the paths of the items. */
 export abstract class BaseFanfares implements FanfaresService {
   /** Scope of the current celebration. */
   private scope = new Scope();
@@ -57,7 +57,7 @@ export abstract class BaseFanfares implements FanfaresService {
     queueAssets(loader, this.config.assets);
   }
 
-  /** Loads the class of the items. It is imported only here, because nothing needs its code for particles earlier. */
+  /** Loads the class of the items. This happens as late as possible, because the class needs the code for particles, which is not used earlier. */
   async create(): Promise<void> {
     this.itemClass = (await import('./fanfareItem.ts')).FanfareItem;
     this.settle(true);

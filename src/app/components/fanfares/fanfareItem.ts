@@ -14,7 +14,7 @@ export interface FanfareItemOptions {
   idleTrack: string | false;
   fanfaresType: FanfareParams;
   soundTags: SoundTags;
-  /** Empty for the default skin. */
+  /** Name of the skin. An empty name stands for the default skin. */
   skinName: string;
   maxClickDistance: number;
 }

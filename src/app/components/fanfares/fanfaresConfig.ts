@@ -12,12 +12,12 @@ export interface FanfareParams {
   atlasKey?: string;
   /** Number of items in one celebration. */
   maxCount: number;
-  /** Number of skins. Their names are the kind's name, "_" and a number from 0. */
+  /** Number of skins. Their names consist of the kind and a number, for example "balloon_0". */
   texturesCount?: number;
   emitters: readonly { emitterName: string; textures: readonly string[] }[];
   emitterPos: { x: number; y: number };
   startSoundName: string;
-  /** Prefix of the names of the burst sounds. A number from 0 follows it. */
+  /** Names of the burst sounds without the number at their end, for example "fanfares_balloon_". */
   explosionSound: string;
   explosionSoundsCount: number;
   scale: Range;

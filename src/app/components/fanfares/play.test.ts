@@ -7,8 +7,8 @@ import { PLAIN_GAME } from '#test/plainGame';
 import { fanfaresConfig } from './fanfaresConfig.ts';
 
 /**
- * Kinds of items in the order in which the test shows them. `chance` is the random number that selects the kind. The previous kind is left out of the
- * choice, so the same number can select different kinds.
+ * Kinds of items in the order in which the test shows them. `chance` is the random number with which the app chooses this kind. The app never chooses
+ * the same kind twice in a row, so the number for a kind depends on the previous kind.
  */
 const TURNS = [
   { kind: 'balloon', chance: 0 },

@@ -1,4 +1,4 @@
-/** Sounds of the celebration. A burst sound starts when the child touches the item. Its bang is delayed until the picture bursts. */
+/** Sounds of the celebration. A burst sound starts when the child touches the item. Its bang follows later, when the item bursts on the screen. */
 import type { Art } from '#workshop/art';
 import { bang, bubbles, chime, later, pop, recording, softer, sparkle, whistle } from '#workshop/sound/effects';
 import { pitch } from '#workshop/sound/samples';

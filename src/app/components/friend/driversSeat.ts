@@ -6,7 +6,7 @@ import { friends } from './friends.ts';
 
 const { slots } = friendRig(friends[0]!);
 
-/** Returns the centre of a part of a friend's body or clothes. It is the same for all friends. */
+/** Returns the centre of a part of a friend's body or clothes. All friends have this part at the same place. */
 function middleOf(part: string): Point {
   const { pictures } = slots.find(({ name }) => name === part)!;
   const { x, y, w, h } = extent(pictures[part]!);
@@ -14,8 +14,8 @@ function middleOf(part: string): Point {
 }
 
 /**
- * Returns a function that creates sockets in a vehicle for an animal friend whose neck is at this point. `socket('HEAD')` is for the friend itself,
- * and `socket('BODY', 'OSNOVA')` is for the part "OSNOVA" of its body.
+ * Returns a function that creates sockets in a vehicle for its driver, an animal friend whose neck is at this point. For example, `socket('HEAD')`
+ * holds the friend itself, and `socket('BODY', 'OSNOVA')` holds the part "OSNOVA" of its body.
  */
 export const driversSeat =
   ([x, y]: Point, scale: number) =>

@@ -54,7 +54,7 @@ export class Friend extends Character {
     return this.type;
   }
 
-  /** Plays an animation with one of its sounds. `onComplete` is called when this animation ends, or another one that has replaced it. */
+  /** Plays an animation with one of its sounds. `onComplete` is called when it ends or, if another animation has replaced it, when that one ends. */
   play(animation: number, loop = false, onComplete?: () => void, withSound = true): void {
     const { tracks, sounds } = this.type.animations[animation]!;
     for (const [track, name] of tracks.entries()) this.animation.playTrack(track, name, loop);

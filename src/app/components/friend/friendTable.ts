@@ -23,7 +23,7 @@ type Acting = Readonly<Record<string, FriendAnimationEntry>>;
 
 const act = (track: string, ...sounds: string[]): FriendAnimationEntry => ({ tracks: [track], sounds });
 
-/** Animations of all friends. Some use the sound of another animation. */
+/** Animations that the friends have in every edition. Some use the sound of another animation. */
 export const sharedActing = {
   Eat: act('HEAD_EST', 'HEAD_EST'),
   Blink: act('HEAD_MORGANIE', 'HEAD_MORGANIE'),
@@ -44,7 +44,7 @@ export const sharedActing = {
   Happy: act('PERS_SuperRadost', 'HEAD_RADOST'),
 };
 
-/** Additional animations of the friends in the third edition. */
+/** Animations that the friends have only in the third edition. */
 export const extraActing = {
   Talk01: act('HEAD_Razgovor'),
   Talk02: act('HEAD_Razgovor_1'),

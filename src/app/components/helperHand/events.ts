@@ -17,7 +17,7 @@ export interface TracedPath {
   /** Fraction of the outline that the child has traced, from 0 to 1. */
   readonly currentProgress: number;
   getPointAt(progress: number): Point;
-  /** The points are relative to the position of this container on the screen. Without it, they are stage coordinates. */
+  /** The points of the outline are relative to the position of this container. Without a container, they are stage coordinates. */
   readonly _waypointsContainer?: Container;
 }
 

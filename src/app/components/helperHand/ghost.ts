@@ -12,7 +12,7 @@ export interface GhostOptions {
   flipY?: boolean;
   noScale?: boolean;
   noPivot?: boolean;
-  /** Position relative to the hand. By default, the ghost covers the target. */
+  /** Position of the ghost, relative to the hand. By default, the ghost covers the target. */
   at?: Point;
 }
 

@@ -163,7 +163,7 @@ export class HelperHand implements HelperHandService {
     if (ghost) ghost.alpha = 0;
     Game.broadcast.publish('helperHand.dragStarted');
     const leave = () => {
-      // The ghost stays visible at its goal until the hand has left.
+      // The ghost stays at its goal and fades while the hand leaves.
       this.fade(ghost, 0, LIFT_MS, Easing.inCubic);
       this.lift(hand);
       Game.broadcast.publish('helperHand.dragCompleted');

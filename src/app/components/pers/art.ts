@@ -3,7 +3,10 @@ import type { Edition } from '#workshop/figures/foodRecord';
 import { foods } from './foods.ts';
 import { persSounds } from './words.ts';
 
-/** Characters that exist only in the second and third edition, and characters that exist only in Crumbix. All others exist in all three. */
+/**
+ * Characters that exist in the second and the third edition but not in Crumbix, and characters that exist only in Crumbix. All others exist in all
+ * three editions.
+ */
 const ZS_ONLY = 'apple_green cheese daikon fig icecream_brown icecream_white lollipop peas plum_pink radish_red walnut yogurt zephyr'.split(
   ' ',
 );

@@ -44,7 +44,7 @@ export interface PersType {
   readonly size: PersSize;
   /** Characters with the same shape differ only in colour. */
   readonly shape: string;
-  /** Slots of the white of the left and of the right eye. The bones with the same names are at the centres of the eyes. */
+  /** Slots with the white of the left eye and of the right eye. The bones with the same names are at the centres of the eyes. */
   readonly orbitNames: readonly [string, string];
   readonly pupilNames: readonly [string, string];
   /** Slots that make up the face. */
@@ -56,8 +56,8 @@ export interface PersType {
     readonly audio: { readonly name: string; readonly effects: string };
   };
   /**
-   * Outline of the character for physics, in skeleton units. It runs clockwise, and its y points down from the feet. `offset` is the centre of mass,
-   * with y pointing up.
+   * Outline of the character for physics, in skeleton units. It runs clockwise. Its origin is between the feet, and y points down. `offset` is the
+   * centre of mass, but with y pointing up.
    */
   readonly collider: { readonly vertices: readonly Point[]; readonly offset: Point };
 }

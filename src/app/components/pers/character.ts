@@ -42,7 +42,10 @@ export abstract class Character extends Container {
     this.scope.on('helperHand.position', see);
   }
 
-  /** Calls `look` like `watchFingers`. If no other point follows within `resetMs` milliseconds, it also calls `look` once without a point. */
+  /**
+   * Calls `look` with every point that a finger or the tutorial hand touches. When there has been no new point for `resetMs` milliseconds, calls
+   * `look` once without a point.
+   */
   protected glanceAtFingers(resetMs: number, look: (point?: Point) => void): void {
     const back = this.scope.ticker().on('end', () => look());
     this.watchFingers((point) => {
@@ -51,7 +54,7 @@ export abstract class Character extends Container {
     });
   }
 
-  /** Waits for the next end of an animation, whichever it is. Then lets the figure rest unless `loop` is true, and calls `onComplete`. */
+  /** Waits until any animation of the figure ends. Then lets the figure rest unless `loop` is true, and calls `onComplete`. */
   protected whenComplete(loop: boolean, onComplete?: () => void): void {
     this.animation.once('complete', () => {
       if (!loop) this.rest();

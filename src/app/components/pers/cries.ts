@@ -40,7 +40,7 @@ const cries: Record<string, (register: Register) => Voice[]> = {
     call(voice, ['iei', [1.1, 1.4, 1.3], 0.24], ['iei', [1.25, 1.55, 1.45], 0.24], ['iei', [1.4, 1.85, 1.7, 1.5], 0.36]),
   /** "Aww." */
   pers_nedovolen: (voice) => call(voice, ['mou', [1.15, 1.2, 0.95, 0.72], 0.62]),
-  /** "Hee-hee-hee-hee!", tickled. */
+  /** "Hee-hee-hee-hee!", as if somebody tickled the character. */
   pers_podpalcem: (voice) =>
     call(voice, ['i', [1.6, 1.45], 0.12, 0.7], ['i', [1.75, 1.6], 0.12, 0.7], ['i', [1.6, 1.45], 0.12, 0.7], ['ie', [1.8, 1.5], 0.17, 0.7]),
   /** "Ooh?" */

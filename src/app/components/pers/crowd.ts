@@ -43,8 +43,8 @@ export class Crowd<Member extends Pers = Pers> {
   }
 
   /**
-   * Waits for `delay` milliseconds. Then lets a random character play an idle animation every `interval` milliseconds, unless it is already playing
-   * an animation.
+   * Waits for `delay` milliseconds. Then chooses a random character every `interval` milliseconds. This character plays an idle animation, unless it
+   * is already playing an animation.
    */
   startIdleAnimation(interval = 2000, delay = 0, animations?: readonly string[]): void {
     this.stopIdleAnimation();

@@ -5,12 +5,12 @@ import type { Scope } from '#engine/scene/scope';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
 
-/** Twice the largest offset of a pupil, as a fraction of the eye's shorter side. */
+/** Width of the range in which a pupil moves, as a fraction of the eye's shorter side. The resting pupil is in the middle of this range. */
 const REACH = 1 / 4;
 /** Shortest and longest duration of a pupil's movement, in milliseconds. */
 const FASTEST = 90;
 const SLOWEST = 150;
-/** Smallest movement of a pupil that is shown. Smaller ones would not be visible. */
+/** A pupil does not move if its new position is closer than this to the old one, because nobody would see the movement. */
 const UNSEEN = 0.5;
 
 interface Eye {
@@ -24,7 +24,7 @@ interface Eye {
 
 interface Pupil {
   bone: Bone;
-  /** Reused for every movement, so that a new one replaces the running one. */
+  /** Reused for every movement of the pupil, so that a new movement ends the running one. */
   move: Tween;
   goal: Point;
 }
@@ -100,8 +100,8 @@ export class Eyes {
 }
 
 /**
- * Returns the offset of a pupil on one axis. `offset` is the distance from the eye to the point along this axis, and `distance` is the straight
- * distance. `reach` is twice the maximum result.
+ * Returns the offset of a pupil on one axis, which is at most half of `reach`. `offset` is the distance from the eye to the point along this axis,
+ * and `distance` is the straight-line distance.
  */
 const way = (offset: number, distance: number, reach: number): number =>
   distance && (Math.min(reach, Math.abs(offset)) * offset) / distance / 2;

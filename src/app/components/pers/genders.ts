@@ -1,10 +1,10 @@
 import { VOICES } from '#engine/languages';
 import { GrammaticalGender, type PersType } from './baseConfig.ts';
 
-/** Languages with grammatical genders, in the order of the letters below. In all others, every word is "it". */
+/** Languages with grammatical genders, in the order of the letters below. In all other languages, every word is "it". */
 const GENDERED = ['ru', 'de', 'uk', 'es', 'fr', 'pt', 'it', 'hi'] as const;
 
-/** One letter for each of these languages: "h" for he, "s" for she, "i" for it. */
+/** Genders of each noun in the languages of `GENDERED`, with one letter for each language: "h" for he, "s" for she, "i" for it. */
 const nouns: Readonly<Record<string, string>> = {
   apple: 'ihissssh',
   banana: 'hshhsssh',

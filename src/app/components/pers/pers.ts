@@ -86,7 +86,7 @@ export class Pers extends withBody(Character) {
     return this.type;
   }
 
-  /** Plays an animation with one of its sounds. `onComplete` is called when this animation ends, or another one that has replaced it. */
+  /** Plays an animation with one of its sounds. `onComplete` is called when it ends or, if another animation has replaced it, when that one ends. */
   playAnimation(animation: string, loop = false, onComplete?: () => void, withSound = true): void {
     this.animation.play(animation, loop);
     if (withSound) this.cryOnCue(PersHelper.getRandomSoundKey(this.type, animation), animation === Unhappy);

@@ -107,7 +107,7 @@ export const PersHelper = {
   },
 };
 
-/** Returns the rows that have all these traits, or, if `wanted` is false, none of them. If no traits are given, returns `rows` itself. */
+/** Returns the rows that have all these traits. If `wanted` is false, returns the rows that have none of them. An empty list of traits is ignored. */
 function matching(rows: readonly PersType[], { color, size, type }: PersTraits, wanted: boolean): readonly PersType[] {
   const names = type?.map(({ name }) => name);
   const keep = (list: readonly unknown[] | undefined, trait: (row: PersType) => unknown) => {

@@ -92,7 +92,7 @@ export function persTable<K extends string>(rows: Readonly<Record<K, PersRow>>, 
   return table;
 }
 
-/** Creates an entry for every animation. `sounds` lists the sounds of those that have any. */
+/** Creates an entry for every animation. `sounds` contains the sounds by animation. Animations that are missing there are silent. */
 export function animationEntries(
   animations: Readonly<Record<string, string>>,
   sounds: Readonly<Record<string, readonly string[]>>,

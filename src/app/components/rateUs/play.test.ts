@@ -55,7 +55,7 @@ test("a game that ends behind a dialog continues when the gate is not passed, an
   await appears(app, 'rateUsContainer');
   await app.page.evaluate(() => (window.game.sceneManager.active as GameBase).finish());
   await app.run(1700);
-  // The background is a picture of the darkened game. If the dialog were in this picture, it would be brighter than the game.
+  // The celebration's background is a picture of the darkened game. A dialog in this picture would be brighter than the game.
   expect(await app.page.evaluate(brightestBehindCelebration)).toBeLessThan(0.61 * 255);
   for (const button of ['donation_radio_button_2', 'enjoyOkButton']) await tap(app, button);
   await answerGate(app, false);

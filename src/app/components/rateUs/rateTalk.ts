@@ -23,7 +23,7 @@ const reportContact = (action: string): void => report('app_rw_contactUs', { act
 const reportSharing = (action: string): void => report('app_rw_sharingLink', { action, menuType: 'share_panda' });
 
 /**
- * The sequence of dialogs. It leads parents who like the app to the store, and others to support. If the parental gate is not
+ * The dialogs that ask parents whether they like the app. Those who do are led to the store, and others to support. If the parental gate is not
  * passed, the dialogs close and `finish` is not called.
  */
 export default class RateTalk {

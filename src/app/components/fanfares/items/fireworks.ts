@@ -22,7 +22,7 @@ const light: Shape[] = [
   { d: softStar(5, 50, 26), fill: YELLOW, line: 6 },
 ];
 /**
- * Scale at which the flower of light is drawn, which saves space in the texture. The animations enlarge it. This makes it a little blurred, which
+ * The flower of light is drawn at this scale, which saves space in the texture. The animations enlarge it. This makes it a little blurred, which
  * suits light.
  */
 const DRAWN = 0.55;

@@ -11,7 +11,7 @@ export enum ItemState {
   /** A sticker that the child has not received yet. */
   StickerAvailable = 5,
   New = 6,
-  /** Worn, held or loaded. */
+  /** Worn by the mascot, held in its hand, or loaded into its gun. */
   Picked = 7,
   StickerPasted = 8,
 }
@@ -30,7 +30,7 @@ export interface CatalogueItem {
   readonly scale?: number | readonly [x: number, y?: number];
   readonly rotation?: number;
   readonly offset?: { x: number; y: number };
-  /** Animations. Items with animations are skeletons, others are pictures. */
+  /** Names of the item's animations. An item without animations is a picture and not a skeleton. */
   readonly tracks?: readonly string[];
   readonly bulletType?: BulletType;
   /** Rotation of a bullet relative to its direction of flight, in degrees. */
@@ -73,7 +73,7 @@ const bullets = (bulletType: BulletType, angle: number) =>
 
 export const STICKER_PAGES = { beach: 7, yard: 11, christmas: 13, bedroom: 15, kitchen_space: 13, kitchen_room: 11 } as const;
 
-/** All items by type and name. This is also the default order of lists. */
+/** All items by type and name. The inventory lists them in this order, unless the settings define another one. */
 export const ItemCatalogue: Readonly<Record<CatalogueType, ReadonlyMap<string, CatalogueItem>>> = {
   eyebrows: clothes(
     'eyebrows',

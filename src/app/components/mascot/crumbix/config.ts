@@ -9,7 +9,7 @@ export interface MascotConfig {
   atlases: readonly { key: string; json: string; texture: string }[];
   sounds: readonly { key: string; path: string }[];
   originalScale: number;
-  /** The values are the animations that the mascot plays one after the other to show what it can do. */
+  /** Animations that the mascot plays one after the other to show what it can do. Only the values are used. */
   animationsMap: Readonly<Record<string, string>>;
   /** For each event of the skeleton, the sounds from which one is chosen at random. */
   soundsMap: Readonly<Record<string, readonly string[]>>;

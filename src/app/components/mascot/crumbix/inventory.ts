@@ -90,7 +90,7 @@ class ItemInventory {
     }
     const isRival = (other: CatalogueItem) =>
       other !== item && other.type === item.type && (item.type !== 'bullet' || other.bulletType === item.bulletType);
-    // The settings do not replace an item of the same kind that the child has chosen.
+    // The child has already chosen another item of this kind, which the settings must not replace.
     if (remote === Picked && allItems().some((other) => isRival(other) && states.get(other.name) === Picked)) return saved || item.state;
     return Math.max(remote, saved);
   }
@@ -142,7 +142,7 @@ class ItemInventory {
     return this.getItemsArray(type).filter(({ state }) => state === Picked);
   }
 
-  /** Returns the item in use. If there are several, only the first one stays in use. */
+  /** Returns the item of this type that is in use. If there are several, only the first one stays in use. */
   getPickedItem(type: CatalogueType): CatalogueItem | undefined {
     const [first, ...others] = this.getPickedItems(type);
     if (others.length)

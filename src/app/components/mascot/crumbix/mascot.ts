@@ -69,8 +69,8 @@ export class Mascot extends MascotBase {
   }
 
   /**
-   * Returns the games and places where the mascot can be shown. The first call reads the settings, if there are any for the mascot. Events report
-   * later changes.
+   * Returns the games and places where the mascot can be shown. The list is empty if there are no settings for the mascot. The settings are read at
+   * the first call and again whenever they change.
    */
   static async sources(): Promise<readonly string[]> {
     if ((await Game.remotes.getObject(MAIN_CHARACTER)) === undefined) return [];

@@ -15,11 +15,11 @@ export function mascotSkeleton(key = 'mascot') {
   return skeleton;
 }
 
-/** Events whose sounds are always played. All other sounds are calls, which are left out when somebody speaks. */
+/** Events whose sounds are always played. All other sounds are calls, which are not played while somebody speaks. */
 const NOISES = ['ev_shoot', 'ev_beep', 'ev_baby_bite'];
 const COMPLAINTS = ['ev_cross', 'ev_baby_no'];
 
-/** The mascot without its wardrobe: its animations and sounds. It emits "click" and "destroy". */
+/** The mascot without its wardrobe. It plays animations and sounds, and emits "click" and "destroy". */
 export class MascotBase extends Container {
   static config?: MascotConfig;
 

@@ -37,7 +37,7 @@ const isNumeric = (value: unknown) => ['number', 'string'].includes(typeof value
 const emptyLists = <Key extends string>(keys: readonly Key[]) => Object.fromEntries(keys.map((key) => [key, [] as string[]])) as Lists<Key>;
 const keysOf = <T extends object>(record: T) => Object.keys(record) as (keyof T & string)[];
 
-/** Returns the names that are items of this type. Calls `missing` if there is no list, and `wrong` for each invalid name. */
+/** Returns the entries of the list that are names of items of this type. Calls `missing` if there is no list, and `wrong` for each other entry. */
 function itemsOf(list: unknown, type: CatalogueType | 'any', missing: () => void, wrong: (name: unknown) => void): string[] {
   if (!Array.isArray(list)) missing();
   const names: unknown[] = Array.isArray(list) ? list : [];

@@ -174,7 +174,7 @@ const grown: Record<string, Clip> = {
   ),
 };
 
-/** Shows the baby's body instead of the adult's. The head is higher and smaller. */
+/** Shows the baby's body instead of the adult's. The baby's head is higher and smaller than the adult's. */
 const asBaby = together(
   showing('babyBody', 'bib', 'sprout'),
   legless,

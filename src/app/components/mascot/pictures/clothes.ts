@@ -126,7 +126,7 @@ const hats: Shape[][] = [
   ],
 ].map((shapes) => placed(shapes, { y: -506 }));
 
-/** Pairs of eyebrows. Only the right one is given, and `pair` adds its mirror image. */
+/** Pairs of eyebrows. Each entry contains only the right eyebrow, and `pair` adds its mirror image. */
 const eyebrows: Shape[][] = [
   [cloth(thick('M36 -500Q72 -530 112 -498', 18), BROWN)],
   [cloth(puffs(74, -506, 1, [-34, 4, 16], [-10, -4, 19], [16, -4, 19], [40, 6, 15]), WHITE)],
@@ -193,8 +193,8 @@ const footwear: Shape[][] = [
 ];
 
 /**
- * Returns the smallest frame that contains the drawing and whose anchor is at the socket. The catalogue defines the anchor. The picture is mirrored,
- * because its slot is mirrored, too.
+ * Returns the smallest frame that contains the item and has its anchor at the point where the mascot wears the item. The catalogue defines the
+ * anchor. The picture is mirrored, because the mascot's slot is mirrored, too.
  */
 function frameOf(shapes: Shape[], [socketX, socketY]: Point, { name, anchor, scale = 1 }: CatalogueItem): Frame {
   const k = scale as number;

@@ -3,7 +3,7 @@ import { Localization } from '#engine/localization';
 import { bold, button, group, picture, text } from '../../dialog/pieces.ts';
 import { fitTo, INK, type Survey, SurveyScreen, tickMark } from './surveyScreen.ts';
 
-/** The picture of a theme has the name "onboarding_ico_" and the ID in lower case. */
+/** The picture of a theme is named "onboarding_ico_", followed by the theme's ID in lower case. */
 const SurveyThemes = [
   { id: 'Animals', label: 'APP_CAT_ANIMALS_NAME' },
   { id: 'Transport', label: 'APP_CAT_CARS_NAME' },

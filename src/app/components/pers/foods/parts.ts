@@ -75,7 +75,10 @@ export const ribs = (height: number, width: number, color: string, count = 2, li
     mark(`M${k * width * 0.2} ${-height}Q${k * width * 1.25} ${-height / 2} ${k * width * 0.25} 0`, color, line),
   );
 
-/** Draws bulging segments like those of a pumpkin. `right` lists those from the right side to the middle; the left side is mirrored. */
+/**
+ * Draws bulging segments like those of a pumpkin. `right` lists the segments from the right side to the middle. Their mirror images are added on the
+ * left.
+ */
 export const lobes = (color: string, y: number, ry: number, ...right: [x: number, rx: number][]): Shape[] =>
   right.flatMap(([x, rx]) =>
     (x ? [-x, x] : [0]).map((cx) => ({

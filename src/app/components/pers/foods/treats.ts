@@ -4,7 +4,7 @@ import { placed } from '#workshop/figures/pose';
 import { freckles, kinds, mark, spots } from './parts.ts';
 
 const CHERRY = '#ef3e4a';
-/** The voices call these characters "blue". Many languages have another word for sky-blue, so this must not look like it. */
+/** The voices call these characters "blue". In many languages, light blue has a name of its own, so this blue must not be too light. */
 const BLUE = '#2f78f0';
 const SPRINKLES = ['#ff5f8f', '#ffd34d', '#55b8f2', '#7fce4f'];
 

@@ -26,6 +26,9 @@ export const variant: Variant = {
 export const pushing = {
   /** Time from the start of the cart until the mascot begins to brake, in milliseconds. */
   brakeMs: 750,
-  /** Distance by which the mascot is moved closer to the cart, in its own units, so that all of it is on the screen when the cart stops. */
+  /**
+   * Distance by which the mascot is moved towards the cart, in the mascot's own units. Without this, a part of the mascot would be outside the screen
+   * when the cart stops.
+   */
   forward: 188,
 };

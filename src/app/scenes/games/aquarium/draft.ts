@@ -8,7 +8,7 @@ export interface Nodes extends AquariumNodes {
   mascotContainer: Container;
 }
 
-/** A tank with characters behind its glass. A cart is pushed past in front of it, and a robot hangs above it. */
+/** A tank with characters behind its glass. A robot hangs above the tank, and a cart comes and goes in front of it. */
 export const draft = (): DraftRoot => {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const { ultraWide } = Game.config.viewport;

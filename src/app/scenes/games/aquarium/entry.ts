@@ -4,7 +4,10 @@ import { pushing, variant } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** Twenty characters float behind glass. A robot crab collects them kind by kind in a cart, which the mascot may push. */
+/**
+ * Twenty characters float behind glass. A robot crab collects them kind by kind, and a cart takes them away. If the settings allow it, the mascot
+ * pushes the cart.
+ */
 export default class Aquarium extends AquariumBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

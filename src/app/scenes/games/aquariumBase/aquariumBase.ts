@@ -35,7 +35,7 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
   /** Kinds that the robot asks for, in this order. */
   private wanted!: readonly PersType[];
   /**
-   * Kinds that the robot never asks for. There is one character of each: some are there from the start, and the others replace characters that have
+   * Kinds that the robot never asks for. There is only one character of each kind. It is there from the start, or it replaces a character that has
    * been found.
    */
   private others!: PersType[];

@@ -2,7 +2,7 @@
 export const ROUNDS = 3;
 export const BAG_SIZE = 5;
 
-/** Interval at which one of the characters moves. */
+/** Interval at which one of the characters plays an idle animation. */
 export const IDLE_MS = 5000;
 /** Time after which a new character takes an empty place. */
 export const NEWCOMER_MS = 500;

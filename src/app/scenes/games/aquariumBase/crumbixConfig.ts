@@ -1,4 +1,4 @@
-/** What the two aquarium games of Crumbix have in common. */
+/** Settings and files that both aquarium games of Crumbix use. */
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';

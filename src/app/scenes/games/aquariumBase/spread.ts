@@ -10,8 +10,8 @@ interface Spread {
 }
 
 /**
- * Returns twenty places in rows of seven, six and seven. The places of each row are above the gaps of the next, so that no character hides another,
- * even on the narrowest screen.
+ * Returns twenty places in rows of seven, six and seven. The places of each row are above the gaps of the next row, so that no character hides
+ * another, even on the narrowest screen.
  */
 export const spread = ({ rows, scales, wave = 0 }: Spread): Places =>
   rows.flatMap((y, row) =>

@@ -14,8 +14,8 @@ export interface Variant {
   /** Animation track of the robot and the cart. */
   track: number;
   /**
-   * `stop` is the x at which the cart stops, so that its bed is below the bag. `out` is the x outside the screen to which it then drives. Both may
-   * depend on the screen's width.
+   * `stop` is the x at which the cart stops, with its loading area below the bag. `out` is the x outside the screen to which the cart then drives.
+   * Both may depend on the screen's width.
    */
   cartWay: { stop: (width: number) => number; out: (width: number) => number; outMs: number };
   /** Duration of the phone's vibration when a character lands in the bag. */

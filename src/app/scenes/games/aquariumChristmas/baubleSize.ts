@@ -5,9 +5,9 @@ export const BAUBLE = {
   radius: 118,
   /** Centre of the ball, as fractions of the picture. */
   anchor: { x: 0.5, y: 0.6 },
-  /** Factor by which the scale of a place is multiplied for its bauble, on usual and on very wide screens. */
+  /** Scale of a bauble, relative to the scale of the place where it hangs: on usual screens, and on very wide ones. */
   growth: { usual: 3, ultraWide: 3.3 },
-  /** Longest side and diagonal of the character. A larger character would reach beyond the ball. */
+  /** Maximum length of the character's longer side and of its diagonal, in pixels. A larger character would reach beyond the ball. */
   guest: { side: 204, diagonal: 258 },
   /** Maximum angle by which a bauble is tilted to either side, in degrees. */
   tilt: 6,

@@ -47,7 +47,7 @@ export class Boxes {
     return row.interactiveChildren ? right.toGlobal({ x: x / right.scale.x, y: y / right.scale.y }) : undefined;
   }
 
-  /** Shows the boxes outside the screen, to the left of their final position `x`. */
+  /** Puts the boxes outside the screen, to the left of their final position `x`. */
   lineUp(x: number): void {
     this.row.x = x - boxes.away;
     this.row.visible = true;

@@ -10,7 +10,7 @@ export class CakeTable {
     private readonly nodes: Nodes,
   ) {}
 
-  /** Drops the plate from above, at the distance `fromCake` to the left of the cake. */
+  /** Brings the plate from above the screen. It stops at the distance `fromCake` to the left of the cake. */
   async bringPlate(fromCake: number): Promise<void> {
     const { scope } = this;
     const { tableContainer, cakeContainer, plateContainer } = this.nodes;

@@ -12,13 +12,16 @@ import type { Nodes } from './draft.ts';
 
 interface Ways {
   backMs: number;
-  /** Changes the look of the free places. `isOn` is true while the child carries a piece. */
+  /** Changes the look of the free places. `isOn` is true while the child carries a decoration. */
   light(isOn: boolean): void;
 }
 
 const { getWorldPosition, vec2 } = Utils;
 
-/** The decorations on the plate, and the places for them on the cake. Any piece fits any free place. The pieces on the cake are counted aloud. */
+/**
+ * The decorations on the plate, and the places for them on the cake. Any decoration fits any free place. The decorations on the cake are counted
+ * aloud.
+ */
 export class Decorations {
   private readonly waiting = new Set<Container>();
   private readonly free = new Set<Container>();
@@ -30,7 +33,7 @@ export class Decorations {
     private readonly ways: Ways,
   ) {}
 
-  /** Resolves when the child has brought every piece onto the cake. */
+  /** Resolves when the child has put all decorations on the cake. */
   async decorate(): Promise<void> {
     const { pieceHolders, platePiecesContainer } = this.nodes;
     this.ways.light(false);
@@ -41,14 +44,14 @@ export class Decorations {
     await Promise.all(platePiecesContainer.children.map(async (piece) => this.settle(piece, await this.offer(piece))));
   }
 
-  /** Shows how to move a piece. Returns false if no piece is left. */
+  /** Shows how to move a decoration to the cake. Returns false if none is left on the plate. */
   showWay(): boolean {
     const [piece, holder] = [randomOf([...this.waiting]), randomOf([...this.free])];
     if (piece && holder) hintDrag(piece, holder, pieces.hintMs);
     return !!piece;
   }
 
-  /** Lets the child carry the piece. Resolves with the place on the cake to which it is brought. */
+  /** Lets the child carry a decoration. Resolves with the place on the cake where the child has dropped it. */
   private async offer(piece: Container): Promise<Container> {
     const { scope, ways } = this;
     this.waiting.add(piece);

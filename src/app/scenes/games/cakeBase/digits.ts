@@ -31,7 +31,9 @@ export const HINTS: Record<number, { pos: readonly [number, number]; scale: numb
   10: { pos: [0, -15], scale: 0.49 },
 };
 
-/** For each number, the scale of all places, and the list of places. Each place is written as "x y" or "x y angle". */
+/**
+ * For each number on the cake: the scale of its candles or decorations, and the list of their places. Each place is written as "x y" or "x y angle".
+ */
 type Spots = Record<number, [scale: number, spots: string]>;
 
 // biome-ignore format: a row for each number

@@ -24,7 +24,7 @@ export interface Nodes {
   dragContainer: Container;
 }
 
-/** The things around a game's cake. Positions are relative to the centre of the screen. */
+/** Things around the cake, which differ between the games. Positions are relative to the centre of the screen. */
 interface Setting {
   scale: number;
   cloth: DraftNode;

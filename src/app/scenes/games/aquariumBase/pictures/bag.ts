@@ -5,7 +5,7 @@ import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
 import { ribbonBow } from '#workshop/scenery/emblems';
 
-/** Shapes of the bag behind and in front of its "guests", the characters in it. */
+/** Shapes of the bag behind and in front of its guests. The guests are the characters in the bag. */
 type Sides = Record<'back' | 'front', Shape[]>;
 
 export interface BagLook {
@@ -58,8 +58,8 @@ const tag = (fill: string): Shape[] => [
 ];
 
 /**
- * Returns a bag with its tag and the sockets for its guests. The bag stands on (x, y). The robot's bag is open. The cart's bag is invisible until an
- * animation shows it tied. When the robot hands over the bag, both bags must be at the same point of the screen.
+ * Returns a bag with its tag and the sockets for its guests. The bag stands on (x, y). The robot has an open bag. The cart has a tied one, which is
+ * invisible until the robot hands over its bag. At that moment, both bags must be at the same point of the screen.
  */
 export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: string, look: BagLook): Part[] {
   const isOpen = owner === 'robot';

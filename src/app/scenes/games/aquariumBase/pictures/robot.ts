@@ -12,7 +12,7 @@ export interface RobotLook {
   /** Shapes of the head, about 176 by 124 pixels, centred on (0, 0). The face is drawn on top of them. */
   head: Shape[];
   bag: BagLook;
-  /** Distance by which the robot hangs above its usual place, in pixels. In the usual place, the bottom of the bag is 12 pixels above the origin. */
+  /** Distance by which the robot hangs higher than usual, in pixels. Usually, the bottom of its bag is 12 pixels above the origin. */
   raised?: number;
   /** Distance by which the robot lowers the bag to put it on the cart. */
   down: number;
@@ -21,7 +21,7 @@ export interface RobotLook {
 /** Parts of the robot itself, without its rod and its bag. */
 export const HEAD_AND_ARMS = ['PLECHO_2', 'forearm', 'PALETS_1', 'PLECHO', 'PREDPLECH', 'PALETS_2', 'PLANKA_PERED', 'eyes'];
 
-/** The y at which the robot is out of sight. */
+/** The y at which the robot is hidden above the screen. */
 const AWAY = -760;
 
 /** Returns the right arm or, if `side` is -1, its mirror image on the left. */

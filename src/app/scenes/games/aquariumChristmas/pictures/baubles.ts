@@ -8,7 +8,7 @@ const { radius, size, anchor, pictures } = BAUBLE;
 const GOLD = '#ffcf4a';
 const COLORS = ['#f2504d', '#45a5ee', '#55c060', '#ffb03d', '#a878e8', '#ff86b8', '#3fcfc8', '#ff7a45', '#7484ee', '#a5d040'];
 
-/** A bauble centred on (0, 0). The glass is pale, so that every character stands out, and has a few stars or dots. */
+/** A bauble centred on (0, 0). Its glass has a few stars or dots, and is pale, so that every character stands out. */
 export const bauble = (color: string, starred: boolean): Shape[] => [
   { d: ellipse(0, -radius - 38, 13, 22), line: 6, lineColor: GOLD },
   { d: box(0, -radius - 8, 54, 34, 9), fill: GOLD, line: 5, shade: 0.6 },

@@ -16,9 +16,11 @@ const HOOF = { fill: '#7a5048', line: 7, shade: 0.4 };
 const SCARF = { fill: '#4fbf6a', line: 6, shade: 0.5 };
 const CREAM = '#ffe9c8';
 
-/** Distance of the reindeer from the sack, height to which it lifts the sack on to the sleigh, and the y at which it is out of sight. */
+/** Distance between the reindeer and the sack. */
 const BESIDE = 296;
+/** Height to which the reindeer lifts the sack to put it on the sleigh. */
 export const LIFT = 112;
+/** The y at which the reindeer is hidden above the screen. */
 const AWAY = -540;
 
 const part = (name: string, [x, y]: Part['at'], on: string, shapes: Shape[]): Part => ({
