@@ -89,7 +89,7 @@ test.for<[fault: string, options: AppOptions]>([
   await app.hands.tap(await placeOf(app, `game${GAME}ButtonAnimation`));
   await app.run(25_000);
   expect(takeLines(app)).toEqual([expect.stringContaining('could not be loaded')]);
-  // The app must not import the script before it has been loaded, because other browsers never retry a failed import.
+  // The app must not import the script before it has been loaded, because some browsers never repeat a failed import.
   expect(imported.filter((address) => SCRIPT.test(address))).toEqual([]);
   await app.page.context().unrouteAll();
   await app.page.evaluate(() => (testClock.hanging = undefined));
@@ -150,7 +150,7 @@ test('a game that opens while the WebGL context is lost waits for it, and then h
   await expect.poll(() => page.evaluate(() => window.game.renderer.isLost)).toBe(false);
   await untilShown(app, 'game_zs2_silhouettes');
   const painted = async () => {
-    // The pixels can be read only after a while.
+    // The app needs a while to read the pixels back from the graphics card.
     await app.run(100);
     return page.evaluate(() => {
       const nodes = window.game.sceneManager.active!.root.getChildrenByLabel(/.*/, true);

@@ -2,7 +2,7 @@ import { findBrowser } from '../tools/findBrowser.mjs';
 
 /**
  * Features that are disabled because the tests do not need them. The first ones belong to the address bar. In each new window, the address bar takes
- * longer to start than the app. This list replaces Playwright's own, so it repeats the entries of that list that matter.
+ * longer to start than the app. This list replaces Playwright's own list, so it also contains the important entries of that list.
  */
 const UNUSED_FEATURES = [
   'WebUIOmniboxPopup',

@@ -87,7 +87,7 @@ export class Ear {
   }
 }
 
-/** Creates a scene without a page. Its cache has the skeleton above under each of these keys. */
+/** Creates a scene without a page. Its cache contains the skeleton `figure` under each of these keys. */
 export function openScene(...skeletons: string[]): { root: Container; scope: Scope; ear: Ear } {
   const cache = new Cache(true);
   for (const key of skeletons) cache.addSpine(key, makeSkeleton(figure));

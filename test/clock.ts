@@ -87,7 +87,7 @@ export function installTestClock(seed: number): void {
       this.#state = 'running';
     }
   };
-  // A suspended context would keep all started sounds in memory.
+  // Sounds are not really started, because a suspended context would keep them all in memory.
   AudioBufferSourceNode.prototype.start = AudioBufferSourceNode.prototype.stop = (...times) => {
     if (times.some((time = 0) => !(time >= 0))) throw new RangeError(`A sound cannot be played at ${times}.`);
   };
@@ -114,7 +114,7 @@ export function installTestClock(seed: number): void {
   };
   const answers = (address: unknown) => !testClock.hanging?.test(String(address));
   countLoads(window, 'fetch', (_, address) => answers(address));
-  // Only responses from the network are counted. The app's own streams may wait for an address that never answers.
+  // The clock waits for responses from the network, but not for the app's own streams, which may wait for an address that never answers.
   const body = Object.getOwnPropertyDescriptor(Response.prototype, 'body')!.get!;
   Object.defineProperty(Response.prototype, 'body', {
     get() {
@@ -143,7 +143,7 @@ export function installTestClock(seed: number): void {
     if (!answers(args[1])) return;
     this.addEventListener('loadend', beginLoad());
   };
-  // Imports cannot be observed, but the build preloads their code with links.
+  // Imports cannot be observed. Instead, the clock waits for the links with which the build preloads their code.
   document.addEventListener('DOMContentLoaded', () => {
     const append = document.head.appendChild.bind(document.head);
     document.head.appendChild = (node) => {

@@ -19,7 +19,7 @@ declare global {
   var unsentPictures: WeakSet<object> | undefined;
 }
 
-/** Runs in the page that stays open. */
+/** Creates the cache. Runs in the page that stays open. */
 export function installShelf(): void {
   let earlier = new Map<string, Promise<any>>();
   let recent = new Map<string, Promise<any>>();
@@ -48,7 +48,10 @@ export function installShelf(): void {
   };
 }
 
-/** Runs in the app's page before the test clock is installed, because the clock wraps both kinds of decoding to wait for them. */
+/**
+ * Runs in the app's page, and makes it take decoded pictures and sounds from the cache. Must run before the test clock is installed, because the
+ * clock wraps the functions that are replaced here.
+ */
 export function decodeFromShelf(): void {
   const shelf: Shelf | undefined = window.opener?.shelf;
   if (!shelf) return;
@@ -75,8 +78,8 @@ export function decodeFromShelf(): void {
 
 /**
  * Called in the app's page when the app has a renderer. From then on, cached pictures are uploaded to the graphics card only when something is drawn
- * with them. Two textures that the app renders only to show them stay empty unless the test has taken a screenshot: the snapshot of the stage behind
- * the celebration, and the ghost in the helper hand.
+ * with them. Two textures stay empty unless the test has taken a screenshot, because the app only shows them: the snapshot of the stage behind the
+ * celebration, and the ghost in the helper hand.
  */
 export function sendPicturesLate(): void {
   const unsent = globalThis.unsentPictures;

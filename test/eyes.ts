@@ -7,12 +7,12 @@ import type { Point } from '../src/engine/utils/busEvents.ts';
 export interface Sign {
   /**
    * Label of the sign. If there are several signs, a dragged object must match the one that is nearest to the object's target. A tapped object must
-   * match any of them.
+   * match one of them.
    */
   on: string | RegExp;
   /**
    * What the sign and the right object have in common:
-   * - `number`: a number, shown in digits or as that many things. If there are several in digits, the first is for the first object, and so on.
+   * - `number`: a number, in digits or as that many things. If there are several numbers in digits, the first is for the first object, and so on.
    * - `picture`: the picture.
    * - `shape`: the picture, but not its colour.
    * - `amount`: the picture. The number next to it says how many objects to take.
@@ -25,7 +25,7 @@ export interface Sign {
 }
 
 interface Look {
-  /** Written numbers in their order. */
+  /** Numbers that are visible in digits, in their order. */
   numbers: number[];
   /** Names and skins of the skeletons. */
   figures: string[];
@@ -40,11 +40,14 @@ declare global {
   var isCovered: (sign: Container) => boolean;
   /** Whether the shadow has the outline and the size of the skeleton in an object. */
   var isShadowOf: (shadow: Sprite, thing: Container) => boolean;
-  /** Last contents of the signs, which the child has to remember while the signs are hidden, and the number of objects taken since then. */
+  /**
+   * What the signs showed last. The child has to remember it while the signs are hidden. `taken` is the number of objects that the child has taken
+   * since the signs last changed.
+   */
   var memory: { play: object; looks: Look[]; taken: number } | undefined;
 }
 
-/** Runs in the page. */
+/** Defines `lookAt`, `isCovered` and `isShadowOf` in the page. */
 export function openEyes(): void {
   const nameOf = (kind: 'texture' | 'spine', asset: object): string => {
     const assets: Map<string, object> = window.game.sceneManager.active!.cache['storage'][kind];
@@ -109,12 +112,12 @@ export function openEyes(): void {
     resting.destroy({ children: true });
     const steps = Array.from({ length: 61 }, (_, i) => 5 * (i - 30));
     const covered = steps.flatMap((x) => steps.map((y) => outlines.filter((covers) => covers(x, y)).length));
-    // A shadow overlaps by two thirds with the same figure in the next size, and rarely by more than four fifths with another figure.
+    // A wrong figure is recognised by its overlap: two thirds for the same figure in the next size, and rarely more than four fifths for another one.
     return covered.filter((by) => by === 2).length > 0.87 * covered.filter(Boolean).length;
   };
 }
 
-/** Runs in the page before a move that the hand has shown. Returns a description of the fault if the sign does not show what the move takes. */
+/** Runs in the page before a move that the helper hand has shown. Returns an error text if the sign does not show what the move takes. */
 export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way: readonly Point[] }): string | undefined {
   const { renderer, sceneManager } = window.game;
   const { root, scope } = sceneManager.active!;

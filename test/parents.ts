@@ -8,7 +8,7 @@ export const onPhone = (phone: FakePhone): AppOptions => ({ prepare: (context) =
 
 export const askedOfPhone = ({ page }: App): Promise<string[]> => page.evaluate(() => phoneCalls.splice(0));
 
-/** Returns the position of the node with this label that is visible, if there is one. */
+/** Returns the position of the visible node with this label, or undefined if there is none. */
 const shownAt = ({ page }: App, name: string) =>
   page.evaluate((name) => {
     const { stage } = window.game;

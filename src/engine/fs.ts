@@ -38,7 +38,7 @@ class PersistentStorage {
     return this.use((files) => files.write(this.addressOf(path), bytes));
   }
 
-  /** Writes all files in parallel as one operation. One after the other, each write would have to wait until the current frame is rendered. */
+  /** Writes all files at the same time. If they were written one after the other, each would have to wait until the current frame is rendered. */
   writeAll(files: readonly (readonly [path: string, bytes: Bytes])[]): Promise<void> {
     return this.use(async (store) => {
       const written = await Promise.allSettled(files.map(([path, bytes]) => store.write(this.addressOf(path), bytes)));
@@ -116,7 +116,7 @@ export class FS {
     });
   }
 
-  /** Returns the address of the stored file. An incomplete download is not stored. */
+  /** Downloads a file and returns its address in the storage. An incomplete download is not stored. */
   async download(source: string, path: string, overwrite = true): Promise<string | undefined> {
     if (!overwrite && (await this.exists(path))) return this.url(path);
     return this.attempt<string | undefined>(`download ${source}`, undefined, async (files) => {

@@ -32,5 +32,5 @@ export const isLocale = (language: string): language is Locale => Object.hasOwn(
 
 export const voiceOf = (locale: Locale): VoiceLanguage => VOICE_OF[locale];
 
-/** Languages whose characters are in font files of their own. For example, "font.ja.woff2" contains those that "font.woff2" lacks. */
+/** Languages with an additional font file. For example, "font.ja.woff2" contains the Japanese characters that "font.woff2" lacks. */
 export const OWN_LETTERS = ['ru-ru', 'uk', 'hi', 'ja', 'ko', 'zh-cn', 'zh-TW'] as const satisfies readonly Locale[];

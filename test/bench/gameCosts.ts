@@ -12,7 +12,7 @@ export interface Costs {
   openMs: number;
   /** Processor time that the main thread needs for opening the game, on this machine. */
   openScriptMs: number;
-  /** Largest number of pixels in textures of the game. */
+  /** Largest number of pixels that the game's textures have had at the same time. */
   pixels: number;
   longestSide: number;
   /** Size of the files that are loaded from the tap to the celebration. */

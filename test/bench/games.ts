@@ -1,6 +1,6 @@
 /**
- * `npm run bench -- games [GAME…]` measures each game. Times are ratios to those of the aquarium, which is measured again after every few games,
- * because the speed of a machine changes within minutes. The results are only printed, and no result makes the run fail.
+ * `npm run bench -- games [GAME…]` measures each game. Times are printed as multiples of the aquarium's times. The aquarium is measured again after
+ * every few games, because the speed of a machine changes within minutes. The results are only printed, and no result makes the run fail.
  */
 import { afterAll, test } from 'vitest';
 import allGames from '../../assets/config/remotes_all_games.json' with { type: 'json' };
@@ -16,8 +16,8 @@ const turns = [YARDSTICK, ...games.flatMap((id, i) => ((i + 1) % GAMES_BETWEEN &
 let mapPixels = 0;
 let lastYardstick: Costs | undefined;
 /**
- * Costs of the games that were measured since the last measurement of the yardstick. After the next measurement of the yardstick, they are compared
- * with both and printed.
+ * Costs of the games that were measured after the latest measurement of the aquarium. When the aquarium has been measured again, they are compared
+ * with both of these measurements, and printed.
  */
 const measured = new Map<string, Costs>();
 const yardsticks: Costs[] = [];

@@ -33,7 +33,7 @@ class BenchScene extends Scene {
   }
 }
 
-/** Frames run only when requested, and the viewport is one pixel, so that only scripts are measured and not the graphics card. */
+/** Runs the engine's next frame. The viewport is a single pixel, so that the scripts are measured and not the graphics card. */
 let nextFrame: FrameRequestCallback = () => {};
 const realFrame = window.requestAnimationFrame.bind(window);
 window.requestAnimationFrame = (frame) => {

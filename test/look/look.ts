@@ -13,7 +13,7 @@ import { play } from '../robot.ts';
 
 interface Moment {
   kind: 'hand' | 'play';
-  /** Time since the game has appeared, in milliseconds. */
+  /** Time since the game appeared, in milliseconds. */
   ms: number;
   address: string;
 }

@@ -30,7 +30,7 @@ export function asShape(path: Graphics, node: NodeKeys<Graphics, Pressed> & Pain
   return asButton(setUp(path, node, build), node);
 }
 
-/** Stores the draft on the object, because other code reads the rectangle from it. */
+/** Stores the node's draft in `model` of the object, where other code looks up the rectangle. */
 function withModel<T extends Graphics>(object: T, { children, ...model }: { rect: Rect; children?: unknown }): T {
   return Object.assign(object, { model });
 }

@@ -39,7 +39,7 @@ export class ColorFilter extends Filter {
     this.values.uColor.set(Color.shared.setValue(color).toRgbArray());
   }
 
-  /** Opacity of the silhouette. If it is less than 1, the silhouette glows, because the colour is not multiplied by it. */
+  /** Opacity of the silhouette. Below 1, the silhouette also glows, because the filter does not multiply the colour by the opacity. */
   get alpha(): number {
     return this.values.uAlpha;
   }

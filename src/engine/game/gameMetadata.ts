@@ -30,7 +30,7 @@ type Banner = Pick<GameMetadata, 'bannerColor' | 'bannerSceneScale' | 'bannerSce
 export const packsOf = (metadata?: GameMetadata): readonly string[] =>
   (metadata?.packs ?? []).map((pack) => metadata!.baseUrl + pack.replace('<lang>', Localization.getAudioPrefix()));
 
-/** Description of a game in its `game.ts`. Paths start after "static/img/" or "static/audio/" and have no file ending. */
+/** Description of a game in its `game.ts`. Paths are relative to "static/img/" or "static/audio/" and have no file ending. */
 interface Description extends Banner {
   /** Skeleton of the icon on the map. */
   icon?: string;
@@ -38,7 +38,7 @@ interface Description extends Banner {
   name?: string;
   /** Sound file for the icon's animation. */
   sound?: string;
-  /** Packs with most of the game's files. Unlike the other paths, these start after "static/", because a pack can contain any files. */
+  /** Packs with most of the game's files. Their paths are relative to "static/", because a pack can contain pictures and sounds. */
   packs?: readonly string[];
 }
 

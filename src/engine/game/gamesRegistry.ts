@@ -43,9 +43,9 @@ const isCatalog = (entry: RegistryEntry): entry is Catalog => 'children' in entr
 
 const report = (name: string, error: unknown): undefined => void console.error(`${name}: error:`, error);
 
-/** The playable games, in the order of the list. The map shows them, and each game finds the next one here. */
+/** The playable games, in the order in which the map shows them. Each game looks up the next one here. */
 export class GamesRegistry {
-  /** Whether the lobby has added its whole list. */
+  /** Whether the lobby has added all games of its list. */
   isComplete = false;
   private readonly list = new Map<string, RegistryEntry>();
   /** Running and finished downloads of games, by `baseUrl`. */
@@ -156,7 +156,7 @@ export class GamesRegistry {
     return this.list;
   }
 
-  /** Returns the available entries of the main map, or those of a catalog. */
+  /** Returns the available games and catalogs of the main map, or the available games of this catalog. */
   getAvailableList(catalog = ''): Map<string, RegistryEntry> {
     const entry = this.list.get(catalog);
     const source: ReadonlyMap<string, RegistryEntry> = entry ? (isCatalog(entry) ? entry.children : new Map()) : this.list;

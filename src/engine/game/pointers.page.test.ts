@@ -9,7 +9,7 @@ import { Input } from './input.ts';
 import { createRenderer, Renderer } from './renderer.ts';
 
 const stage = new Container();
-/** Events of the bus and of the objects, in order. */
+/** Events that the bus and the objects have emitted, in order. */
 let seen: string[] = [];
 
 beforeAll(async () => {
@@ -34,7 +34,7 @@ beforeEach(async () => {
   seen = [];
 });
 
-/** Adds a square of 200 units that follows the finger that has pressed it, as things in the games do. */
+/** Adds a square, 200 units wide, that the finger can drag like the things in the games. */
 function toy(name: string, x: number): Container {
   const box = new Graphics({ label: name }).rect(-100, -100, 200, 200).fill(0xff0000);
   let held = -1;

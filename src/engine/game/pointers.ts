@@ -30,7 +30,7 @@ export class Pointers extends EventBoundary {
     this.addEventMapping('pointercancel', (event) => this.mapPointerUpOutside(event));
   }
 
-  /** Makes the renderer use these rules instead of its own. Each finger then has the id that the page gives it, and the mouse has the id 0. */
+  /** Makes the renderer deliver touches through this class. Each finger then has the id that the page gives it, and the mouse has the id 0. */
   attachTo({ events, canvas }: WebGLRenderer, surface: { toSurface(clientX: number, clientY: number): Point }): void {
     events.setTargetElement(null as never);
     const mapPositionToPoint = (point: PixiPoint, x: number, y: number) => point.copyFrom(surface.toSurface(x, y));

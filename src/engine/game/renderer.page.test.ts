@@ -8,7 +8,7 @@ import { createRenderer, Renderer } from './renderer.ts';
 
 const touches = (enabled: boolean) => cdp().send('Emulation.setTouchEmulationEnabled', { enabled, maxTouchPoints: 5 });
 
-// Other tests leave touches switched on. A page with touches is laid out for its screen instead of its window.
+// Other tests leave the touch emulation on. With it, the app would be laid out for the whole screen instead of the window.
 beforeAll(async () => void (await touches(false)));
 
 /** Creates a renderer on a page like that of the app, in a window of this size. */

@@ -9,7 +9,7 @@ import type { ViewportConfig } from './config.ts';
 import { Game } from './index.ts';
 import { Pointers } from './pointers.ts';
 
-/** Creates the 2D renderer on the page's canvas. This is asynchronous, so it must be done before `Game.create`, which is not. */
+/** Creates the 2D renderer on the page's canvas. Must be called before `Game.create`, which cannot wait for it. */
 export async function createRenderer(canvas: HTMLCanvasElement, { width, height, resolution }: ViewportConfig): Promise<WebGLRenderer> {
   // Stops the renderer's own frame loop. `Renderer.render` advances the ticker once per frame instead.
   Ticker.system.autoStart = false;
@@ -97,8 +97,8 @@ export class Renderer {
   }
 
   /**
-   * Makes the canvas as large as the window allows, and centres it. `left` is the position of its centre, because the page's style moves it by half
-   * its width.
+   * Makes the canvas as large as the window allows, and centres it. `left` is set to the middle of the window, because the page's style moves the
+   * canvas to the left by half its width.
    */
   private fit(): void {
     const { width, height } = windowSize();

@@ -9,7 +9,7 @@ export interface FanfaresShowRequest {
   cb?: () => void;
 }
 
-/** Request to ask parents to rate the app. `type` is "menu" before every exit, next and replay, and "info" when a parent wants to rate the app. */
+/** Request to ask parents for a rating. `type` is "menu" when the child leaves or restarts a game, and "info" when a parent wants to rate the app. */
 export interface RateUsRequest {
   type: 'menu' | 'info';
   callback: () => void;

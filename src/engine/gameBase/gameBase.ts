@@ -15,7 +15,7 @@ import './events.ts';
 import { GameUI } from './gameUI.ts';
 
 const DIM_MS = 500;
-/** Time between the dimming and the celebration, in which characters can finish leaving the screen. */
+/** Time between the dimming and the celebration. It allows characters that are leaving the screen to disappear. */
 const DARK_MS = 1000;
 
 type Stage = 'started' | 'startFanfare' | 'finished';

@@ -30,7 +30,7 @@ const areParentsAsked = (): boolean =>
 /** The buttons of every game: exit, next and replay. After the celebration, round versions of next and replay fly to the centre of the screen. */
 export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; 'replay.click': [] }> {
   private actionSelected = false;
-  /** Whether the screen is being covered for the change to another scene. */
+  /** Whether the screen is being covered, because another scene will follow. */
   private isLeaving = false;
   /** Button that is pressed automatically if the child chooses none after the celebration. */
   private autoAction: Action | undefined = 'restart';

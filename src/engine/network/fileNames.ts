@@ -19,7 +19,7 @@ const attributesOfPage = [...(page?.querySelectorAll('[src], [href]') ?? [])].ma
 );
 const [listName, ...namesForStart] = page?.documentElement.dataset.files?.split(' ') ?? [];
 
-/** Names of the files that the page lists, by the path without the mark. */
+/** Names of the files that the page lists, such as "a.MARK.png", by their paths without the mark, such as "a.png". */
 const ofPage = new Map([...attributesOfPage, ...namesForStart].map((name) => [name.replace(MARK, ''), name]));
 
 /**
@@ -28,14 +28,14 @@ const ofPage = new Map([...attributesOfPage, ...namesForStart].map((name) => [na
  */
 let list: Pack | undefined;
 
-/** Returns the path of a file of the app with its mark, if it has one. */
+/** Inserts the file's mark into its path. Returns the same path if the file has no mark. */
 export async function nameOf(path: string): Promise<string> {
   if (!listName || !path.startsWith('static/')) return path;
   const known = ofPage.get(path);
   if (known) return known;
   if (!list) {
     list = new Pack(stream(listName));
-    // A failure is reported below, to each caller that needs the list.
+    // Ignores the error here, because it is reported below to each caller that needs the list.
     list.complete.catch(() => {});
   }
   const mark = (await list.get(path)) ?? (await list.get(''));

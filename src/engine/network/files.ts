@@ -32,10 +32,10 @@ function locate(url: string): { base: string; path: string } {
   return { base: files?.has(path) ? base : '', path };
 }
 
-/** Cache mode for files whose names contain a mark. The browser uses its cached copies, however old they are, until one turns out to be wrong. */
+/** Cache mode for files with a hash in their names. The browser uses its cached copies, however old they are, until one turns out to be wrong. */
 let copies: RequestCache = 'force-cache';
 
-/** Calls `fetch` with the marked path of the file and the cache mode. If the path has no mark, the cache mode is left out. */
+/** Calls `fetch` with the name that the file has in this build. If the name contains a hash, the cache mode is passed as well. */
 async function named<Result>(fetch: (url: string, cache?: RequestCache) => Result, address: string): Promise<Awaited<Result>> {
   const name = await nameOf(address);
   return await (name === address ? fetch(name) : fetch(name, copies));
@@ -74,8 +74,9 @@ export const Files = {
   json: async (url: string): Promise<unknown> => jsonOf(await Files.read(url), url),
 
   /**
-   * Loads a pack. From now on, its files are read from it. If the pack cannot be loaded, its files are loaded one by one. The promise resolves in
-   * both cases. With `isForAll`, every request for a file waits until the list of the pack has arrived, because the pack may contain the file.
+   * Loads a pack. From then on, requests for files in the pack are answered from it. If the pack cannot be loaded, its files are loaded one by one.
+   * The promise resolves in both cases. With `isForAll`, every request for a file waits until the list of the pack has arrived, because the pack may
+   * contain the file.
    */
   openPack(asked: string, { isForAll = false } = {}): Promise<void> {
     const url = addressOf(asked);
@@ -94,8 +95,8 @@ export const Files = {
   },
 
   /**
-   * Called when a file could not be used. From then on, the browser asks the server whether its cached files are up to date, unless only the
-   * connection has failed.
+   * Called with the error when a file could not be used. Unless only the connection has failed, the browser's cached copy may be wrong. From then on,
+   * the browser asks the server whether its copies are up to date.
    */
   doubtCopies(error: unknown): void {
     if (!(error instanceof NoAnswer)) copies = 'no-cache';

@@ -39,7 +39,7 @@ class Font {
     try {
       const face = this.letters.get(language) ?? (await load(this.family, this.url.replace(/\.\w+$/, `.${language}$&`)));
       this.letters.set(language, face);
-      // Waits for the font itself. Its errors are ignored here, because the caller of `add` receives them.
+      // Waits for the main file of the font, because the letters must be added after it. Its errors are reported to the caller of `add`.
       await this.ready.catch(() => {});
       if (language === chosen) show(face);
     } catch (error) {

@@ -47,7 +47,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
   private readonly ownPacks = new Set<string>();
   /** Requested files by address. They are kept until the run is over, because several items may need the same file. */
   private readonly files = new Map<string, Promise<Content>>();
-  /** Pages of skeletons by address, because several skeletons may share a page. */
+  /** Textures of skeletons by address. Several skeletons may share a texture. */
   private readonly pages = new Map<string, Promise<Texture>>();
   private running = false;
 
@@ -154,7 +154,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     void this.run();
   }
 
-  /** Does not interrupt the current run, which still ends with "complete" or "error". */
+  /** Emits "stop", but does not interrupt the current run, which still ends with "complete" or "error". */
   stop(): void {
     this.running = false;
     this.emit('stop');
@@ -267,7 +267,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     own.addSpine(key, readSkeleton(key, own.getText(key)!, pages, file));
   }
 
-  /** Loads the pages of a skeleton, which are all listed in the atlas. Pages without an address in `urls` are in the same folder as the atlas. */
+  /** Loads the pictures of a skeleton. The atlas lists them all. Pictures without an address in `urls` are in the same folder as the atlas. */
   private async loadPages(key: string, urls: readonly string[], atlasUrl: string): Promise<Texture[]> {
     const { own } = this.cache;
     const atlas = this.loadText(key, atlasUrl, own).then(() => pagesOf(own.getText(key)!));

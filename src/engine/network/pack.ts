@@ -1,8 +1,8 @@
 import type { Bytes } from './request.ts';
 
 /**
- * Maximum length of a pack's list of files, in bytes. If a server sends an error page instead of a pack, its first four letters
- * are read as a larger number.
+ * Maximum length of a pack's list of files, in bytes. A server may send an error page instead of a pack. The first four letters of the page,
+ * read as a length, are a larger number.
  */
 const LONGEST_LIST = 2 ** 24;
 

@@ -27,7 +27,7 @@ async function upload(source: ImageSource, resource: ImageBitmap): Promise<void>
     texture.initSource(source);
     return;
   }
-  // Only reserves memory for the pixels. This is what the renderer does if it does not know the upload method of a source.
+  // Makes the renderer reserve memory but upload no pixels. It does this for a source whose upload method it does not know.
   const { uploadMethodId } = source;
   source.uploadMethodId = 'unknown';
   texture.initSource(source);
@@ -35,7 +35,7 @@ async function upload(source: ImageSource, resource: ImageBitmap): Promise<void>
   const rows = Math.ceil(AT_ONCE / width);
   for (let y = 0; y < height; y += rows) {
     await turn();
-    // Binds another texture first. Otherwise, this one might already be bound to a unit other than the one that is written to.
+    // Binds another texture first. Otherwise, the renderer might not activate the unit of `source`, and the pixels would go to another texture.
     texture.bind(Texture.EMPTY);
     texture.bind(source);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);

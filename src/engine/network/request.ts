@@ -8,7 +8,7 @@ export class NoAnswer extends Error {}
 const failure = (url: string): Error => new Error(`Local request failed: ${url}`);
 const silence = (url: string): Error => new NoAnswer(`No answer: ${url}`);
 
-/** Loads a whole file. `cache` says whether the browser may use its cached copy. Without it, the server decides. */
+/** Loads a whole file. `cache` says whether the browser may use its cached copy. By default, the headers of the server decide this. */
 export function request(url: string, cache?: RequestCache): Promise<Bytes> {
   return cache ? collect(stream(url, cache)) : requestPlainly(url);
 }

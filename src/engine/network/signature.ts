@@ -11,7 +11,7 @@ const decode = (base64: string): Bytes => Uint8Array.from(atob(base64), (letter)
  */
 export async function verify(subject: readonly string[], bytes: Bytes, signature: string): Promise<void> {
   if (!KEY) throw new Error("this build has no publisher's key");
-  // Browsers offer this only on secure pages. A page that was loaded by plain http may itself have been changed on its way.
+  // `crypto.subtle` exists only on secure pages. A page that was loaded by plain http may itself have been changed on its way.
   if (!crypto.subtle) throw new Error('signatures are checked only on https');
   const ECDSA = { name: 'ECDSA', namedCurve: 'P-256', hash: 'SHA-256' };
   const key = await crypto.subtle.importKey('spki', decode(KEY), ECDSA, false, ['verify']);

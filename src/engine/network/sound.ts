@@ -1,11 +1,11 @@
 import { Howl, Howler, type HowlOptions } from 'howler';
 
-// All sounds share one audio context. `_mobileUnloaded` keeps the player from replacing this context if its sample rate is unusual. `html5PoolSize`
-// keeps the player from creating spare audio elements.
+// All sounds share one audio context. `_mobileUnloaded` keeps Howler from replacing this context if its sample rate is unusual. `html5PoolSize`
+// keeps Howler from creating spare audio elements.
 Object.assign(Howler, { _mobileUnloaded: true, html5PoolSize: 0 });
 
 /**
- * Maximum size in bytes of sounds that are passed to the player as a data URL. For small sounds, this is many times faster than
+ * Maximum size in bytes of sounds that are passed to Howler as a data URL. For small sounds, this is many times faster than
  * an object URL, and a game has dozens of them.
  */
 const SMALL = 64_000;
@@ -19,7 +19,7 @@ export class Sound extends Howl {
   /** Id of the last play that the audio manager has started. */
   id = -1;
   defaultVolume?: number;
-  /** Whether the first play still has to decode the sound. */
+  /** Whether the sound has not been decoded yet. Its first play decodes it. */
   private isAsleep = false;
 
   private constructor(
@@ -31,8 +31,8 @@ export class Sound extends Howl {
   }
 
   /**
-   * Plays the sound. Before the first touch of the page, browsers play nothing, and the player would collect all sounds and then start them together.
-   * If its state is "running", it starts them silently instead, and loops become audible at the first touch.
+   * Plays the sound. Browsers are silent until the page is touched. Howler would keep all sounds until then, and start them together. With the state
+   * "running", it starts each sound at once, although nobody hears it. Loops become audible at the first touch.
    */
   override play(...what: Parameters<Howl['play']>): number {
     Object.assign(Howler, { state: 'running' });

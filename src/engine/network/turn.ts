@@ -28,7 +28,7 @@ function line(): () => Promise<void> {
  */
 export const turn = line();
 
-/** Await this before requesting a file. Requests take less time than the tasks above, so they have a queue of their own. */
+/** Await this before requesting a file. Requests have a queue of their own, so that they need not wait for slow tasks such as decoding. */
 export const turnToAsk = line();
 
 /** Resolves when no game is being opened. Until then, files that are not urgent should not use the network or the processor. */

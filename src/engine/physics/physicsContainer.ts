@@ -22,7 +22,7 @@ export class PhysicsContainer extends Container {
     return super.addChildAt(child, index);
   }
 
-  /** Adds the bodies of all current descendants. */
+  /** Adds all current descendants that have a body to `attachments`. */
   syncChildrenBodies(parent: Container = this): void {
     this.collect(parent.children);
     for (const child of parent.children) this.syncChildrenBodies(child);

@@ -42,7 +42,7 @@ export function withBody<Base extends DisplayClass>(base: Base) {
     override get rotation(): number {
       return super.rotation;
     }
-    /** Rotates the object to this angle. The body, however, is rotated by this angle in addition to its current rotation. */
+    /** Sets the rotation of the object to this angle, but adds the angle to the rotation of the body. */
     override set rotation(angle: number) {
       super.rotation = angle;
       if (this.bodyOrNone && !this.leaveBody) Game.physics.turn(this.bodyOrNone, angle);

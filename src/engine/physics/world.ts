@@ -9,7 +9,7 @@ import { cornersOf } from './corners.ts';
 /** A display object that is moved by a rigid body. Use `withBody` to create such a class. */
 export interface Puppet extends Container {
   body?: Matter.Body;
-  /** Offset of the centre of mass, in the object's coordinates. */
+  /** Offset from the centre of the body's shape to its centre of mass, in the object's coordinates. */
   readonly colliderOffset?: Point;
   /** `setPuppetPosition` and `setPuppetRotation` move the object without its body. */
   setPuppetPosition(x: number, y: number): void;

@@ -7,7 +7,7 @@ const PLAYING = 'playing';
 /** Whether the device is a phone or tablet. On these, the app uses full screen and landscape. */
 export const isHandheld = (): boolean => matchMedia('(pointer: coarse)').matches;
 
-/** Whether a handheld device is an iPad. A Mac would match too, because an iPad's browser identifies itself as that of a Mac. */
+/** Whether a handheld device is an iPad. The browser of an iPad claims to run on a Mac, so a real Mac would match too. */
 const isIPad = (): boolean => /iPad|Macintosh/.test(navigator.userAgent);
 
 /** The phone's services as far as a browser offers them. Some work only after the first touch. */
@@ -17,7 +17,7 @@ export const browser: PhoneBridge = {
     if (isHandheld()) void firstTouch().then(takeBackButton);
   },
   async enterImmersiveMode() {
-    // An iPad leaves full screen when a finger moves down, which happens in most games.
+    // Never uses full screen on an iPad, which would leave it whenever a finger is dragged downwards, as in most games.
     if (!isHandheld() || isIPad() || !document.fullscreenEnabled) return;
     await firstTouch();
     await document.documentElement.requestFullscreen({ navigationUI: 'hide' });

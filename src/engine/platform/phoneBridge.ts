@@ -10,7 +10,7 @@ export interface PhoneBridge {
   readonly platformId: string;
   /** Resolves when the other members can be used. */
   ready?(): Promise<void>;
-  /** Additional information about the screen. The screen's size is taken from the window instead. */
+  /** Returns the density and the scale of the screen. Its size is not included, because the app takes it from the window. */
   screen?(): Promise<ScreenFacts>;
   hideStatusBar?(): void;
   enterImmersiveMode?(): Promise<void>;

@@ -19,7 +19,7 @@ export class Prefs {
     this.store.setItem(key, value);
   }
 
-  /** Returns the number at the start of the stored text, or NaN if there is none. */
+  /** Returns the number at the start of the stored text, or NaN if the text does not start with a number. */
   getNumber(key: string, byDefault = 0): number {
     const text = this.store.getItem(key);
     if (text === null) return byDefault;

@@ -1,8 +1,8 @@
 import { Game } from '../game/index.ts';
 
 /**
- * Remote configuration, read from the file of default values. Every getter returns a value with the type that it has in this file. Missing keys
- * return undefined.
+ * Remote configuration, read from the file of default values. The getters do not convert values: each value keeps the type that it has in the file.
+ * They return undefined for a missing key.
  */
 export class StaticRemotes {
   private readonly values = new Map<string, unknown>();

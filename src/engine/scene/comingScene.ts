@@ -42,9 +42,9 @@ export class ComingScene {
     }
   }
 
-  /** Cleans up. The scene will not be shown. */
+  /** Drops the scene and its files, because it will not be shown. */
   giveUp(): void {
-    // After the first call, a later scene may already be using the same packs.
+    // A second call must do nothing, because a later scene may already be using the same packs.
     if (this.isLost) return;
     this.isLost = true;
     this.scene?.drop();

@@ -133,7 +133,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     await loaded(this.loader);
     // The scene has been left in the meantime, so nothing else will release the files that have arrived.
     if (scope.ended) return this.cache.destroy();
-    // Pictures cannot be rendered to textures while the graphics context is lost. Timers are paused during this time, so this one ends when the
+    // Pictures cannot be rendered to textures while the graphics context is lost. Timers are paused during this time, so `wait` ends when the
     // context has been restored.
     if (Game.renderer.isLost) await scope.wait(0);
     this.built = true;

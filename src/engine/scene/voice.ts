@@ -25,7 +25,7 @@ const CRY_INTERVAL_MS = 2000;
 /** Duration of the fade-out of a cry when a word begins. */
 const HUSH_MS = 100;
 
-/** The only voice of a play, because a small child cannot follow two voices at once. The comments in `Scope` describe these methods. */
+/** Says the words of a play one at a time, because a small child cannot follow two voices at once. `Scope` describes the methods. */
 export class Voice {
   private line: Line = { over: Promise.resolve(), open: 0 };
   private answers = 0;
@@ -92,7 +92,7 @@ export class Voice {
     }
   }
 
-  /** Also resolves when the scope ends, because other scopes may be waiting for the end of the line. */
+  /** Resolves after `ms` milliseconds. Also resolves when the scope ends, because other scopes may be waiting for the end of the line. */
   private pause(scope: Scope, ms: number): Promise<void> {
     return new Promise((done) => {
       const end = scope.own(done);

@@ -9,9 +9,9 @@ export interface WayBack {
   /** Duration in milliseconds, or a function that calculates it from the distance. With 0, the thing is home immediately. */
   ms: number | ((distance: number) => number);
   easing?: EasingFunction;
-  /** Height of the curve's control point above home, in pixels. If it is set, the thing returns in an arc. */
+  /** If set, the thing returns in an arc. The control point of this curve is `height` pixels above home. */
   height?: number;
-  /** Milliseconds until the thing has its normal size again. Default: when it arrives. */
+  /** Milliseconds in which the thing shrinks to its normal size. By default, it shrinks until it arrives. */
   shrinkMs?: number;
 }
 
@@ -33,7 +33,7 @@ export interface CarryOptions {
   growMs?: number;
   /** Converts the finger's movement since the press into the thing's movement, for example to keep the thing above the finger. */
   steer?(way: Point): Point;
-  /** How the thing returns home when it is dropped elsewhere. With `false`, it stays where it is dropped. */
+  /** How the thing returns home when it is dropped where it does not fit. With `false`, it stays where it is dropped. */
   back?: WayBack | false;
   /** Milliseconds that a finger must stay down to pick up the thing. A shorter touch is a tap. */
   holdMs?: number;

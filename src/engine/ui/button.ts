@@ -79,7 +79,7 @@ export class Button extends Sprite {
     if (this.isPressed) void this.release();
   }
 
-  /** Shows the button being pressed, to point out a choice. */
+  /** Shrinks the button briefly, as if the child had pressed it. */
   async animate(): Promise<void> {
     await this.press();
     await Time.delay(PRESS_MS);

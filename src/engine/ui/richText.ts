@@ -21,7 +21,7 @@ const DEFAULT_STYLE: StyleRecord = { fontFamily: 'arial', fontSize: 10, fill: 0x
  */
 const HINDI_SIGNS = 0.4;
 
-/** Decides where lines without spaces can be broken. A line must not begin with a punctuation mark that belongs to the previous line. */
+/** Allows line breaks between any two characters in languages without spaces, but not before a punctuation mark. */
 CanvasTextMetrics.canBreakChars = (_, next) => !/[、。，：；！？）」』》”]/.test(next);
 
 /** A text that can follow the app's language. It shrinks to fit `maxWidth` and `maxHeight` of its style. */

@@ -15,8 +15,9 @@ export const AlignUtils = {
 
   /**
    * Places an object `x` pixels from the left edge of the screen and `y` pixels from the top edge. Negative distances are measured from the right and
-   * bottom edges. With `relativeTo`, the object is placed outside that object instead, at these distances from its edges. The origin of `relativeTo`
-   * must be its centre. A distance of 0 then means the position of this centre.
+   * bottom edges. With `relativeTo`, the object is placed next to that object instead: `x` pixels to the right of its right edge, or, if `x` is
+   * negative, to the left of its left edge. If `x` is 0, both have the same x. `y` works in the same way. The origin of `relativeTo` must be its
+   * centre.
    */
   alignPx(object: Container, x: number, y: number, relativeTo?: Anchored): void {
     if (relativeTo) {

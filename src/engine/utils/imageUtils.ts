@@ -34,7 +34,7 @@ export interface Painted {
 /** Pixels with a greater alpha than this count as opaque. */
 const OPAQUE = 200;
 
-/** Renders the object as it looks now, without its own position, scale and rotation, and without masks outside it. */
+/** Renders the object as it looks now, but without its own position, scale and rotation. Only masks inside the object clip it. */
 function draw(target: Container, frame?: Rectangle, textureSourceOptions = {}): Texture {
   advanceSkeletons(target, Game.time.frameTime / 1000);
   const { isRenderGroup } = target;
@@ -70,7 +70,7 @@ function putBack(target: Container): void {
   }
 }
 
-/** Updates only the transforms. Other changes are left to the next frame, which first checks whether its batches are still valid. */
+/** Updates only the transforms. The next frame makes all other changes, after it has checked whether its batches are still valid. */
 function placeGroup(group: RenderGroup): void {
   updateRenderGroupTransform(group);
   group.renderGroupChildren.forEach(placeGroup);
@@ -113,7 +113,7 @@ export const ImageUtils = {
   spansOf,
   textureOf,
 
-  /** Returns a sprite that shows the object, or a region of it, as it looks now. Set `shrinks` if the sprite is shown much smaller. */
+  /** Returns a sprite that shows the object, or a region of it, as it looks now. Set `shrinks` if the sprite is much smaller than the object. */
   bakeTextureToSprite(object: Container, region?: Rectangle, { shrinks = false } = {}): Sprite {
     const texture = keepBaked(draw(object, region, { autoGenerateMipmaps: shrinks }));
     void keepPixels(texture);

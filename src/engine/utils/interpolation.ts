@@ -1,4 +1,4 @@
-/** Interpolates between several values. A progress of 0 stands for the first value and 1 for the last. Easing can exceed this range. */
+/** Interpolates between several values. A progress of 0 stands for the first value and 1 for the last. Some easing functions go beyond 0 and 1. */
 export type InterpolationFunction = (values: readonly number[], progress: number) => number;
 
 const factorials = [1];

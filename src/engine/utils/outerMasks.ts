@@ -1,9 +1,9 @@
-/** Ignores masks that are outside an object when this object is measured or baked to a texture. On the screen, they still clip it. */
+/** A mask can be outside the object that it clips. Such outer masks are ignored when an object is measured or baked to a texture. */
 import { AlphaMask, type Bounds, Container, StencilMask } from 'pixi.js';
 
 const isInside = (node: Container | null, root: Container): boolean => !!node && (node === root || isInside(node.parent, root));
 
-// Only masks inside the measured object limit its size. By default, the renderer also includes those outside.
+// Measures objects without their outer masks. By default, the renderer would include these.
 for (const { prototype } of [StencilMask, AlphaMask]) {
   const { addLocalBounds } = prototype;
   prototype.addLocalBounds = function (this: StencilMask | AlphaMask, bounds: Bounds, root: Container) {
@@ -11,7 +11,7 @@ for (const { prototype } of [StencilMask, AlphaMask]) {
   };
 }
 
-/** Calls `run` while the masks outside the object are removed from it and its descendants. */
+/** Removes outer masks from the object and its descendants, calls `run`, and restores the masks. */
 export function withoutOuterMasks<Result>(root: Container, run: () => Result): Result {
   const taken = new Map<Container, Container>();
   const visit = (node: Container): void => {

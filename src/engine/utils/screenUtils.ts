@@ -2,7 +2,7 @@ import { Game } from '../game/index.ts';
 import type { Edge } from '../platform/phoneBridge.ts';
 import type { Point } from './busEvents.ts';
 
-/** Positions in scene coordinates, given as fractions of the scene's size. */
+/** Converts fractions of the scene's size to positions in the scene. */
 export const ScreenUtils = {
   toX: (share = 1): number => Game.config.scene.width * share,
   toY: (share = 1): number => Game.config.scene.height * share,

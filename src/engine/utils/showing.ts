@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 
 /**
- * Shows or hides a direct child of a render group. The renderer updates all render groups in each frame, even invisible ones.
- * Those inside an object that is hidden by this function are not updated.
+ * Shows or hides a direct child of a render group. In each frame, the renderer updates all render groups, even invisible ones. To save this
+ * time, a child that is hidden by this function also leaves its group.
  */
 export function setShown(thing: Container, isShown: boolean): void {
   if (thing.visible === isShown) return;

@@ -3,7 +3,7 @@ import { type ButtonFrames, type ButtonState, type ButtonTextures, buttonTexture
 import { CLICK_SOUND, soundOnClick, tapToClick } from '../../ui/click.ts';
 import type { Point } from '../../utils/busEvents.ts';
 
-/** Widths of the borders of a picture that are not stretched. */
+/** Widths of a picture's left, top, right and bottom border, in pixels. The borders keep their width when the picture is stretched. */
 export interface Borders {
   l: number;
   t: number;

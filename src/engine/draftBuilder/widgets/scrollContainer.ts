@@ -7,9 +7,9 @@ import type { Rect } from '../rect.ts';
 
 export interface ScrollConfig {
   type: 'horizontal' | 'vertical';
-  /** Area that receives touches. `x` and `y` are its position. Its size is that of the content plus `w` and `h`. */
+  /** Area that receives touches. `x` and `y` are its position. It is `w` wider and `h` higher than the content. */
   rectOffset: Rect;
-  /** Size of the window in which the content is visible. It starts at the top left corner of the screen. */
+  /** Size of the window in which the content is visible. The window is in the top left corner of the screen. */
   rectFrame: { w: number; h: number };
 }
 
@@ -19,7 +19,7 @@ const SPEED = { perUnitDragged: 0.05, perWheelUnit: 0.01, lostInAFrame: 0.045 };
 const SHORTEST_MOVE = 2;
 const ROLL_BACK_MS = 100;
 
-/** Content that is longer than its window. It can be scrolled by finger or mouse wheel, and slows down gradually. Emits "updatePosition". */
+/** Content that is longer than its window. A finger or the mouse wheel scrolls it, and it then slows down. Emits "updatePosition". */
 export class ScrollContainer extends Container {
   private readonly area = this.addChild(new Graphics().rect(0, 0, 1, 1).fill({ color: 0x000000, alpha: 0.0001 }));
   private readonly axis;
