@@ -65,10 +65,7 @@ test('only water removes the dirt, and only the wagon of its colour takes a clea
   expect(open.drops).toHaveLength(100);
   const seen = open.drops.filter(({ alpha }) => alpha);
   expect(Math.max(...seen.map(({ y }) => y)), 'no drop falls through the tub').toBeLessThan(560);
-  expect(await heard(app, /^(colors|pers_name)_/)).toEqual([
-    expect.stringContaining(`pers_${home.name}`),
-    expect.stringMatching(/^pers_name/),
-  ]);
+  expect(await heard(app, /^(colors|pers_name)_/), 'no colour is named while mud covers it').toEqual([expect.stringMatching(/^pers_name/)]);
   await run(3000);
   expect(await published(app, 'helperHand.arrow')).toEqual([[{ x: 1310, y: 340, angle: 45 }]]);
 
@@ -88,6 +85,7 @@ test('only water removes the dirt, and only the wagon of its colour takes a clea
   expect((await look(app)).carried!.dirt).toBeGreaterThan(0);
   await run(600);
   expect(await look(app)).toMatchObject({ carried: { dirt: 0 }, drops: [] });
+  expect(await heard(app, /^colors_/)).toEqual([expect.stringContaining(`pers_${home.name}`)]);
 
   await forget(app);
   for (const other of wagons.filter((wagon) => wagon !== own)) await hands.move(other);
@@ -121,8 +119,7 @@ test('touching another character interrupts the words about the previous one', a
   }
   await hands.tap(wagons[0]!);
   await run(3000);
-  expect(await heard(app, /^colors_/)).toHaveLength(3);
-  expect(await heard(app, /^pers_name_/)).toEqual([]);
+  expect(await heard(app, /^(colors|pers_name)_/)).toHaveLength(3);
 });
 
 test('every replay has new wagons, with three kinds of characters for each', async () => {

@@ -5,9 +5,12 @@ import { forget, heard } from '#test/witness';
 import { look, playUntil, statuses } from '../cookieBase/table.testing.ts';
 import { cookieShape } from './config.ts';
 
+/** Colours of the cookies. */
+const COLORS = ['blue', 'red', 'yellow', 'green', 'orange'];
+
 winnable('zs3_meetTheNumbers', { moves: [30, 36], says: [/^number_/], sign: { on: 'wish', tells: 'shape', wants: /^cookie_/ } });
 
-test('cookies and tubes say their number, guests wait for the last tube, and two guests that finish together both make room', async () => {
+test('cookies and tubes say their number, guests wait for the last tube and want the colour of their shirts, and two that finish together both make room', async () => {
   const app = await openGame('zs3_meetTheNumbers');
   const { hands, run } = app;
   const { from, to } = await playUntil(
@@ -15,7 +18,6 @@ test('cookies and tubes say their number, guests wait for the last tube, and two
     ({ tubes, cookies }) => tubes.length && cookies.filter(({ status }) => status === 1).length === 1,
   );
   const { cookies, tubes } = await look(app);
-  const types = [...new Set(cookies.map(({ type }) => type))];
   const [bare, done] = [cookies.find(({ status }) => status === 1)!, cookies.find(({ status }) => status === 2)!];
   const other = cookies.find(({ type }) => type !== bare.type)!;
   await forget(app);
@@ -36,13 +38,13 @@ test('cookies and tubes say their number, guests wait for the last tube, and two
     await hands.move(guests[seat]!);
     await hands.lift();
   };
-  const [monkeys, cats] = [2, 3].map((kind) => cookies.filter(({ type }) => type === types[kind]));
+  const [dogs, cats, monkeys] = ['red', 'blue', 'green'].map((shirt) => cookies.filter(({ color }) => COLORS[color] === shirt));
   const isRefused = async (cookie: typeof bare) => {
     await serve(cookie, 0);
     return (await look(app)).guests[0]!.acts === 'HEAD_NEDOVOLEN';
   };
-  // The guest who wants the first cookie has not come yet.
-  expect([await isRefused(cookies[0]!), await isRefused(cats![0]!)]).toEqual([false, true]);
+  // The dog has not come yet.
+  expect([await isRefused(dogs![0]!), await isRefused(cats![0]!)]).toEqual([false, true]);
   expect(await statuses(app)).toBe('22222222');
 
   for (const [seat, [, ...rest]] of [monkeys!, cats!].entries()) for (const cookie of rest) await serve(cookie, seat);
