@@ -37,8 +37,8 @@ function celebrate({ page }: App): Promise<void> {
 }
 
 /**
- * Returns how many objects of each kind the app keeps in memory while the map is shown. Moving icons and their sounds add some for a while. So this
- * counts for at least ten seconds and returns the lowest numbers.
+ * Returns how many objects of each kind the app keeps in memory while the map is shown. Icons add some while they play their animations and sounds.
+ * So this counts for at least ten seconds and returns the lowest numbers.
  */
 function burdenOfMap({ page }: App): Promise<Record<string, number>> {
   return page.evaluate(async () => {

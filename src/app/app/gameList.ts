@@ -43,8 +43,8 @@ export const FIRST_GAMES = [
 ] as const;
 
 /**
- * Returns the games of the map, which are the usable entries of the list in the settings. If a list is missing or has only faulty entries, returns
- * the built-in games. If it is an empty list, there are no games on the map.
+ * Returns the games of the map, which are the usable entries of the list in the settings. If the list is missing or has only faulty entries,
+ * returns the built-in games. If the list is empty, there are no games on the map.
  */
 export function unitsOfMap(list: unknown): MapUnit[] {
   const units = named(list);

@@ -20,7 +20,7 @@ import { Sideways } from './sideways.ts';
 const ANIMATED_AT_ONCE = 3;
 /** Height of the visible part of the landscape, in units of the landscape. */
 const SHOWN = { ultraWide: 1090, other: 1230 };
-/** When the map appears, its plates hop one after the other along the road. */
+/** When the map appears, each plate hops once on the spot, one after the other in the order of the road. */
 const HOP = { height: 26, ms: 420, apartMs: 70 };
 /**
  * Arrows at the sides of a long map. They are `inset` pixels from the left or right edge of the screen, and `y` pixels from its top. They move to and
@@ -41,7 +41,7 @@ interface Nodes {
   exitButton: Button;
 }
 
-/** The map: a landscape with a plate for each game. Three icons move at a time. When one of them stops, another one starts. */
+/** The map: a landscape with a plate for each game. Three icons are animated at a time. When the animation of one ends, another one starts. */
 export class ZestrelMap {
   private content!: DraftContent<Nodes>;
   private land!: MapLand;

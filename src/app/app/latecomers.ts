@@ -15,13 +15,13 @@ import { loadIconSounds, loadNames, MAP_MUSIC, startMusic } from './mapSounds.ts
 import type { Menus } from './menus.ts';
 import { Overlay } from './overlay.ts';
 
-/** Time in which only the spoken names and the menus are loaded, in milliseconds. */
+/** Maximum time for which loading the services waits for the map's sounds and the menus, in milliseconds. */
 const HEAD_START_MS = 1500;
 /** Pause between loading two stretches of a long map, in milliseconds. It ends early when the child comes near the end of the map. */
 const LEISURE_MS = 5000;
 
 const ON_STRETCH = ROWS * STRETCH.columns;
-/** Up to this number of icons are loaded one by one. The pack that contains all icons would then be a larger download. */
+/** If at most this number of icons is missing, they are loaded one by one, because the pack with all icons would be a larger download. */
 const FEW_ICONS = 9;
 
 const isMissing = (sound: string): boolean => !Game.cache.own.hasSound(sound);

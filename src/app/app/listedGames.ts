@@ -18,7 +18,7 @@ export const onMap = (): Listed[] => allListed().filter(([, { metadata }]) => me
 /** Registers the games that are listed in the settings, and loads their icons. The map decides how many are registered at a time. */
 export class ListedGames {
   private waiting: GameUnit[] = [];
-  /** Games on the map for which the host may have a newer version. */
+  /** Games on the map for which the server may have a newer version. */
   private readonly outdated: GameUnit[] = [];
   /** Newer versions that have been downloaded, with their icons. They are used when the map is shown the next time. */
   private readonly newer: { unit: GameUnit; game: GameEntry; icon: Cache }[] = [];

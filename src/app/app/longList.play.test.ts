@@ -125,7 +125,7 @@ test('an icon that is scrolled into view is replaced by a picture after the fing
   expect((await placeOf(app, 'game21Button')).x).toBeLessThan(1440);
   expect(await isStill()).toBe(false);
   await hands.lift();
-  // The icon may still be moving. It is replaced by a picture when it has stopped.
+  // The icon's animation may still be running. The icon is replaced by a picture when it has ended.
   await expect.poll(() => app.run(500).then(isStill)).toBe(true);
 });
 

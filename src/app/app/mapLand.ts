@@ -13,9 +13,9 @@ const CLOUDS = [
   { x: 1060, y: -476, scale: 0.89, drift: -70, ms: 19_000 },
 ] as const;
 const SAILS = { x: 960, y: -254, turnMs: 16_000 };
-/** The y of the landmarks. */
+/** The y of the ground on which the landmarks stand. */
 const SIGHT_Y = -300;
-/** Position and movement of the balloon that floats over every second stretch. */
+/** Position and movement of the balloons. There is one over every second stretch, and a cloud over each of the others. */
 const BALLOON = { x: 300, y: -478, rise: 16, ms: 3000 };
 
 const picture = (key: string, x: number, y = 0): Sprite => new Sprite({ texture: Game.cache.own.getTexture(key), anchor: 0.5, x, y });

@@ -21,7 +21,7 @@ test('the settings and the language are stored, and the names of the games are s
   await nextDay.hands.tap(await placeOf(nextDay, 'settingsButton'));
   await nextDay.run(500);
   expect(await nextDay.page.evaluate(readSettings)).toEqual(german);
-  // The second app has loaded only the German names. The first app has changed its language, and must now have the same recordings.
+  // The second app has loaded only the German names. The first app has changed from English to German, and must now have the same.
   await expect.poll(() => nextDay.page.evaluate(spokenNames)).toSatisfy((names) => Object.keys(names).length === 15);
   await expect.poll(() => app.page.evaluate(spokenNames)).toEqual(await nextDay.page.evaluate(spokenNames));
 });

@@ -5,7 +5,7 @@ import type { Tween } from '#engine/utils/tween';
 
 /** Maximum distance that a finger can move during a tap, in pixels. It is large, because small children often slip. */
 const SLIP = 40;
-/** After the finger has been lifted, the content glides on by `steps` times the finger's last movement, but at most by `longest` pixels. */
+/** When the finger is lifted, the content glides on by `steps` times the distance of the last move event, but at most by `longest` pixels. */
 const GLIDE = { steps: 10, longest: 600, ms: 450 };
 /** Number of pixels to scroll when the mouse wheel reports a movement by one pixel, one line or one page. */
 const WHEEL_STEP = [1.5, 50, 1000];

@@ -91,7 +91,8 @@ const SWELLS = [
 }));
 
 /**
- * One stretch of a long map, with room for two columns of plates. Its centre is (0, 0). The road comes from below, leads over the top and down again.
+ * One stretch of a long map, with room for two columns of plates. Its centre is (0, 0). The road enters at the bottom left, goes up, turns, and
+ * leaves at the bottom right.
  */
 const stretch: Shape[] = [
   sky,

@@ -115,7 +115,7 @@ const volcano: Shape[] = [
 ];
 
 const drawings: Record<(typeof SIGHTS)[number], Shape[]> = { circus, farm, rocket, mountain, lighthouse: beacon, wheel, volcano };
-/** Returns the frame of a landmark. The ground is at nine tenths of the frame's height. */
+/** Returns the frame of a landmark. The ground is below the frame's top by nine tenths of the frame's height. */
 const sight = (shapes: Shape[]): Frame => ({ size: [300, 240], shapes: placed(shapes, { y: 96 }) });
 
 export const sights: Sheet = {

@@ -13,7 +13,7 @@ declare module '#engine/utils/busEvents' {
   }
 }
 
-/** `Exit` hides the close button. After the question has been closed `MaxCount` times, it is no longer asked. */
+/** `Exit` hides the close button. After the question has been closed `MaxCount` times without an answer, it is no longer asked. */
 const DEFAULT_SETTINGS = { Shutdown: false, Exit: false, MaxCount: 1, DefaultAge: 13 };
 const { ageSurveyShowedCountKey: REFUSALS, ageSurveyAgeKey: AGE } = PrefsKeys;
 

@@ -109,8 +109,8 @@ export function inOrder(apps: readonly CrossApp[], order: Order): CrossApp[] {
 }
 
 /**
- * Returns the new list after a visit to the app's store page. In a list with a fixed order, the app moves back by `shifting` positions. With
- * `BY_WEIGHT`, half of its weight is divided among the other apps.
+ * Returns the new list after a visit to the app's store page. In a list with a fixed order, the app moves `shifting` positions towards
+ * the end. With `BY_WEIGHT`, half of its weight is divided among the other apps.
  */
 export function afterVisit(list: readonly CrossApp[], tag: string, order: Order, shifting: number): CrossApp[] {
   const at = list.findIndex((app) => tagOf(app) === tag);

@@ -2,7 +2,7 @@ import { Game } from '#engine/game';
 import { Scope } from '#engine/scene';
 import { LazyScreen, type ScreenClass } from './lazyScreen.ts';
 
-/** Called when the question has been closed. `shown` is false if it was not asked. */
+/** Called when the question has been closed or cannot be asked. `shown` is false if it was not asked, or was closed because a game opened. */
 export type QuestionDone = (shown?: boolean) => void;
 
 /** A question to parents on the map. It closes when a game opens, and is not asked during a game. */

@@ -78,7 +78,7 @@ export function titledPage(band: string, title: string): DraftNode[] {
   ];
 }
 
-/** Builds a screen at the centre of the stage's layer with this name. */
+/** Builds a screen at the centre of a layer of the stage. `layer` is the name of the layer, and `name` is that of the new screen. */
 export function buildInLayer<Nodes>(layer: string, name: string, children: DraftNode[]): DraftContainer<Nodes> {
   return DraftBuilder.build<Nodes>({ name, pos: [ScreenUtils.centerX, ScreenUtils.centerY], children }, Utils.getInStage(layer));
 }

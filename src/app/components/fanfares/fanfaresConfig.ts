@@ -23,12 +23,12 @@ export interface FanfareParams {
   scale: Range;
   /** Duration of a flight, in milliseconds. */
   time: Range;
-  /** Delay before a flight, in milliseconds. */
+  /** Time from the start of the celebration until an item appears, in milliseconds. */
   delay: Range;
 }
 
 export interface FanfaresConfig {
-  /** Maximum distance between an item and a touch that bursts it, in pixels. */
+  /** Maximum distance between the origin of an item and a touch that bursts it, in pixels. */
   maxClickDistance: number;
   idleTrackName: string | false;
   burningTrackName: string;

@@ -33,7 +33,7 @@ const parts: Part[] = [
   },
 ];
 
-/** Shows a part until the time `end`. It starts to fade in at `from`, and has faded out at `to`. */
+/** Fades a part in from the time `from`, and out until the time `to`. The part is removed at the time `end`. */
 const fading = (part: string, from: number, to: number, end: number, soft = 0.25): Moves => ({
   show: {
     [part]: [

@@ -3,7 +3,7 @@ import type { Point } from '#engine/utils/busEvents';
 
 export interface HelperHandOptions {
   scale?: number;
-  /** Time until the first hint, in milliseconds. */
+  /** Time from "helperHand.activate" until the first hint, in milliseconds. */
   delay?: number;
   /** Whether the wait for the next hint restarts when a finger comes down. By default, it restarts when the finger is lifted. */
   enabledOnMouseHold?: boolean;

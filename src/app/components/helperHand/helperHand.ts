@@ -108,7 +108,7 @@ export class HelperHand implements HelperHandService {
     this.wait();
   }
 
-  /** Ends the current gesture. No other hint follows. */
+  /** Ends the current gesture. No hint follows until `interrupt` or `activate` is called. */
   hide(): void {
     Ticker.destroy(this.patience);
     if (!this.isShowing) return;

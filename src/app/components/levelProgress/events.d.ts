@@ -1,8 +1,9 @@
 import '#engine/utils/busEvents';
 
 export interface LevelProgressOptions {
-  /** Names of the game and its category in analytics events. */
+  /** Name of the game in analytics events. */
   minigame: string;
+  /** Name of the game's category in analytics events. */
   category?: string;
   /** Kind of display. "stars" shows a star for each stage. With any other value, the stages are only counted. */
   type: string;

@@ -26,8 +26,8 @@ interface Progress {
 }
 
 /**
- * Shows a row of stars at the top of the screen and fills one for each completed stage. At the end, the number of stages is
- * reported. The game must load the pictures ("static/img/levelProgress/stars"); the sounds are optional.
+ * Shows a row of stars at the top of the screen and fills one for each completed stage. At the end, the number of completed
+ * stages is reported to analytics. The game must load the pictures ("static/img/levelProgress/stars"); the sounds are optional.
  */
 export class LevelProgress implements AppService {
   private enabled = true;

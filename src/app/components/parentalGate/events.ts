@@ -1,7 +1,7 @@
 export interface GateRequest {
   /** Called after the right answer. */
   cb?: () => void;
-  /** Called when the gate is closed without an answer. */
+  /** Called when the gate is closed without an answer or cannot be shown. After a wrong answer, neither function is called. */
   nocb?: () => void;
 }
 

@@ -14,7 +14,7 @@ declare module '#engine/utils/busEvents' {
 export class ParentalGate {
   private readonly screen = new LazyScreen(() => import('./gateDialog.ts'));
   private dialog?: GateDialog;
-  /** The latest request. Earlier ones are not answered. */
+  /** The latest request. The functions of earlier ones are not called. */
   private request?: GateRequest;
 
   constructor() {

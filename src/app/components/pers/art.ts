@@ -3,13 +3,11 @@ import type { Edition } from '#workshop/figures/foodRecord';
 import { foods } from './foods.ts';
 import { persSounds } from './words.ts';
 
-/**
- * Characters that exist in the second and the third edition but not in Crumbix, and characters that exist only in Crumbix. All others exist in all
- * three editions.
- */
+/** Characters that exist in the second and the third edition but not in Crumbix. */
 const ZS_ONLY = 'apple_green cheese daikon fig icecream_brown icecream_white lollipop peas plum_pink radish_red walnut yogurt zephyr'.split(
   ' ',
 );
+/** Characters that exist only in Crumbix. Those in neither list exist in all three editions. */
 const CRUMBIX_ONLY =
   'apple_red cauliflower chilipepper coconut eggplant_purple lemon lollipop_blue lollipop_pink orange pomegranate pumpkin raspberry'.split(
     ' ',

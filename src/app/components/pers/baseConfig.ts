@@ -1,7 +1,7 @@
 import type { VoiceLanguage } from '#engine/languages';
 import type { Point } from '#engine/utils/busEvents';
 
-/** Colours of the food characters. The value is part of the keys of the spoken colours, and the name in lower case is part of their file names. */
+/** Colours of the food characters. Each spoken colour has the value in its key, and the name in lower case in its file name. */
 export enum PersColor {
   PINK,
   BLACK,

@@ -7,8 +7,9 @@ import type { Tween } from '#engine/utils/tween';
 
 /** Width of the range in which a pupil moves, as a fraction of the eye's shorter side. The resting pupil is in the middle of this range. */
 const REACH = 1 / 4;
-/** Shortest and longest duration of a pupil's movement, in milliseconds. */
+/** Shortest duration of a pupil's movement, in milliseconds. */
 const FASTEST = 90;
+/** Longest duration of a pupil's movement, in milliseconds. */
 const SLOWEST = 150;
 /** A pupil does not move if its new position is closer than this to the old one, because nobody would see the movement. */
 const UNSEEN = 0.5;

@@ -34,7 +34,7 @@ export interface PersOptions {
   };
   /** Whether the pupils follow fingers and the tutorial hand. */
   lookAtCursor?: boolean;
-  /** Time after which the pupils return to their resting position, in milliseconds. */
+  /** Time from the last touch until the pupils return to their resting position, in milliseconds. */
   eyesResetTime?: number;
 }
 
@@ -211,8 +211,8 @@ export class Pers extends withBody(Character) {
   }
 
   /**
-   * Lets the child drag the character by its origin. When it is dropped, it returns to its previous parent, but stays at the same
-   * place on the screen.
+   * Lets the child drag the character. Its origin is then under the finger. When it is dropped, it returns to its previous parent, but stays at the
+   * same place on the screen.
    */
   private letDrag({ container, scale = 1 }: DragOptions): void {
     let home: Container;

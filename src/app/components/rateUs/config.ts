@@ -13,8 +13,9 @@ export const DEFAULT_SETTINGS = {
 export const RateKeys = {
   shows: 'rateus.show',
   first: 'rateus.first',
-  /** Numbers of started and of finished games when the parents were last asked. */
+  /** Number of started games when the parents were last asked. */
   started: 'rateus.startCounter',
+  /** Number of finished games when the parents were last asked. */
   finished: 'rateus.finishCounter',
   complete: 'rateus.complete',
 } as const;

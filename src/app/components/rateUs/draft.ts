@@ -36,7 +36,7 @@ const SMILE_COLUMNS = [-460, -230, 0, 230, 460];
 interface Look {
   frame: string;
   size: [w: number, h: number];
-  /** Width of the button's left and right ends, which are not stretched. */
+  /** Width of each of the button's two ends, which are not stretched. */
   ends: number;
   fontSize: number;
   shadow?: number;

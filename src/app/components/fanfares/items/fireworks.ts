@@ -96,7 +96,7 @@ const cracker: Shape[] = [
 ];
 const half: Shape[] = [...twist, roll('4 -44!, 72 -44!, 94 -18, 94 18, 72 44!, 4 44!, 18 26!, 4 8!, 18 -12!')];
 
-/** The angle at which a cracker flies, in degrees. */
+/** Angle between a cracker and the horizontal, in degrees. The right end is higher. */
 const TILT = -28;
 
 export const firecrackers: Prop = {

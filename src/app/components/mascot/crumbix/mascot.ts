@@ -22,7 +22,7 @@ interface Dressing {
 
 const FEET = ['L_01', 'R_01', 'L_02', 'R_02'];
 
-/** Groups of items in the order in which the mascot puts them on. `slots` hold the item, and `hides` are the slots that it covers. */
+/** Groups of items in the order in which the mascot puts them on. `slots` hold the item. The slots in `hides` are invisible while it is worn. */
 const GROUPS: Record<Group, { slots: string[]; hides?: string[] }> = {
   hat: { slots: ['Slot_Hat'], hides: ['Hair_L', 'Hair_R', 'Hair_M'] },
   eyebrows: { slots: ['Slot_Eyebrows'] },

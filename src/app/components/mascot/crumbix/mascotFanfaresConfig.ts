@@ -52,7 +52,7 @@ export const MascotFanfaresConfig = {
 } satisfies FanfaresConfig;
 
 /**
- * Queues the files for shooting these bullets. Use the loader of a scene, because the celebration has files with the same keys.
+ * Queues the files for shooting these bullets. Use the loader of a scene, so that they do not replace the celebration's files with the same keys.
  * Name only the bullets that are needed, because each skeleton has its own copy of the texture.
  */
 export function preloadBullets(names: readonly string[], loader: Loader): void {

@@ -21,7 +21,7 @@ const SHOTS = 10;
 const SHOT_MS = 500;
 const FLIGHT_MS = 500;
 const RISE_MS = 1500;
-/** Fraction of the flight after which a bullet turns upright, from 0 to 1. */
+/** Fraction of the arc's duration after which a bullet turns upright, from 0 to 1. */
 const RIGHTING = 0.75;
 const TARGET = { x: 700, lowest: 300, highest: 800 };
 const { vec2 } = Utils;

@@ -1,10 +1,11 @@
-/** Number of kinds that the robot asks for, and number of characters of each kind. */
+/** Number of kinds that the robot asks for. */
 export const ROUNDS = 3;
+/** Number of characters of each kind that the robot asks for. */
 export const BAG_SIZE = 5;
 
 /** Interval at which one of the characters plays an idle animation. */
 export const IDLE_MS = 5000;
-/** Time after which a new character takes an empty place. */
+/** Time from the tap on a right character until a new one appears in its place. */
 export const NEWCOMER_MS = 500;
 
 /** Kinds that the games leave out, because they look too similar to others. */

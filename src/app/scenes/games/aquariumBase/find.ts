@@ -13,7 +13,7 @@ export interface Place extends Point {
 
 export const WATCHFUL: PersOptions = { autoUpdate: false, lookAtCursor: true, eyesResetTime: 2000 };
 
-/** Size of a character when it arrives at the bag, in pixels. */
+/** Length of a character's longer side when it arrives at the bag, in pixels. */
 const SIZE = 100;
 
 /**

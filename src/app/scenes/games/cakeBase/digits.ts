@@ -17,7 +17,7 @@ export const NumberCakePaths: Record<number, PathDrawerConfig> = {
   10: outline('M14.39,273.43L128,168L125.44,759.42M433.19,174.13C340,185 285,310 285,465S350,760 470,760S655,620 655,465S570,160 433.19,174.13', [-220, -310], 36, 0.64),
 };
 
-/** Position of the centre of the number's picture, and its scale. */
+/** Position of the number's picture, relative to the centre of the cake, and its scale. */
 export const HINTS: Record<number, { pos: readonly [number, number]; scale: number }> = {
   1: { pos: [-38, 3], scale: 0.49 },
   2: { pos: [0, -7], scale: 0.53 },
@@ -70,8 +70,9 @@ export interface Spot extends Point {
   angle: number;
 }
 
-/** Radius of the area inside the cake's piping, and of a decoration with a scale of 1. */
+/** Radius of the area inside the cake's piping. */
 export const ICING = 405;
+/** Radius of a decoration with a scale of 1. */
 const DECORATION = 61;
 
 const onCake =

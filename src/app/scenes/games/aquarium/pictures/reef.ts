@@ -10,7 +10,10 @@ import { patch } from '#workshop/scenery/setting';
 import { fish, lightRay, seaBed, seaweed, stone } from '#workshop/scenery/water';
 
 const [W, H] = [2160, 1080];
-/** The y of the water's surface. The upper rim of the glass must cover it, even on very wide screens, where the game enlarges both pictures. */
+/**
+ * The y of the water's surface. The upper rim of the glass must cover it, even on very wide screens, where the game enlarges this picture and the
+ * glass.
+ */
 const SURFACE = 455;
 const SAND = 872;
 

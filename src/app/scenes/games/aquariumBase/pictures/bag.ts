@@ -19,11 +19,12 @@ export interface BagLook {
 /** Colours of a clear bag: the foil in front of the guests, the foil behind them, the outline, and the bow. */
 type Foil = Record<'foil' | 'lining' | 'edge' | 'ribbon', string>;
 
-/** Outlines of the open bag and of the tied one. The origin is the centre of the bag's bottom. */
+/** Outline of the open bag. The origin is the centre of the bag's bottom. */
 const OPEN = sym('0 -226, 150 -232!, 172 -150, 164 -46, 112 -4, 0 0');
+/** Outline of the tied bag, with the same origin. */
 const TIED = sym('0 -236, 22 -236, 62 -228, 150 -196, 178 -124, 164 -42, 112 -4, 0 0');
 
-/** The foil is nearly transparent in front of the guests, and hides the background behind them. */
+/** The foil behind the guests hides the background. The foil in front of them is nearly transparent. */
 const back = (d: string, { lining }: Foil): Shape[] => [{ d, fill: lining, line: 0, alpha: 0.9 }];
 const front = (d: string, { foil, edge }: Foil): Shape[] => [
   { d, fill: foil, line: 0, alpha: 0.15 },
@@ -47,7 +48,7 @@ export const GUESTS = pointsOf('-106 -80, 106 -80, 0 -76, -56 -164, 56 -164');
 const BEHIND = [3, 4];
 const BEFORE = [0, 1, 2];
 
-/** Positions of the bag's left corner and of its paper tag. A string ties the tag to this corner. */
+/** Position of the bag's left corner. A string ties the paper tag to it. */
 const CORNER = { x: -150, y: -230 };
 const TAG = { x: -304, y: -126 };
 const string = (d: string): Shape => ({ d, line: 8, lineColor: '#a8703c' });
