@@ -54,7 +54,7 @@ export const finale = { fadeMs: 1000, danceMs: 18_000, volume: 0.6 };
 
 const { Backflip, Excited, Goofy, Happy, Hooray, LookAround, Surprise } = PersAnimation;
 
-/** For each box, the animations that its characters play one after the other when they dance. */
+/** Steps of the dance, for each box. All characters from the box dance at the same time, and play these animations in this order. */
 export const dances = [
   [Backflip, Excited, LookAround, Excited, Happy, Happy, Hooray, LookAround, Excited, LookAround],
   [Backflip, Surprise, Excited, Excited, Hooray, Hooray, Happy, Goofy, Excited, Surprise],

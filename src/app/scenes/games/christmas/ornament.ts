@@ -41,14 +41,14 @@ export class Ornament extends Pers {
     stopNear(this, carrying.reach, () => this.goal);
   }
 
-  /** The point on the tree where the character's feet belong, in coordinates of the stage. */
+  /** Point on the screen where the character's feet belong when it hangs on the tree. */
   get goal(): Point {
     return Utils.getWorldPosition(this.data.slot);
   }
 
   /**
-   * Creates the character's silhouette on the tree. When it is pressed, the character's size and name are spoken. It is flipped, because y points up
-   * in a slot.
+   * Creates the character's silhouette on the tree. When it is pressed, the character's size and name are spoken. The silhouette is flipped, because
+   * y points up in a slot.
    */
   private castShadow(): Sprite {
     const { kind, size, slot } = this.data;

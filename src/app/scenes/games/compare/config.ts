@@ -46,7 +46,7 @@ export const variant: Variant = {
  */
 export const trolleyWay = { stop: 0.4, beyond: 1200, leaveMs: 4000, animation: 'wheelbarrow_idle' };
 
-/** Time from the start of a stage until the mascot stops the trolley. */
+/** Time from the start of a round until the mascot stops the trolley. */
 export const BRAKE_MS = 2000;
 
 /** Speed of the helper hand, in milliseconds per pixel. */

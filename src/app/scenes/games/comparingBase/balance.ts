@@ -19,13 +19,16 @@ import type { Variant, WeighingSounds } from './variant.ts';
 const BOTTOM_ROW = 3;
 
 /**
- * How the balance throws off a group that is too small or too large. The characters fly to `y`, which is above or below
- * the screen. It is in coordinates of the layer for carried groups.
+ * How the balance throws off a group with too few or too many characters. They fly to `y`, which is above or below the screen, in coordinates of the
+ * layer for carried groups.
  */
 const TOO_LIGHT = { animation: 'VESI_MALO_MALO_3', sound: 'tooLight', y: -700, ms: 600 } as const;
 const TOO_HEAVY = { animation: 'VESI_MNOGO_MNOGO', sound: 'tooHeavy', y: 800, ms: 1000 } as const;
 
-/** A balance with weights on its left pan. The child puts a group of characters on the right pan. It emits "level" when both are equal. */
+/**
+ * A balance with weights on its left pan. The child puts a group of characters on the right pan. If there are as many characters as weights, the pans
+ * come to the same height, and the balance emits "level".
+ */
 export class Balance extends EventEmitter<{ level: [] }> {
   /** Group on the right pan. */
   group!: Group;
@@ -48,7 +51,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
     }
   }
 
-  /** Position of the right pan on the stage. */
+  /** Position of the right pan on the screen. */
   get pan(): Point {
     return Utils.getWorldPosition(this.figure.getSlot('pers_position'));
   }

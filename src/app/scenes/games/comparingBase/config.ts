@@ -19,10 +19,10 @@ export const SHELF_SHOWN = -160;
 
 /** Each shelf appears after a random delay of at most `latestMs`. When the shelves leave, each one starts `apartMs` after the one above it. */
 export const shelfTimes = { latestMs: 500, apartMs: 300 };
-/** Interval at which one of the characters on the shelves moves. */
+/** Interval at which a random character on the shelves moves. */
 export const IDLE_MS = 3000;
 
-/** The x of the cart when a stage begins, and the time for which it waits there. */
+/** When a round begins, the cart first waits at this `x`, to the left of the screen, for `ms`. */
 export const cartWaits = { x: -500, ms: 500 };
 
 /** Positions of the things in a group, by the number of things. The unit of x is the width of one thing, and the unit of y is its height. */

@@ -92,7 +92,7 @@ export class Group extends Container {
     void this.growing.to({ x: size, y: size }, ms);
   }
 
-  /** Plays the animation for each character, after a random delay. */
+  /** Lets each character play the animation, after a random delay of its own. */
   react(animation: string): void {
     for (const pers of this.members) this.scope.after(Math.random() * 300, () => pers.playAnimation(animation));
   }

@@ -2,7 +2,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { COUNTS, SHELVES, STAGES } from './config.ts';
 
-/** A group of one kind for each shelf, from top to bottom. One of the groups has as many characters as there are weights. */
+/** A round of the game. Each shelf, from top to bottom, has a group of one kind. One of the groups has as many characters as there are weights. */
 export interface Stage {
   kinds: readonly PersType[];
   counts: readonly number[];

@@ -26,7 +26,7 @@ export class Cutting implements Stage {
   private readonly hand = new Hand();
   private readonly cutters = new Map<CookieKind, { view: Container; errand: Errand<Cookie> }>();
   private isOpen = false;
-  /** Number of cookies whose cutter has not returned yet. */
+  /** Number of cookies that are still to be cut out. A cookie is counted as cut out when its cutter is back in the drawer. */
   private left: number;
   private onCut = () => {};
 

@@ -5,7 +5,7 @@ import type { Point } from '#engine/utils/busEvents';
 
 export interface ErrandOptions<Goal>
   extends Pick<CarryOptions, 'hand' | 'layer' | 'grow' | 'growMs' | 'mayTake' | 'onTake' | 'onMove' | 'onHome'> {
-  /** Called at every move. Returns the goal that the thing has reached, if any. */
+  /** Called at every move, with the thing's position on the screen. Returns the goal that the thing has reached, if any. */
   goalAt(at: Point): Goal | undefined;
   /** Called when the thing has snapped to its goal. */
   onReach(goal: Goal): void;

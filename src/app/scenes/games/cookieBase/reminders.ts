@@ -10,7 +10,7 @@ import { flash } from '#kit/touch/held';
 const PULSE = { color: 0x0000ff, alpha: 0.3, ms: 600 };
 const BLINK = { afterMs: 4000, ms: 500 };
 
-/** Shows the picture with this key on top of `thing`. Every few seconds, it flashes twice in blue. */
+/** Every few seconds, the picture with this key flashes twice on top of `thing`, in blue. It is invisible in between. */
 export function pulse(held: Scope, thing: Container, key: string): void {
   flash(held, Object.assign(thing.addChild(spriteOf(key)), { label: 'pulse', tint: PULSE.color }), PULSE);
 }

@@ -20,7 +20,7 @@ export interface TubesOptions {
   sound?: string;
   /** Delay before the first tube. */
   delayMs?: number;
-  /** The x at which the tubes wait out of sight. */
+  /** The x at which the tubes wait out of sight, relative to their rack. */
   hiddenX?: number;
 }
 

@@ -48,6 +48,6 @@ export const REACH = 200;
 
 /** Delay before the first guest comes. */
 export const FIRST_GUEST_MS = 1500;
-/** Interval at which one of the characters on the plates moves. */
+/** Interval at which a random character on the plates moves. */
 export const IDLE_MS = 1000;
 export const HINT_MS = 1800;

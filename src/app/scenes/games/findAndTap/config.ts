@@ -81,7 +81,10 @@ export const flight = { leastMs: 500, height: 300, scale: 0.3, turnMs: 500, hatc
 
 export const reward = { after: 7, y: 0.9 };
 
-/** The mascot calls the saucers with a remote control, and later sends them away. The saucers react after `comeMs` and `leaveMs`. */
+/**
+ * The mascot calls the saucers with a remote control, and later sends them away. They react to the first signal after `comeMs`, and to the second
+ * after `leaveMs`.
+ */
 export const remoteControl = { animation: 'MASCOT_REMOTE_TAP', scale: 1.5, comeMs: 2000, leaveMs: 3000 };
 
 /** Places where characters float, as fractions of the screen's width and height. They overlap neither each other nor the buttons. */

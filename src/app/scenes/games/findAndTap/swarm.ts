@@ -8,7 +8,8 @@ import { first, places, seats, strangers } from './config.ts';
 import { Floater } from './floater.ts';
 
 /**
- * Kinds of characters. There is one wanted kind for each saucer. Newcomers appear in free places when all wanted and unwanted characters have come.
+ * Kinds of characters. There is one wanted kind for each saucer. Newcomers fill the places that become free after all wanted and unwanted characters
+ * have appeared in the sky.
  */
 export type SkyKinds = Record<'wanted' | 'unwanted' | 'newcomers', readonly PersType[]>;
 
@@ -43,7 +44,10 @@ export class Swarm extends Crowd<Floater> {
     for (const floater of this.perses) floater.appear();
   }
 
-  /** Lets a new character appear in the place of one that has left. Both are of the same kind if the sky has no other character of this kind. */
+  /**
+   * Lets a new character appear in the place of one that has left. If the sky has no other character of the same kind, the new one is of this kind,
+   * as long as there are any left.
+   */
   replace(left: Floater): Floater {
     const { waiting } = this;
     const kind = left.getType();

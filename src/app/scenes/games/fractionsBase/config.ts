@@ -15,14 +15,14 @@ export interface Serving {
 }
 
 export interface PlateWay {
-  /** Where the plate comes from. This and the other positions are relative to the centre of the screen, before the table is scaled. */
+  /** Where the plate comes from. `start`, `rest` and `exit` are relative to the centre of the screen, before the table is scaled. */
   start: Point;
   /** Where the plate waits for its slice. */
   rest: Point;
   /** Where the plate goes when it leaves. */
   exit: Point;
   handAngle: number;
-  /** How a slice lies on the plate: the direction of its first edge, and the position of its tip. */
+  /** How a slice lies on the plate: the direction of its first edge, and the position of its tip relative to the plate's centre. */
   piece: { angle: number; pos: Point };
 }
 
@@ -38,7 +38,7 @@ export const SOUNDS = {
   cut: 'pizza2_cut',
 } as const;
 
-/** Sound files that both games use, for a manifest. */
+/** Sound files that both fractions games use, for a manifest. */
 export const soundFiles = <File>(sound: (key: string, file?: string) => File): File[] => [
   ...[SOUNDS.slide, SOUNDS.whoosh, SOUNDS.cling, SOUNDS.correct].map((key) => sound(key, key.replace('pizza2_', 'pizza2_system_'))),
   ...[SOUNDS.sauce, SOUNDS.baking, SOUNDS.land, SOUNDS.cut].map((key) => sound(key)),

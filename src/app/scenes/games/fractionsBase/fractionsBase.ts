@@ -59,7 +59,7 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     this.finish();
   }
 
-  /** Moves the pizza together with the table. */
+  /** Moves the pizza to this x, and the table by the same distance. */
   private movePizza(x: number): Promise<void> {
     const { pizzaBg, pizzaParentContainer } = this.content;
     void this.scope.move(pizzaBg, { x: pizzaBg.x + x - pizzaParentContainer.x }, MOVE_MS);

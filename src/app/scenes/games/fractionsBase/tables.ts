@@ -1,4 +1,4 @@
-/** Positions and scales that depend on the number of slices, from 2 to 10. */
+/** Positions and scales that depend on the number of slices into which the pizza is cut, from 2 to 10. */
 import type { Point } from '#engine/utils/busEvents';
 
 export type Pair = readonly [x: number, y: number];
@@ -6,8 +6,8 @@ export type Pair = readonly [x: number, y: number];
 export const pointOf = ([x, y]: Pair): Point => ({ x, y });
 
 /**
- * Position of a slice's tip after the cut along its first edge, and after the cut along its second. The keys are the directions of the first edge, in
- * degrees.
+ * Position of a slice's tip after the cut along its first edge, and after the cut along its second, relative to the centre of the pizza. The keys are
+ * the directions of the first edge, in degrees.
  */
 export const cuttingPieceMask: Readonly<Record<number, { first: Pair; second: Pair }>> = {
   0: { first: [8, 5], second: [10, -5] },
@@ -44,7 +44,7 @@ export const cuttingPieceMask: Readonly<Record<number, { first: Pair; second: Pa
   324: { first: [-8, -10], second: [-8, 0] },
 };
 
-/** Scale of a fraction under its slice, by the number of slices. */
+/** Scale of the written fraction under a slice, by the number of slices into which the pizza is cut. */
 export const textFinalScale: Readonly<Record<number, number>> = {
   2: 0.9,
   3: 0.8,
@@ -56,5 +56,5 @@ export const textFinalScale: Readonly<Record<number, number>> = {
   9: 0.5,
   10: 0.45,
 };
-/** Scale of a slice on its plate, by the number of slices. */
+/** Scale of a slice on its plate, by the number of slices into which the pizza is cut. */
 export const piecesScale: Readonly<Record<number, number>> = { 2: 0.3, 3: 0.45, 4: 0.5, 5: 0.55, 6: 0.6, 7: 0.6, 8: 0.6, 9: 0.6, 10: 0.6 };

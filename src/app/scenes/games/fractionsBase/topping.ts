@@ -65,7 +65,7 @@ export class Pizza2Topping implements Stage {
     plate.eventMode = 'static';
   }
 
-  /** Slides the plates in to the left of the box. */
+  /** Slides the plates in from the left edge of the screen, until they are next to the box. */
   private async slideIn(): Promise<void> {
     const { scope, nodes } = this.kitchen;
     const { toppingPlatesContainer: rack, box } = nodes;
@@ -87,8 +87,8 @@ export class Pizza2Topping implements Stage {
     Utils.changeParent(piece, air);
     piece.angle = angle;
     const end = air.toLocal(this.spots.pop()!, toppingsContainer);
-    // The control point of the flight is half the piece's way to the right of the plate's centre. `|| 1` avoids a division by zero when the piece
-    // flies straight up.
+    // The x of the flight's control point is the x of the plate's centre plus half the horizontal distance of the flight. `|| 1` avoids a division by
+    // zero when the piece flies straight up.
     const over = 0.5 + (Utils.getWorldPosition(plate).x - piece.x) / (end.x - piece.x || 1);
     scope.play(SOUNDS.whoosh);
     await Promise.all([

@@ -73,7 +73,7 @@ export class PersEgg extends Character {
     if (!this.carry?.isCarried) super.rest();
   }
 
-  /** Looks at a point on the stage, or straight ahead. */
+  /** Looks at a point on the screen, or straight ahead. */
   private look(point?: Point): void {
     for (const side of SIDES) {
       if (point) this.eyes.lookAt(`E_Orbit_${side}`, `E_Pupil_${side}`, this.animation.spine.toLocal(point));

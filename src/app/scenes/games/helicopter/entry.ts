@@ -13,7 +13,7 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Tripper } from './tripper.ts';
 
-/** Characters of three sizes board the helicopters of their size, in a harbour. The mascot may drive the forklift. */
+/** Characters of three sizes board the helicopters of their size, in a harbour. If the mascot is in the game, it drives the forklift. */
 export default class Helicopter extends SizesBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -51,7 +51,7 @@ const standing = (w: number, h: number, shapes: Shape[], below = 20): Frame => (
 });
 
 export const scenery: Sheet = {
-  /** A branch of the nearest palm. It has the same position as the palm. */
+  /** A branch on which the flying dinosaur stands. It belongs to one of the palms (`tree_1`), and is shown at the same position as this palm. */
   branch: standing(480, 310, [
     soft(thick(`M-60 -190Q20 ${PERCH - 444} 200 ${PERCH - 442}`, 22), BARK),
     ...placed(fronds(3, 44, 50, '#74c47c'), { x: 192, y: PERCH - 442, turn: 110 }),

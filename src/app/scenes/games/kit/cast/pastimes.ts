@@ -5,8 +5,8 @@ import { Ticker } from '#engine/ticker';
 import { randomInt, randomOf } from '#engine/utils/random';
 
 /**
- * Interval and delay, in milliseconds, for a crowd's `startIdleAnimation`. There are values for waiting characters, for those that have reached their
- * place, and for restless ones.
+ * Arguments for a crowd's `startIdleAnimation`, in milliseconds: the interval between idle animations, and the delay before the first interval.
+ * There are values for waiting characters, for those that have reached their place, and for restless ones.
  */
 export const CROWD_IDLE = { waiting: [4000, 0], placed: [4000, 2000], restless: [500, 0] } as const;
 

@@ -22,11 +22,11 @@ export class Seats {
     this.slots = names.map((name) => vehicle.getSlot(name));
   }
 
-  /** Position of the middle seat on the stage. */
+  /** Position of the middle seat on the screen. */
   get middle(): Point {
     return Utils.getWorldPosition(this.slots[Math.floor(this.slots.length / 2)]!);
   }
-  /** Position of the next free seat on the stage, or of the last seat if all are taken. */
+  /** Position of the next free seat on the screen, or of the last seat if all are taken. */
   get next(): Point {
     return Utils.getWorldPosition(this.slots[this.guests.length] ?? this.slots.at(-1)!);
   }
