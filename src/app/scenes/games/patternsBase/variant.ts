@@ -12,8 +12,8 @@ export interface Variant {
   scale: { normal: number; held: number; riding: number };
   animations: { idle: readonly string[]; happy: readonly string[]; blink: string };
   /**
-   * Whether the voice asks the child to try again after every release. If false, it does so only when a wrong character is released at the question
-   * mark.
+   * Whether the voice also asks the child to try again when a character is released away from the question mark. It always does so when a wrong
+   * character is released at the question mark.
    */
   answersEveryRelease: boolean;
   /** Time for which all characters cheer after the last answer. */

@@ -40,7 +40,7 @@ export abstract class Vehicle {
   protected abstract stand(): void;
   protected abstract driveOut(): Promise<unknown>;
 
-  /** Position of the question mark on the stage. */
+  /** Position of the question mark on the screen. */
   get gap(): Point {
     return Utils.getWorldPosition(this.marker);
   }

@@ -11,7 +11,7 @@ export const NO_BOTTOM_DECOYS = [
   'Banana', 'Broccoli', 'CornYellow', 'EggplantWhite', 'Melon', 'MushroomBrown', 'MushroomWhite',
 ] as const;
 
-/** Number of figures, and number of items in each strip. */
+/** Number of figures. It is also the number of items in each strip. */
 export const GAMEPLAY_ELS_COUNT = 3;
 
 export const SIDES = ['Top', 'Bottom'] as const;

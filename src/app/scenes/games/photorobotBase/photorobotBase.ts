@@ -29,7 +29,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
   private figures!: readonly Identikit[];
   private idling?: Ticker;
 
-  /** If the game is opened with a kind of character, this kind is one of the targets. */
+  /** The game can be started with a kind of character as its parameter. This kind is then one of the targets. */
   override start(): void {
     const data = this._sceneData as Partial<PersType>;
     this.level = drawLevel(this.variant.cast, data.path && (data as PersType));

@@ -63,7 +63,7 @@ export class Strip {
     this.park(PARKED);
   }
 
-  /** Moves the visible item to this distance from its place, while a finger or the hand drags it. The item fades on the way. */
+  /** Moves the visible item to this distance from its place, while a finger or the helper hand drags it. The item fades on the way. */
   pullTo(x: number): void {
     const item = this.item(0);
     this.slides.get(item)!.stop();

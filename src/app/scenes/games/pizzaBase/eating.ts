@@ -39,8 +39,8 @@ const HELD_SCALE = 0.75;
 const LAY_MS = 400;
 
 /**
- * The stage in which the guests eat the pizza. One guest sits on either side, and its bib shows which slice it wants. When a guest has gone, another
- * one takes its seat, until no slices are left.
+ * The stage in which the guests eat the pizza. There is one guest on the left and one on the right. The bib of each guest shows which slice it wants.
+ * When a guest has gone, another one takes its seat, until no slices are left.
  */
 export class PizzaEating implements Stage {
   private readonly hand = new Hand();

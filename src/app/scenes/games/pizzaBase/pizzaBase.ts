@@ -19,7 +19,7 @@ export abstract class PizzaBase extends Cooking<Nodes> {
   protected abstract dough(kitchen: Kitchen): Stage;
   protected abstract cutting(kitchen: Kitchen): Stage<Slice[]>;
   protected abstract party(kitchen: Kitchen): Party;
-  /** Called when the dough is rolled, when the table is ready for toppings, and after each round of toppings. */
+  /** Called when the dough has been rolled out, when the table is ready for toppings, and after each round of toppings. */
   protected stepDone(): void {}
 
   override preload(): void {

@@ -7,7 +7,7 @@ export interface Variant {
   prefix: string;
   /** Scale that the falling dough reaches before it settles. */
   doughBounce: number;
-  /** Positions of the marks on the pizza. Each round of toppings has five positions. */
+  /** Positions of the marks on the pizza: five for the first round of toppings, the next five for the second round, and so on. */
   toppingSpots: readonly (readonly [x: number, y: number])[];
   toppingScale: number;
   /** Position of the plate of toppings relative to the centre of the screen, as a fraction of the screen's width. */

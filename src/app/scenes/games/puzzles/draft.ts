@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { PLATES } from './config.ts';
 
 export interface Nodes {
-  /** Its origin is the centre of the screen. Characters and pieces are added on top. */
+  /** Its origin is the centre of the screen. Characters and pieces are added in front of the plates. */
   gameContainer: Container;
   crab: Spine;
 }

@@ -18,7 +18,7 @@ const piece = (to: number): Shape[] => [
 /** Offset of the apple's top from its place. */
 const ASIDE = { x: 122, y: 98 };
 
-/** The game's icon: an apple on a plate without its top. The top lies next to it and slides into place. */
+/** The game's icon: an apple without its top stands on a plate. The top lies next to the apple and slides into place. */
 export const puzzlesIcon = icon({
   sky: ['#fde7b4', '#facf86'],
   ground: [

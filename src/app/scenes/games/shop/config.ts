@@ -42,7 +42,7 @@ export const variant: Variant = {
   dances: dancesOf('crumbix'),
 };
 
-/** Points from which the characters fall into the basket. */
+/** Points from which the characters fall into the basket, relative to the scooter. */
 export const drops = [-700, -500, -300].flatMap((y) => [-120, 50, 220].map((x) => ({ x, y })));
 
 /**

@@ -26,7 +26,7 @@ export class Passenger extends Pers {
     stopNear(this, REACH, () => this.goal);
   }
 
-  /** Position of the character on the stage when it stands in its place in the machine. */
+  /** Position that the character has on the screen when it stands in its place in the machine. */
   get goal(): Point {
     const { x, y } = this.place.onStage;
     return { x, y: y + this.pivot.y * Utils.getWorldScale(this).y };

@@ -36,7 +36,7 @@ export abstract class Place {
     this.shadow.alpha = data.shadowAlpha;
   }
 
-  /** Position of this place on the stage. */
+  /** Position of this place on the screen. */
   get onStage(): Point {
     return this.data.guests.toGlobal(this.data.at);
   }

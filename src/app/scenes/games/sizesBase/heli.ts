@@ -38,8 +38,8 @@ export class Heli {
   }
 
   /**
-   * Returns the point to which a character has to be carried to get in. Its eyes then have the x of the middle seat. Their y can be anywhere between
-   * this seat and the centre of the helicopter.
+   * Returns the nearest point at which the character can get in. There, its eyes are above the middle seat, at any height between this seat and the
+   * centre of the helicopter.
    */
   doorFor(guest: Pers): Point {
     const eyes = guest.getEyesPosition();

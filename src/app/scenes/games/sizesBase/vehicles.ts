@@ -14,7 +14,7 @@ export interface SizesNodes {
   boxContainer: Container;
 }
 
-/** Returns the nodes of three helicopters and a forklift beyond the right edge, with the layer of the boxes in front. */
+/** Returns the nodes of three helicopters and a forklift, which are all beyond the right edge of the screen, and the layer of the boxes in front. */
 export const vehicles = (sizes: readonly Size[], tractor: { y: number; scale: number }): DraftNode[] => [
   ...sizes.map(
     ({ heli, y }, i): DraftNode => ({

@@ -42,7 +42,7 @@ export class Stroke {
     return { x: x * scale + offset.x, y: y * scale + offset.y };
   }
 
-  /** Returns points at equal distances. The last one is at the end. */
+  /** Returns points at equal distances along the path, and one more at its end. */
   waypoints(): Point[] {
     const steps = this.length / this.config.waypointsInterval;
     return Array.from({ length: Math.floor(steps) + 2 }, (_, i) => this.at(i / steps));

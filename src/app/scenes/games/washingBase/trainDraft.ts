@@ -2,7 +2,7 @@ import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 
 /**
  * Returns the nodes of the wagons and of the vehicle that pulls them. `distances` are the distances of the wagons from the vehicle. Each wagon is
- * drawn in front of the one behind it.
+ * drawn over the one that follows it.
  */
 export const trainNodes = (distances: readonly number[], wagonsY: number, headY: number): DraftNode[] => [
   ...distances.map((x, i): DraftNode => ({ type: DB.SPINE, name: `tractor${i + 1}`, key: 'tractor', pos: [x, wagonsY] })).reverse(),

@@ -27,12 +27,12 @@ export interface DirtSettings {
   persDirtExceptions: Readonly<Record<string, Partial<Point> & { scale?: number }>>;
   scale: number;
   exceptionScale: number;
-  /** Time for which the water runs before the dirt begins to fade. */
+  /** Time for which a character has to be held in the water before its dirt begins to fade. */
   soakMs: number;
 }
 
 export interface FaucetSettings {
-  /** Drops appear up to `spread` to either side of the source, and wash characters that come within `margin` of it. */
+  /** Drops appear up to `spread` to the left and right of the source. Characters are washed up to `margin` to either side of it. */
   spread: number;
   margin: number;
   /** The y of the water in the tub, from its back edge to its front edge. */

@@ -104,7 +104,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     this.finish();
   }
 
-  /** Waits until the child has washed the character and brought it to its wagon. The next character then takes its place in the basket. */
+  /** Waits until the child has washed the character and brought it to its wagon. Another one then appears in the free place of the basket. */
   private async board(bather: Bather): Promise<void> {
     const { scope, faucet } = this;
     bather.on('drag.down', () => this.pickUp(bather));

@@ -3,7 +3,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 
 const { toX, toY } = ScreenUtils;
 
-/** Returns a strip that repeats one picture across the whole screen. `height` and `bottom` are fractions of the screen's height. */
+/** Returns a strip that repeats one picture across the whole screen. Its height and the y of its lower edge are fractions of the screen's height. */
 const strip = (key: string, height: number, bottom: number): DraftNode => ({
   type: DB.TILING_SPRITE,
   key,

@@ -9,9 +9,9 @@ export interface CameraSettings {
   defaultScale: number;
 }
 
-/** Pans and zooms a scene by tweening its root container. A new move or zoom replaces the running one. */
+/** Pans and zooms a scene by tweening its root container. A new move replaces the running move, and a new zoom the running zoom. */
 export class CameraController extends EventEmitter<{ 'move.complete': []; 'zoom.complete': [] }> {
-  /** Position and scale to which the camera was last sent. It may still be on its way there. */
+  /** Position and scale that the root container has, or will have at the end of the running move and zoom. */
   currentX: number;
   currentY: number;
   currentScale: number;
@@ -42,7 +42,7 @@ export class CameraController extends EventEmitter<{ 'move.complete': []; 'zoom.
     this.zooming = this.send(this.root.scale, { x: scale, y: scale }, ms, 'zoom.complete');
   }
 
-  /** Moves the camera back to the position and scale that it has at the start of the game. */
+  /** Moves the root container back to the position and scale that it has at the start of the game. */
   defaultPos(ms = 0): void {
     const { defaultPos, defaultScale } = this.settings;
     this.move(defaultPos.x, defaultPos.y, ms);

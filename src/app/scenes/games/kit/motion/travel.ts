@@ -4,7 +4,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { progress } from './glide.ts';
 
-/** Moves the world by `way` in small steps. Calls `move` in every frame with the distance of the next step. The movement starts and stops gently. */
+/** Divides the movement `way` into one step per frame, and calls `move` with each step. The movement starts and ends slowly. */
 export function travel(scope: Scope, way: Point, ms: number, move: (step: Point) => void): Promise<void> {
   let done = 0;
   const go = (share: number) => {

@@ -9,7 +9,7 @@ export interface ArrowPlace {
   /** The arrow moves back and forth between the points `from` and `to`. */
   from: Point;
   to: Point;
-  /** Direction of the arrow in degrees. At 0 it points down. */
+  /** Direction of the arrow, in degrees clockwise from straight down. */
   angle?: number;
   mirrored?: boolean;
 }

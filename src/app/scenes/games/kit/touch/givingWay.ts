@@ -2,7 +2,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { towards } from '../geometry.ts';
 
-/** Returns whether the vehicle would hide a character if the world moved by `way`. */
+/** Returns whether the vehicle would hide a character after a flight by `way`. On the screen, the world moves in the opposite direction. */
 export type Hides = (way: Point) => boolean;
 
 /** Limits of the search for the shortest movement of the world: the step and the maximum distance in pixels, and the number of directions. */
@@ -14,8 +14,8 @@ const SPEED = { least: 0.15, most: 0.7, from: 400 };
 
 /**
  * Moves the world while a vehicle stands still, until the vehicle no longer hides a character. Each movement is completed before the next one is
- * chosen. If possible, the world does not move back to where the child has come from. Otherwise, a child who steers a little at a time would get
- * nowhere.
+ * chosen. If possible, this does not take the vehicle back in the direction from which it has come. Otherwise, a child who steers a little at a time
+ * would get nowhere.
  */
 export class GivingWay {
   private rest?: Point;
@@ -24,7 +24,10 @@ export class GivingWay {
   /** `look` is called for each check. It returns the function with which possible movements of the world are tested. */
   constructor(private readonly look: () => Hides) {}
 
-  /** Returns how far the world moves in this frame, or undefined if it stays. `flown` is the direction in which the vehicle last flew. */
+  /**
+   * Returns the step of this frame, or undefined if the world stays. The world has to move in the opposite direction of the step. `flown` is the
+   * direction in which the vehicle last flew.
+   */
   step(dt: number, flown: Point): Point | undefined {
     this.sinceLook += dt;
     if (!this.rest && this.sinceLook >= LOOK_EVERY_MS) {

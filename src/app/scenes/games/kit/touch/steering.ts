@@ -18,7 +18,7 @@ export enum PlayerState {
 export const SLOWDOWN_MS = 800;
 /** Time limit for a flight to a goal. A vehicle that has not arrived by then stops where it is. */
 const LONGEST_FLIGHT_MS = 10_000;
-/** Maximum time by which the vehicle moves in one frame. Without this limit, the world would jump after a slow frame. */
+/** A frame that took longer moves the vehicle only as far as a frame of this duration. Otherwise, the world would jump after a slow frame. */
 const LONGEST_STEP_MS = 100;
 const STEEPEST_LEAN = 60;
 /** Distance between the finger and the vehicle, in pixels, from which the vehicle flies at full speed. Closer to the finger, it is slower. */
@@ -55,7 +55,7 @@ export class Steering {
   private readonly finger: LatestFinger;
   private readonly givingWay: GivingWay;
 
-  /** `surface` is an empty container behind everything that can be tapped. */
+  /** `surface` is an empty container that receives the touches for steering. It has to be behind all things that can be tapped. */
   constructor(
     private readonly scope: Scope,
     private readonly surface: Container,
@@ -86,7 +86,10 @@ export class Steering {
     this.direction = vec2.divide(this.movement, vec2.magnitude(this.movement) || 1);
   }
 
-  /** Returns how far to move in this frame, or undefined while nothing moves. Full speed is one pixel per millisecond. Call it once per frame. */
+  /**
+   * Returns how far the vehicle flies in this frame, or undefined while nothing moves. The world has to move in the opposite direction. Full
+   * speed is one pixel per millisecond. Call it once per frame.
+   */
   step(dt: number): Point | undefined {
     if (this.state === PlayerState.Slowdown) this.coefficient -= dt / SLOWDOWN_MS;
     if (this.coefficient <= 0) this.changeState(PlayerState.Idle);

@@ -151,7 +151,8 @@ const lurker: Shape[] = placed(
 );
 
 /**
- * The glow is drawn on black, because the game adds its colours to the colours behind it. A translucent glow would show visible steps of brightness.
+ * The glow is drawn on black, because the game adds the colours of the glow to the colours behind it. A translucent glow would show visible steps of
+ * brightness.
  */
 const glow: Shape[] = [
   patch(ellipse(0, 0, 236), '#000000'),

@@ -16,7 +16,7 @@ import { rockingUnicorn } from './rockingUnicorn.ts';
 const [LEFT, RIGHT] = [-1340, 1540];
 const WIDTH = RIGHT - LEFT;
 
-/** Returns a part whose picture has a lower resolution, by the factor `scale`. This saves memory for shapes without sharp edges. */
+/** Returns a part whose picture is drawn `scale` times smaller and then enlarged by the game. This saves memory for shapes without sharp edges. */
 const coarse = (name: string, scale: number, shapes: Part['shapes'] = []): Part => ({
   name,
   at: [0, 0],

@@ -9,7 +9,7 @@ import { lurch } from '#workshop/scenery/vehicle';
 const STEEL = '#8f97c4';
 const GLASS = '#dff6ff';
 const APART = 164;
-/** Distance at which the train is outside the widest screen. */
+/** Distance of the train from its stop at which it is outside the widest screen. */
 const AWAY = 2000;
 const CARS = ['engine', 'near', 'far'];
 

@@ -127,7 +127,7 @@ const CLOUDS = [
 ];
 const gathering = '0 0 rise, 3 1, 21 1 fall, 24 0';
 
-/** Clouds that form, drift and melt away. A second copy, which starts half a cycle later, fills the gaps. */
+/** Clouds that form, drift and melt away. The game shows a second copy that starts half a cycle later, so that the sky is never empty. */
 export const clouds: Prop = {
   name: 'clouds',
   scale: 0.5,
