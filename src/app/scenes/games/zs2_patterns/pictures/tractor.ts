@@ -9,7 +9,7 @@ import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 const GROUND = 716;
 const EYES = 462;
 const APART = 234;
-/** Distance at which the tractor is outside the widest screen. */
+/** Distance from the centre of the screen at which the tractor cannot be seen, even on the widest screen. */
 const AWAY = 2850;
 const TRAILERS = ['near', 'far'];
 

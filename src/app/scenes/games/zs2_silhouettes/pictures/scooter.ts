@@ -83,7 +83,8 @@ const front: Part[] = [
 const WHEELS = ['wheel_back', 'wheel_front'];
 
 /**
- * A small delivery truck with an open load area. The game shows it twice: its back parts behind the characters, and its front parts in front of them.
+ * The scooter, which is drawn as a small delivery truck. Its open load area is the basket. The game shows it twice: its back parts behind the
+ * characters, and its front parts in front of them.
  */
 export const scooter: Prop = {
   name: 'silhouettes_scooter',
