@@ -13,7 +13,7 @@ const APART = 234;
 const AWAY = 2850;
 const TRAILERS = ['near', 'far'];
 
-/** Returns the arch behind a character's place on a trailer. The game hides it if the place stays empty. */
+/** Returns the arch behind a character's place on a trailer. The game hides the arch if the place stays empty. */
 const arch = (place: number, on: string, x: number): Part => ({
   name: `cabin${place}`,
   at: [x, 540],
