@@ -12,7 +12,8 @@ import { metadata, typeName } from './game.ts';
 import { Handcart } from './handcart.ts';
 
 /**
- * The balance game in a hall. In each turn, a different friend brings the cart. It looks happy after a correct answer, and unhappy after a wrong one.
+ * The balance game in a hall. In each turn, a different friend brings the cart. The friend looks happy after a correct answer, and unhappy after a
+ * wrong one.
  */
 export default class Comparing extends ComparingBase<Handcart, Nodes> {
   static override readonly typeName = typeName;

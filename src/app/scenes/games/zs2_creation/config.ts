@@ -41,7 +41,7 @@ export const shelves = {
   /** When the child releases the ring of shelves, it rolls on and slows down. `most` is its maximum speed, in pixels per frame. */
   inertia: { most: 7, ms: 1000 },
   nudge: { every: 8000, by: 30, ms: 500 },
-  /** Range of shelves whose items the helper hand shows. The lowest shelf has the number 0. */
+  /** Numbers of the lowest and the highest shelf whose items the helper hand shows. The shelf at the bottom has the number 0. */
   hinted: [2, 7],
 } as const;
 
@@ -88,8 +88,8 @@ export interface Fit {
 }
 
 /**
- * Returns the position of each item on a character. `[x, y, scale]` describes the character's face. The positions of eyebrows, glasses and moustaches
- * are computed from it, because all clothes are drawn for the same head.
+ * Returns the position of each item on a character. `x` and `y` are the point between the character's eyes, and `scale` is the scale of its face.
+ * The positions of eyebrows, glasses and moustaches are computed from these numbers, because all clothes are drawn for the same head.
  */
 const fits = ([x, y, scale]: [x: number, y: number, size: number], HAT: Fit, foot: Omit<Fit, 'y'>, middle = 0): Record<SlotName, Fit> => ({
   HAT,
@@ -113,7 +113,7 @@ export type Model = keyof typeof models;
 export const dance = {
   songs: 6,
   ms: 12_000,
-  /** Sequences of dances, one of which is chosen at random. Each number belongs to the animation `TANEC_<number>` of the skeleton. */
+  /** One of these sequences of dances is chosen at random. Each number belongs to the animation `TANEC_<number>` of the skeleton. */
   animations: [
     [6, 2, 6, 2, 6, 1, 6, 2, 6, 2, 6, 1],
     [5, 2, 5, 2, 8, 2, 5, 2, 5, 2, 8, 2],

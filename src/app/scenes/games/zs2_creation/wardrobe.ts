@@ -30,7 +30,7 @@ export class Wardrobe {
   private readonly shelves: { board: Sprite; holder: Container; item: Clothes }[];
   private readonly step: number;
   private readonly origin: { x: number; y: number };
-  /** `turned` is the distance by which the ring has been scrolled down. `out` is the fraction of its height that is out of the box. */
+  /** `turned` is the distance by which the ring has been scrolled down. `out` tells how far the ring has come out of the box, from 0 to 1. */
   private readonly pose = { turned: 0, out: 0 };
   private lastDelta = 1;
   private isPressed = false;

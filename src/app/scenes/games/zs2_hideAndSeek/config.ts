@@ -98,8 +98,8 @@ export const peek = {
   scale: 0.3,
   riseMs: [150, 300],
   /**
-   * Range of the time for which a character stays out, in milliseconds. If the trolley wants the character, it stays until another wanted character
-   * is out.
+   * Minimum and maximum time for which a character stays out, in milliseconds. A character that the trolley wants stays longer if no other wanted
+   * character is out.
    */
   stayMs: [4000, 5000],
   stayAfterReturnMs: 50,
@@ -122,7 +122,7 @@ export const PERS_MOVE_TO_TARGET_DELAY = 300;
 export const PERS_MIN_MOVE_DELAY = 500;
 /** Time for which a full trolley waits before it leaves. */
 export const FULL_MS = 2000;
-/** Delay before a hint. It gives the child time to look for the characters without help. */
+/** Delay before the first hint for each trolley. It gives the child time to look for the characters without help. */
 export const FIRST_HINT_MS = 2500;
 export const HINT_MS = 1200;
 /** Position of a character's belly relative to its eyes. */

@@ -36,7 +36,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private orders!: readonly Order[];
-  /** Kind of characters that the current or the next trolley asks for. */
+  /** Kind of characters that the trolley asks for. As soon as a trolley is full, this is the kind for the next one. */
   private wanted!: PersType;
   private phase!: 'collecting' | 'boarding' | 'changing';
 

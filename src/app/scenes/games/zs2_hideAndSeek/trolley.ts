@@ -35,7 +35,7 @@ const digitStyle = (number: number, fontSize: number): StyleRecord => ({
 export class Trolley {
   private seats: { place: Container; shadow: Sprite }[] = [];
   private filled = 0;
-  /** Scale of a character in its seat, and position of its eyes there. */
+  /** Scale of a character in its seat, and position of its eyes relative to the seat's centre. */
   private seated?: { scale: number; at: Point };
   private readonly sign: Container;
   private readonly plate: Container;
@@ -55,7 +55,7 @@ export class Trolley {
     figure.visible = false;
   }
 
-  /** Position of the next free seat on the screen. */
+  /** Position of the next free seat, in screen coordinates. */
   get goal(): Point {
     return Utils.getWorldPosition(this.seats[this.filled]!.place);
   }

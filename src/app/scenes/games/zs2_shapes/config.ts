@@ -7,7 +7,7 @@ import type { ShapesPaths } from './outlines.ts';
 /** A shape that the child traces, and the fruit that grows afterwards. */
 export interface ShapeRow {
   name: string;
-  /** Name of the outline, and key of the skeleton that shows it. */
+  /** Name of the outline. The skeleton that shows the outline has the same key. */
   shape: keyof typeof ShapesPaths;
   shapeOffsets: Point;
   /** Key of the shape's spoken name. */
@@ -64,8 +64,9 @@ export const water = { waitMs: 1000, bulgeRadius: 45, swellMs: 50, rigSpeed: 1.2
 
 export const plants = {
   size: 200,
-  /** Time from the start of the watering until the first plant grows, and time from one plant to the next. */
+  /** Time from the start of the watering until the first plant grows. */
   growAfterMs: 1000,
+  /** Time from one plant to the next. */
   growEveryMs: 500,
   idleEveryMs: 3000,
   eyesResetMs: 1000,

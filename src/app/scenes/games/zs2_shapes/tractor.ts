@@ -40,7 +40,7 @@ export class Tractor {
     this.waiting = new Loop(scope, 'car_waiting');
   }
 
-  /** Position of the next free place on the screen. */
+  /** Position of the next free place, in screen coordinates. */
   get nextPlace(): Point | undefined {
     const mask = this.masks[this.fruits.length];
     return mask && Utils.getWorldPosition(mask);

@@ -46,7 +46,7 @@ const kinds = [
   PersTypes.Yogurt,
 ];
 
-/** Points from which the characters fall into the basket. */
+/** Points from which the characters fall into the basket, relative to the scooter. */
 export const drops = [-500, -400, -300].flatMap((y) => [-120, 50, 220].map((x) => ({ x, y })));
 
 export const shopkeepers = [

@@ -12,8 +12,9 @@ export const relationOf = (weights: number, characters: number) => (Math.sign(we
 
 export interface Stage {
   count: number;
-  /** Floor from which the characters come, and floor at which their bus stops. */
+  /** Floor from which the characters come. */
   startPers: Relation;
+  /** Floor at which their bus stops. */
   startBus: Relation;
   /** Number of weights on each conveyor, from top to bottom. */
   stacks: number[];

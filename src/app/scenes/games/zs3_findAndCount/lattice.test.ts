@@ -23,7 +23,7 @@ test.each([1440, 1920, 2400])(
   },
 );
 
-/** Moves the world until the saucer hides no planet. Returns the movement of each frame. */
+/** Moves the view until the saucer hides no planet. Returns the distance that the view moves in each frame. */
 function giveWay(places: Point[], w: number, flown = { x: 0, y: 0 }): Point[] {
   const saucer = { x: w / 2, y: 540 + ship.below };
   const givingWay = new GivingWay(() => (way) => isAnyBehind(places, vec2.add(saucer, way), w));

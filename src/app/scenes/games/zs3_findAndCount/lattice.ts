@@ -35,8 +35,8 @@ export function reentry({ x, y }: Point, w: number, h: number): Point | undefine
 }
 
 /**
- * Returns possible movements of the world to a new view, in which the planets are at the same places on the screen as at the start of the game.
- * `gone` is how far the world has moved until now. The movements are up to one and a half screens long, and upward movements come first.
+ * Returns possible movements of the view over the world. After each of them, there are planets at the same places on the screen as at the start of
+ * the game. `gone` is how far the view has moved until now. The movements are up to one and a half screens long, and upward movements come first.
  */
 export function waysOn(gone: Point, w: number, h: number): Point[] {
   const nearest = { across: Math.round((3 * gone.x) / w), down: Math.round(gone.y / h) };

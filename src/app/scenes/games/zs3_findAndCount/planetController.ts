@@ -35,7 +35,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   private readonly w = ScreenUtils.toX();
   private readonly h = ScreenUtils.toY();
   private wantedBefore?: number;
-  /** Total movement of the saucer since the start. */
+  /** Total movement of the view over the world since the start. On the screen, the planets move in the opposite direction. */
   private gone: Point = { x: 0, y: 0 };
 
   /** Creates the planets. Every third one gets the number that the child has to find first, so that each screen has one with this number. */
@@ -73,8 +73,8 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   }
 
   /**
-   * Sets the number of characters that the child has to find in the next turn. Returns how far the world has to move until a planet with this number
-   * is in view. Planets out of sight also get this number if they are empty or have the previous number, so that there is always such a planet
+   * Sets the number of characters that the child has to find in the next turn. Returns how far the view has to move until a planet with this number
+   * is in it. Planets out of sight also get this number if they are empty or have the previous number, so that there is always such a planet
    * nearby.
    */
   want(count: number): Point {
@@ -131,8 +131,8 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   }
 
   /**
-   * Prepares the planets that will be in view after the movement `way`. One of them gets the wanted number. The others get different numbers, none of
-   * which is much larger.
+   * Prepares the planets that will be visible when the view has moved by `way`. One of them gets the wanted number. The others get different numbers,
+   * none of which is much larger.
    */
   private arrange(way: Point): void {
     const others = shuffled(ONE_TO_TEN.filter((count) => count !== this.wanted && count <= this.wanted + MOST_ABOVE));

@@ -5,7 +5,7 @@ import { type Pair, pointOf } from '../fractionsBase/tables.ts';
 
 interface PlateRecord extends Pick<PlateWay, 'handAngle' | 'piece'> {
   /**
-   * Point on the edge of the screen, as fractions of its width and height. The plate waits at `from` and rests at `to`, which are both relative to
+   * Point on the edge of the screen, as fractions of its width and height. The plate comes from `from` and stops at `to`, which are both relative to
    * this point.
    */
   view: Point;

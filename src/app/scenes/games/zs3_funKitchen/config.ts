@@ -99,8 +99,8 @@ export type FoodName = keyof typeof foodKinds;
 export const FOOD_COUNT = 3;
 
 /**
- * `food` is the scale of a whole food. Food that would not fit into `room` on the board is scaled down further. `piece` is the scale of a piece in a
- * dish, relative to the board.
+ * `food` is the scale of a whole food. Food that would not fit into `room` on the cutting board is scaled down further. `piece` is the scale of a
+ * piece in a dish, relative to its size on the cutting board.
  */
 export const scales = { food: 0.75, room: { width: 480, height: 336 }, piece: 0.47 };
 
@@ -134,8 +134,8 @@ export const boards = {
   /** The list of the three foods at the bottom of a recipe. The foods are side by side. */
   list: { y: 160, lineY: 112, step: 130, foodSize: 76, pale: 0.4, tick: { x: 28, y: 24 } },
   /**
-   * The pieces in the drawn dish. There are at most four, which are then in two rows. A piece fills the fraction `share` of its place, and is pale
-   * until the child has brought it.
+   * The pieces in the drawn dish. Up to three pieces are in one row, and four are in two rows. A piece fills the fraction `share` of its place, and
+   * is pale until the child has brought it.
    */
   mark: { room: { width: 300, height: 172 }, widest: 150, mostInRow: 3, share: 0.84, pale: 0.5, swell: 1.15 },
   turnMs: 400,
@@ -158,7 +158,7 @@ export interface DishLayout {
    */
   hollow: readonly Two[];
   body: readonly [x: number, y: number, w: number, h: number];
-  /** Position of the dish on the tray. */
+  /** Position of the dish in the kitchen when it stands on the tray. */
   onTray: { x: number; y: number };
 }
 

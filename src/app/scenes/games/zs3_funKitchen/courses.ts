@@ -63,8 +63,8 @@ export abstract class Course extends Container {
   protected abstract bite(index: number, isLast: boolean): Promise<void>;
 
   /**
-   * Waits for a tap while the table is not busy. The tap makes the table busy at once, because another finger may tap the other course at the same
-   * time.
+   * Waits for a tap on this course, and ignores taps while the table is busy. The tap makes the table busy at once, because another finger may tap
+   * the other course at the same time.
    */
   private tapped(): Promise<void> {
     const { table } = this;

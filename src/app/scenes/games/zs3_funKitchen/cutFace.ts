@@ -28,7 +28,7 @@ function chordsOf(food: Food, edge: Cut): Cut[] {
   return chords.filter(({ from, to }) => vec2.distance(from, to) > SHORTEST);
 }
 
-/** Returns a picture that is stretched to the length of the chord, and turned so that the piece of food is below it. */
+/** Returns a picture that is stretched to the length of the chord, and turned so that its lower side points into the piece of food. */
 function laid(key: string, { from, to }: Cut, depth: number, options?: SpriteOptions): Container {
   const scale = { x: vec2.distance(from, to) / cutFace.length, y: depth / cutFace.depth };
   return spriteOf(key, { position: along({ from, to }, 0.5), rotation: Math.atan2(to.y - from.y, to.x - from.x), scale, ...options });

@@ -6,5 +6,5 @@ export const cutFace = { length: 200, depth: 32, slope: { round: 0.24, tall: 0.1
 /** Size of the card with a recipe, in pixels. */
 export const card = { width: 480, height: 440 };
 
-/** The y of the tray's centre, and the positions of the dishes on it. */
+/** The y of the tray's centre, and the positions of the dishes when they stand on it. All are in the coordinates of the kitchen. */
 export const trayPlaces = { y: 246, cooker: { x: -152, y: 286 }, bowl: { x: 146, y: 310 } };

@@ -17,7 +17,7 @@ const GRIP_DY = 88;
 /** A balloon with a number on it and a character on a swing below. */
 export class Balloon extends SkyObject {
   number = 0;
-  /** Position at which the helper hand taps the balloon. The hand must not hide the number. */
+  /** Point on the screen at which the helper hand taps the balloon. It is chosen so that the hand does not hide the number. */
   readonly grip = { x: 0, y: 0 };
   private rider?: Pers;
   private readonly sign = this.getSlot('Number').addChild(new Sprite({ anchor: 0.5, scale: { x: 1, y: -1 } }));

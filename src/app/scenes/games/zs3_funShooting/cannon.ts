@@ -85,7 +85,7 @@ export class CannonController {
     this.isInteractive = !isOver;
   }
 
-  /** Turns the cannon. `angle` is measured from straight up to the left, in degrees. */
+  /** Turns the cannon. `angle` is in degrees: at 0 the cannon points straight up, and at 90 to the left. */
   private aim(angle: number): void {
     this.cannon.getBone('CANNON_CONTROL').data.rotation = angle;
     this.cannon.reset();

@@ -2,9 +2,10 @@ import { box as block, ellipse, polygon, smooth, star } from '#workshop/drawing/
 import { type Clip, clip, event, keys, type Moves, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 
-/** Size of the box's front, and the y of its edges. The front is hinged at the floor. */
+/** Size of the box's front. */
 const WIDE = 268;
 const HIGH = 238;
+/** The y of the front's lower and upper edge. The front is hinged at the lower one. */
 const FLOOR = 4;
 const TOP = FLOOR - HIGH;
 const LINE = 6;

@@ -14,7 +14,7 @@ const costume = (slot: keyof typeof bones, on: string): Part[] => [
   { name: slot, at: FEET, on: bones[slot] },
 ];
 
-/** Returns the movements of the character's body and eyebrows in the animation `name`. The clothes make the same movements. */
+/** Returns an animation in which the clothes follow the character's body and eyebrows while the character plays its animation `name`. */
 function inStep(name: string): Clip {
   const { length, move: own = {} } = foodClips('zs2')[name]!;
   const body = Object.entries(own).filter(([channel]) => /^(body|base)\./.test(channel));

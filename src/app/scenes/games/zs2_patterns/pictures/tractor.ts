@@ -9,11 +9,11 @@ import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 const GROUND = 716;
 const EYES = 462;
 const APART = 234;
-/** Distance at which the tractor is outside the widest screen. */
+/** Distance from the centre of the screen at which the tractor cannot be seen, even on the widest screen. */
 const AWAY = 2850;
 const TRAILERS = ['near', 'far'];
 
-/** Returns the arch behind a character's place on a trailer. The game hides it if the place stays empty. */
+/** Returns the arch behind a character's place on a trailer. The game hides the arch if the place stays empty. */
 const arch = (place: number, on: string, x: number): Part => ({
   name: `cabin${place}`,
   at: [x, 540],

@@ -50,7 +50,7 @@ function run(part: string, way: readonly Point[], seconds: number): Moves {
   return together(travel(part, stops), event(0, 'scaleMax'), event(seconds - 0.02, 'scaleMin'));
 }
 
-/** Converts a prop that is drawn in the coordinates of the garden. `pos` is the position of its skeleton in the garden. */
+/** Converts a prop from the coordinates of the garden to those of its skeleton. `pos` is the position of the skeleton in the garden. */
 const standingAt = (pos: Point, prop: Prop): Prop => setProp({ pos }, [0, 0], prop);
 
 const socket = (name: string, at: Point = [0, 0]): Part => ({ name, at });

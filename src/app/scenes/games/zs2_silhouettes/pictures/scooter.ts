@@ -16,7 +16,7 @@ const FLOOR = 147;
 const RIM = -211;
 const [LEFT, RIGHT] = [-173, 413];
 const [RIM_LEFT, RIM_RIGHT] = [-303, 487];
-/** The floor extends towards the viewer, so that even a character that lies on it is fully visible above the edge. */
+/** The y of the floor's front edge. The floor extends so far towards the viewer that even a character that lies on it is fully visible. */
 const EDGE = FLOOR + 30;
 
 const plank = (y: number): Shape => ({ d: `M-400 ${y}H560`, line: 6, lineColor: '#c98f52' });
@@ -83,7 +83,8 @@ const front: Part[] = [
 const WHEELS = ['wheel_back', 'wheel_front'];
 
 /**
- * A small delivery truck with an open load area. The game shows it twice: its back parts behind the characters, and its front parts in front of them.
+ * The scooter, which is drawn as a small delivery truck. Its open load area is the basket. The game shows it twice: its back parts behind the
+ * characters, and its front parts in front of them.
  */
 export const scooter: Prop = {
   name: 'silhouettes_scooter',

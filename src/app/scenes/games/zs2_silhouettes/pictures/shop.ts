@@ -61,7 +61,7 @@ export const shopSheet: Sheet = {
   Roof_Red: { size: [190, 218], shapes: awningStripe('#ff7a6b') },
 };
 
-/** The floor and the counter. The game repeats both pictures side by side. */
+/** The floor and the counter. The game repeats each of these pictures from left to right. */
 export const floor: Scene = {
   w: 240,
   h: 160,

@@ -7,8 +7,9 @@ import { ovalShadow } from '#workshop/scenery/plain';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { board } from '../../sortingBase/pictures/board.ts';
 
-/** Radius of the wheels, and y of their axles. The truck stands on y = 0. */
+/** Radius of the wheels. */
 const WHEEL = 52;
+/** The y of the axles. The truck stands on y = 0. */
 const AXLE = -WHEEL;
 
 /** The x of the front end and of the back end of the open load area, which is behind the cab. */

@@ -26,7 +26,7 @@ const appleTree: Shape[] = [
   ...strewn(7, 116, 110).map(({ x, y }) => soft(ellipse(x - 58, y - 214, 10), '#ff8f80')),
 ];
 
-/** A road of three lanes between two lawns, from y = 0 to 760. */
+/** A road of three lanes between two lawns. Together they reach from y = 0 to y = 760. */
 const road: Shape[] = [
   area(-4, 0, 484, 530, '#ecdcc0', '#f5e8d0', '#ecdcc0'),
   ...[162, 336].flatMap((y) => [120, 360].map((x) => flat(x, y, 120, 11, '#fffaf0', 5))),

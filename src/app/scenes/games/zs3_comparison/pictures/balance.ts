@@ -15,10 +15,9 @@ export const BLUE = '#45a5ee';
 const VIOLET = '#a584ea';
 const ROPE_COLOR = '#f0c285';
 
-/**
- * Radius of the wheel over which the rope runs, and y of its hub. The wheel is so large that there is room for a cabin on either side of the mast.
- */
+/** Radius of the wheel over which the rope runs. The wheel is so large that there is room for a cabin on either side of the mast. */
 const R = 222;
+/** The y of the wheel's hub. */
 const HUB = 236;
 /** Distance from the ring on a cabin's roof to the cabin's floor. */
 const HEIGHT = 250;

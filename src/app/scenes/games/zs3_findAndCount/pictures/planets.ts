@@ -13,7 +13,7 @@ import { patch } from '#workshop/scenery/setting';
 export const INK = '#5c4884';
 export const LINE = 5;
 
-/** Half the globe's width and height, and the y of its centre. */
+/** Half the width and half the height of the globe, and the y of its centre. */
 export const [RX, RY, MIDDLE] = [250, 208, 16];
 
 export const globe = (fill: string, inside: Shape[] = [], rx = RX): Shape[] => [

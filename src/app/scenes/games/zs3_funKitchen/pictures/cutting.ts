@@ -24,7 +24,7 @@ const knife: Shape[] = [
 ];
 
 const [HALF, DEPTH] = [cutFace.length / 2, cutFace.depth];
-/** Returns the picture of a cut surface. The rest of the piece is below this picture. The game tints the white areas with the food's colour. */
+/** Returns the picture of a cut surface. Its lower side points into the piece of food. The game tints the white areas in the colours of the food. */
 const face = (...shapes: Shape[]): Frame => ({ size: [2 * HALF + 12, 2 * DEPTH + 14], shapes });
 const onFace = (round: number, share: number) =>
   `${HALF * share * Math.cos(2 * Math.PI * round)} ${DEPTH * share * Math.sin(2 * Math.PI * round)}`;

@@ -11,13 +11,15 @@ import { INK, scatter, YELLOW } from './toys.ts';
 
 interface Build {
   body: string;
-  /** Position and radius of the head, and the shape that connects it with the body. */
+  /** Position and radius of the head. */
   head: readonly [x: number, y: number, r: number];
+  /** Line from the body to the head, along which the neck is drawn. */
   neck?: string;
   /** The parts that keep their colour, mainly the beak. */
   beak: Shape[];
-  /** Size of the wings, and number of wing beats in a loop. */
+  /** Scale of the wings. */
   span: number;
+  /** Number of wing beats in a loop of the animation. */
   beats: number;
 }
 

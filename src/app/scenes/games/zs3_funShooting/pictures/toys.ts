@@ -186,6 +186,6 @@ const gutterSide = (shapes: Shape[]): Prop => ({
   clips: { Zholob: clip(2.6, move({ 'side.y': '0 0 line, 0.5 -150', 'side.turn': '0 0 line, 0.5 -20' })) },
 });
 
-/** The two sides of the gutter, which looks like an inflatable pool full of balls. */
+/** The back and the front of the gutter, which looks like an inflatable pool full of balls. */
 export const gutterBack = gutterSide([tube(-62, 52, '#2fa7b0'), ...balls(38, 76, -46, 42)]);
 export const gutterFront = gutterSide([...balls(0, 76, -6, 42), tube(48, 64, '#ffd84d'), tube(4, 56, '#45c4c9', 0.4)]);
