@@ -4,8 +4,8 @@ import type { BusEvents } from '#engine/utils/busEvents';
 import { onSettings } from './settings.ts';
 
 /**
- * An advertising network. Its module must register it before the settings are activated. The mediator then sets the fields to
- * show for which kinds of advertising the network is used.
+ * An advertising network. Its module must register it before the settings are activated. The mediator then sets these fields. Each tells whether the
+ * network is used for one kind of advertising.
  */
 export interface AdNetwork {
   bannerMediatorAllowed?: boolean;

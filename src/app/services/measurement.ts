@@ -11,7 +11,7 @@ declare module '#engine/utils/busEvents' {
   }
 }
 
-/** Logs the result of a call to the phone. Logs nothing if the phone does not have this service. */
+/** Calls a service of the phone and logs the result. Logs nothing if the phone does not have this service. */
 async function logged(call: () => Promise<unknown> | undefined, success: (result: unknown) => string, failure: string): Promise<void> {
   try {
     const answer = call();

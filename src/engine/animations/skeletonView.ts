@@ -128,8 +128,8 @@ const inSlot = new Point();
 const inPicture = new Point();
 
 /**
- * Display object of one slot. It follows its bone (y points up) and contains the slot's picture and the children that games add.
- * Those children are hidden while the slot has no picture.
+ * Display object of one slot. It follows its bone, and contains the slot's picture and the children that games add. Those children are hidden while
+ * the slot has no picture. Inside a slot, y points up.
  */
 export class SlotContainer extends Container {
   /** Whether a game has added children. Until then, pointer events and updates skip the slot. */
@@ -139,7 +139,7 @@ export class SlotContainer extends Container {
   /** All rectangular pictures of the slot share this sprite. Each mesh has its own object. */
   private sprite?: Sprite;
   private readonly meshes = new Map<MeshAttachment, Mesh>();
-  /** Squared maximum distance of the picture from the bone, in the slot's units. */
+  /** Square of the radius around the bone within which the whole picture lies, in the slot's units. */
   private reach = Number.POSITIVE_INFINITY;
   private tinted = 0xffffff;
   private faded = 1;

@@ -104,7 +104,7 @@ export class Spine extends Container {
     return bone;
   }
 
-  /** Returns the bone's position in the setup pose, as the sum of its parents' offsets. y points up. */
+  /** Returns the bone's position in the setup pose: the sum of its own offset and those of all its parents. Rotations are ignored. y points up. */
   getBoneDataPos(name: string): { x: number; y: number } {
     const sum = { x: 0, y: 0 };
     for (let { data, parent } = this.getBone(name); ; { data, parent } = parent) {

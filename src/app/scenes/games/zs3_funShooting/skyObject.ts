@@ -94,7 +94,7 @@ export class SkyObject extends Spine {
     if (idleSound) this.hum = new Loop(this.scope, idleSound, skyObject.volume).start(0);
   }
 
-  /** Stops the animation and the sound, and ignores taps. The animation's resting pose is white, so the thing gets its colour again. */
+  /** Stops the animation and the sound, and ignores taps. Stopping the animation turns the thing white, so its colour is then set again. */
   protected halt(): void {
     this.stop(1);
     this.stop(0);

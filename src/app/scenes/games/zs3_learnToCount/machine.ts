@@ -15,7 +15,9 @@ import { pictureOf } from './food.ts';
 
 const PRESSED = 0.85;
 
-/** A vending machine with a button for each food. A lift brings the food to the door above the compartment. */
+/**
+ * A vending machine with a button for each food. A lift brings the food on two shelves. The lower one opens like a trapdoor above the compartment.
+ */
 export class Machine {
   readonly inside: Container;
   private readonly hum: Loop;
@@ -67,7 +69,7 @@ export class Machine {
     return kind;
   }
 
-  /** Opens the door, and returns the two pieces that stood on it. */
+  /** Opens the lower shelf like a trapdoor, and returns the two pieces that stood on it. */
   async open(): Promise<Pers[]> {
     this.scope.play('Apparat_door');
     this.hum.stop(200);

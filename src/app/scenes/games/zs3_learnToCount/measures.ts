@@ -6,5 +6,5 @@ export const INSIDE = { left: -280, right: 120, top: 270, shelf: 462, floor: 915
 /** Height of a row in the cart. */
 export const CART_ROW = 128;
 
-/** Height of the counter's top surface, which is seen slightly from above. */
+/** The counter is seen slightly from above. This is the height that its top surface takes up in the picture. */
 export const WORKTOP = 56;

@@ -24,7 +24,10 @@ const SIZES = [1.6, 1.6, 1.5, 1.2];
 /** Interval at which groups check whether they are on the screen. */
 const LOOKOUT_MS = 300;
 
-/** Bounds that fit every carrier in the sea, such as the raft, and bounds of the balloon. Both are relative to the feet of the group. */
+/**
+ * `FLOATING` is large enough for every carrier in the sea, such as the raft. `BALLOON` has the bounds of the balloon. Both are relative to the feet
+ * of the group.
+ */
 const FLOATING = new Rectangle(-460, -130, 920, 210);
 const BALLOON = new Rectangle(-330, -720, 660, 850);
 /** Time that a child needs to count a group. Groups in the sea drift on during this time. */
@@ -53,8 +56,8 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Groups that have not been rescued yet. */
   groups: readonly CountedGroup[];
   /**
-   * Bounds of each group's carrier in the sea or in the air, and its drift in pixels per millisecond. The edge of the screen must not cut off a
-   * carrier.
+   * Bounds of each group's carrier in the sea or in the air, and its drift in pixels per millisecond. They help to find a view in which the edge of
+   * the screen cuts off no carrier.
    */
   private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
   private lookout?: Ticker;

@@ -17,7 +17,10 @@ export class CloseUp {
     this.lookAt(ScreenUtils.centerY);
   }
 
-  /** Moves the view to the helicopter, which is at height `y`, and to the group below it. The view never goes above the top of the scene. */
+  /**
+   * Moves the view so that it shows both the helicopter, which is at height `y`, and the group below it. The view never goes above the top of the
+   * scene.
+   */
   lookAt(y: number): void {
     const { centerX, centerY } = ScreenUtils;
     const { zoom, lift, aside } = CLOSE_UP;

@@ -41,7 +41,7 @@ export const EFFECT_VOLUME = 0.6;
 export const ONWARD_MS = 3000;
 /** Delay between the spoken praise or "try again" and the group's reaction. */
 export const VERDICT_MS = 1000;
-/** Duration of each leap into the helicopter, and the distance climbed on the ladder. */
+/** A character jumps to the ladder, climbs it by `height`, and jumps through the door. Each of these three movements takes `ms`. */
 export const CLIMB = { ms: 300, height: 400 };
 
 export const groupLook: GroupLook = {

@@ -135,7 +135,7 @@ test('the hand pulls the shorter way round to a group, because the island repeat
     castaways.groups = [boat];
     game['persCount'] = boat.count;
     const away = () => boat.getGlobalPosition().x - game['helicopter'].figure.x;
-    // Moves the boat to the right until it jumps to the other side, then one step back.
+    // Moves the boat to the right until it jumps to the far left. Then moves it a little to the left, so that it jumps back to the far right.
     for (let before = -Infinity; away() > before; world.move({ x: -200, y: 0 })) before = away();
     world.move({ x: 400, y: 0 });
     return away();

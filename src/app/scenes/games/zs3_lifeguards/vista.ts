@@ -9,17 +9,23 @@ import type { BackgroundController } from './island.ts';
  */
 const SEARCH = { step: 70, aside: 3300, above: 1200 };
 /**
- * Margins of the screen, in pixels. Inside them, the child can count a group and tap it without hitting a button. The lower margin is negative,
- * because the ground below the group's feet may be cut off.
+ * Widths of the screen's margins, in pixels. If a group does not reach into a margin, the child can count it, and tap it without hitting a button.
+ * The lower margin is negative, because the ground below the group's feet may be cut off.
  */
 const VIEW = { aside: 10, above: 75, below: -30 };
-/** The hint steers towards a group until the group is this far inside the margins, in pixels. */
+/** The hint steers towards a group until the group is this far away from the margins, in pixels. */
 const INSIDE = 150;
 /** Height of the space that the helper hand needs below a group, in pixels. */
 const HAND = 130;
-/** Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty. */
+/**
+ * Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty. `lonely`
+ * means that fewer than two groups are fully in view, and `alone` that fewer than two are visible at all.
+ */
 const PRICE = { hidden: 50_000, lonely: 35_000, alone: 14_000, cut: 3000, crowded: 4000 };
-/** If the edge of the screen cuts off a group, the visible part can be mistaken for any number of characters that differs by less than this. */
+/**
+ * The child may mistake a group that the edge of the screen cuts off for a smaller one. Its number then seems to be that of the characters that are
+ * still visible, or one that differs from it by less than this.
+ */
 const ALIKE = 1.5;
 /** Largest number of groups that a child can compare at a glance. */
 const MOST = 3;
@@ -35,8 +41,8 @@ export interface Vista {
   /** Movement of the world on the screen that leads to this view. */
   way: Point;
   /**
-   * Numbers that the game can ask for. Only one visible group has this number, and the helper hand has room to point at it. No other group must look
-   * as if it had this number because the edge of the screen cuts it off.
+   * Numbers that the game can ask for. For each of them, there is exactly one visible group, and the helper hand has room to point at it. No group
+   * that the edge of the screen cuts off looks as if it had one of these numbers.
    */
   counts: number[];
 }
@@ -80,7 +86,7 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
       .filter(({ body }) => body.right > 0 && body.left < w);
     for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
       const y = world.lift(wish);
-      // The three windows are moved up, because this takes less time than moving all groups down.
+      // Moves the three rectangles up instead of all groups down. The result is the same, but this takes less time.
       const { seen, whole, free, cut, hidden, parts } = look(
         near,
         windows.map((window) => moved(window, 0, -y)) as [Rectangle, Rectangle, Rectangle],

@@ -52,7 +52,10 @@ export const SQUEEZE: Squeeze = {
   scales: [[1.1, 0.9, 200], [1.1, 0.9, 250], [1, 1, 200]],
 };
 
-/** The guests who eat the cookies. `seats` are the x positions of the three seats. `goal` and `aim` are relative to the centre of a guest. */
+/**
+ * The guests who eat the cookies. `seats` are the x positions of the three seats. A guest takes a cookie at `goal`, and the helper hand brings one to
+ * `aim`. Both are relative to the centre of the guest.
+ */
 export const GUEST = {
   seats: [-440, 0, 440],
   scale: 0.43,

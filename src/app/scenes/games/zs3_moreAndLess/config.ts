@@ -41,7 +41,10 @@ export const boards = {
   box: { x: DISPLAY.x - DISPLAY.apart, y: DISPLAY.y, scale: 0.4 },
   sign: { x: DISPLAY.x, y: DISPLAY.y, scale: 0.4 },
   conveyor: { x: DISPLAY.x + DISPLAY.apart, y: DISPLAY.y, scale: 0.4 },
-  /** The friend first holds up each number at `held`. When the number of the box is right, it is stuck on the box at `onBox`. */
+  /**
+   * The friend first holds up each board with a number at `held`. When the box has the right number of characters, the board that shows this number
+   * is stuck on the box at `onBox`.
+   */
   held: { x: FRIEND.x, y: FRIEND.y + 90, scale: 0.72 },
   onBox: { x: BOX.x, y: BOX.y - 219, scale: 0.9 },
 };
@@ -49,7 +52,7 @@ export const boards = {
 /** Colours of the light behind an empty place, and behind a surplus character, which the child has to take out. */
 export const lights = { empty: 0xffdf7e, surplus: 0x8fdcff };
 
-/** Space for a character in the box, in pixels. In the water, characters are smaller by the factor `AFLOAT`. */
+/** Space for a character in the box, in pixels. In the water, the size of a character is multiplied by `AFLOAT`. */
 export const PERS_BOX = { w: 158, h: 174 };
 export const AFLOAT = 0.86;
 export const boxPlaces = (count: number) => twoRows(count, BOX.apart, [0, -BOX.row]);

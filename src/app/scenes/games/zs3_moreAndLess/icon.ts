@@ -11,8 +11,9 @@ import { INK } from './pictures/machines.ts';
 const pear = foodPortrait('pear');
 const SCALE = 0.125;
 const SHELF = 14;
-/** Place in the box where the third pear is missing, and the ring in which this pear swims. */
+/** Place in the box where the third pear is missing. */
 const GAP = { x: 70, y: SHELF, scale: SCALE };
+/** Position of the ring in which this pear swims. */
 const RING = { x: 16, y: 98 };
 const ring = (half: string) => placed(fittings[half]!.shapes, { x: RING.x, y: RING.y, scale: 0.72 });
 

@@ -18,7 +18,7 @@ export const resources: ResourceManifest = {
   sound: [sound('system_single_click2'), sound('system_slide'), sound('system_whoosh')],
 };
 
-/** The numbers for each level. Three of them are used, one for each table. */
+/** The possible numbers for each level. Three numbers from each list are chosen at random, one for each table. */
 export const levels = [
   [1, 2, 3, 4],
   [5, 6, 7],

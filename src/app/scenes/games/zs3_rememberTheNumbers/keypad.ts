@@ -8,7 +8,10 @@ const KEY_WIDTH = W / 3;
 const GAP = 6;
 const LIP = 14;
 
-/** Twelve coloured keys, which light up under a finger. They wait below the screen. Each press is emitted as "key". */
+/**
+ * Twelve coloured keys, which light up under a finger. Until they are needed, they are hidden below the phone's screen. Each press is emitted as
+ * "key".
+ */
 export class Keypad extends Container {
   private readonly light = new ColorMatrixFilter({ resolution: 'inherit' });
 

@@ -4,7 +4,7 @@
 export const W = 898;
 export const H = 1135;
 export const PHONE_SCALE = 0.6;
-/** Distances from the centre of the screen to the edges of the case. */
+/** Distances from the centre of the phone's screen to the edges of the phone's case. */
 export const CASE = { side: 520, top: 860, bottom: 690 };
 
 export const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const;

@@ -11,8 +11,8 @@ import { disc, empty, picture, stand } from './parts.ts';
 
 const ABOVE = -H / 2 - 300;
 /**
- * Distance between the digits of the number to dial, and the x of the last digit. The space to the right of it is for the call button, which is in
- * the row below.
+ * Distance between the digits of the number to dial, and the x of the last digit. Each dialled digit appears in the row below, under the same digit.
+ * To the right of the last one, this row must have room for the call button.
  */
 const TASK = { apart: 90, lastX: 180 };
 

@@ -71,7 +71,7 @@ export const PLATFORM_Y = 365;
 /** Row on the ground for characters who find no free window. `left` is the distance from the vehicle's centre to the left end of the row. */
 export const GROUND = { left: 355, width: 840, y: 515 };
 
-/** Additional height of the saucer's windows, which follow the curve of its rim. The keys are the horizontal distances from the centre. */
+/** The saucer's windows follow the curve of its rim. For each horizontal distance from the centre, this is how much further up a window is. */
 const RIM: Record<number, number> = { 180: 20, 240: 20, 270: 40, 360: 60 };
 
 /** Returns the positions of the windows in the cabin. Here y points up. */

@@ -26,7 +26,7 @@ export const plantRows: readonly PlantRow[] = [
   { key: 'apple', persType: 'AppleGreen', file: 'R_YABLOKO_CONTROL', anim: 'GROWTH_YABLOKO', pos: [94, 558] },
 ];
 
-/** The numbers for each level. One of them is chosen at random. */
+/** The possible numbers for each level. One number from each list is chosen at random. */
 export const levels = [
   [1, 2, 3],
   [4, 5, 6, 7],
@@ -46,7 +46,7 @@ export const SKELETON_SCALE = 0.7;
 
 export const clouds = { texture: 'OBLAKO4', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.3, dtLimit: 200 };
 
-/** Position of the camera while the child writes, relative to the centre of the screen. */
+/** While the child writes, the scene is enlarged. `x` and `y` are then the position of the scene's centre, relative to the centre of the screen. */
 export const zoom = { x: 500, y: 60, scale: 1.5, ms: 800 };
 
 export const writing = { valveAfterMs: 1000, radius: 75, hintAfterMs: 500 };

@@ -1,7 +1,4 @@
-/**
- * Everything that depends on the number: its strokes, the pipes around it, its cans and its plants. Positions are relative to the camera's
- * centre.
- */
+/** Everything that depends on the number: its strokes, the pipes around it, its cans and its plants. Positions are relative to the scene's centre. */
 import type { Point } from '#engine/utils/busEvents';
 import { outline, type PathDrawerConfig } from '../tracing/stroke.ts';
 

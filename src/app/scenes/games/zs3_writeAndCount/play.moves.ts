@@ -1,7 +1,10 @@
 import type { Spine } from '#engine/animations/spine';
 import type { OwnMoves } from '#test/robot';
 
-/** The game's own hand shows the strokes, so the robot reads the path of the fingertip from the hand's skeleton. */
+/**
+ * The game shows the strokes with a hand of its own. The robot that plays the game in tests reads the path of the fingertip from this hand's
+ * skeleton.
+ */
 const moves: OwnMoves = async ({ page }, hint) => {
   if (hint) return undefined;
   const path = await page.evaluate(() => {

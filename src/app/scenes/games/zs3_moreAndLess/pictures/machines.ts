@@ -52,8 +52,8 @@ export const incoming: Prop = {
 };
 
 /**
- * Returns the position of the friend's paw when the arm has turned by this angle, in degrees. The lever's knob stays in the paw while the friend
- * pulls.
+ * Returns the position of the friend's paw when the friend's arm has turned by this angle, in degrees. The lever's knob stays in the paw while the
+ * friend pulls.
  */
 const pawAt = (turn: number): Point => {
   const angle = (turn * Math.PI) / 180;
@@ -87,7 +87,7 @@ function lever(...turns: [time: number, turn: number][]): Moves {
   }
   return { move: joined };
 }
-/** Time in which the arm lets go of the crate, in seconds. */
+/** Time in which the gripper lets go of the crate, in seconds. */
 const RELEASE = 0.3;
 
 export const outgoing: Prop = {

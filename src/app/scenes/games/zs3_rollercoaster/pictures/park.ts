@@ -126,7 +126,10 @@ export const jumpFrame: Prop = {
   },
 };
 
-/** `MOUTH` is the opening of the tunnel in the park. `RING` describes the rings behind it. Each ring is a little higher than the one before it. */
+/**
+ * `MOUTH` is the opening of the tunnel in the park. `RING` describes the rings of which the tunnel consists. Each ring is `rise` further up than the
+ * one in front of it.
+ */
 const MOUTH = { x: 440, y: 200, rx: 66, ry: 122 };
 const RING = { width: 72, rise: 5 };
 const inTunnel = (shapes: Shape[]) =>
