@@ -16,8 +16,8 @@ const clip = (seconds: number, cue?: string) => ({
 });
 
 /**
- * The smallest skeleton that works as a food character and as an animal friend. It is 100 units high, and its eyes are 40 units wide, at a height of
- * 60.
+ * The smallest skeleton that works as a food character and as an animal friend. It is 100 units high. Each eye is 40 units wide, and its centre is
+ * at a height of 60.
  */
 export const figure = {
   skeleton: { spine: '4.0.64' },

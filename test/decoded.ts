@@ -1,5 +1,5 @@
 /**
- * Caches decoded pictures and sounds between the tests of a file. They load the same files, and decoding takes a third of their time. The
+ * Caches decoded pictures and sounds between the tests of a file. The tests load the same assets, and decoding takes a third of their time. The
  * cache is in a second page, which stays open when the app restarts. The app still loads every file, and only the decoding is skipped.
  */
 import type { TextureSource } from 'pixi.js';
@@ -78,8 +78,8 @@ export function decodeFromShelf(): void {
 
 /**
  * Called in the app's page when the app has a renderer. From then on, cached pictures are uploaded to the graphics card only when something is drawn
- * with them. Two textures stay empty unless the test has taken a screenshot, because the app only shows them: the snapshot of the stage behind the
- * celebration, and the ghost in the helper hand.
+ * with them. Two textures stay empty unless the test has taken a screenshot, because only a screenshot would show the difference: the snapshot of the
+ * stage behind the celebration, and the ghost in the helper hand.
  */
 export function sendPicturesLate(): void {
   const unsent = globalThis.unsentPictures;

@@ -12,7 +12,7 @@ export interface Sign {
   on: string | RegExp;
   /**
    * What the sign and the right object have in common:
-   * - `number`: a number, in digits or as that many things. If there are several numbers in digits, the first is for the first object, and so on.
+   * - `number`: a number, in digits or as that many things. If there are several numbers in digits, one object is taken for each, in this order.
    * - `picture`: the picture.
    * - `shape`: the picture, but not its colour.
    * - `amount`: the picture. The number next to it says how many objects to take.
@@ -117,7 +117,10 @@ export function openEyes(): void {
   };
 }
 
-/** Runs in the page before a move that the helper hand has shown. Returns an error text if the sign does not show what the move takes. */
+/**
+ * Runs in the page when the helper hand has shown a move, before the robot makes it. Returns an error text if the sign does not show the object that
+ * the move takes.
+ */
 export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way: readonly Point[] }): string | undefined {
   const { renderer, sceneManager } = window.game;
   const { root, scope } = sceneManager.active!;

@@ -16,7 +16,7 @@ interface TickerEvents {
   end: [];
 }
 
-/** A timer that counts frame time, so it pauses while no frames are drawn. */
+/** A timer that advances only when a frame is drawn, so it pauses together with the app. */
 export class Ticker extends EventEmitter<TickerEvents> {
   static readonly ENDLESS = -1;
   /** Started timers in their order of starting. A stopped timer leaves an empty entry until the end of the current update. */

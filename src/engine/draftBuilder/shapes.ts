@@ -23,7 +23,7 @@ registerNodes({
   },
 });
 
-/** Fills and outlines a path, and makes it behave like a button. */
+/** Fills and outlines a path, and gives it the mouse cursor and the click sound of a button. */
 export function asShape(path: Graphics, node: NodeKeys<Graphics, Pressed> & Paint, build: Build): Graphics {
   path.fill(node.beginFill ?? BLACK);
   if (node.lineStyle) path.stroke(node.lineStyle);

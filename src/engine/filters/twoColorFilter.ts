@@ -12,7 +12,7 @@ void main() {
   finalColor = vec4(color.rgb * uLight + (color.a - color.rgb) * uDark, color.a);
 }`;
 
-/** Replaces white by one colour and black by another, and blends between them. */
+/** Replaces white by one colour, black by another, and greys by mixtures of the two. */
 export class TwoColorFilter extends Filter {
   /** Colour that replaces white: red, green and blue, each from 0 to 1. `dark` replaces black. */
   readonly light: Float32Array;

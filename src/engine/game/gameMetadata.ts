@@ -11,7 +11,7 @@ export interface GameMetadata {
     nameSound?: string;
     animSound?: string;
   };
-  /** Packs with most of the game's files, which are loaded as soon as the game is chosen. "<lang>" stands for the language of the voice. */
+  /** Packs with most of the game's files. They are loaded at the same time as its code. "<lang>" stands for the language of the voice. */
   packs?: readonly string[];
   /** Address of the game's files. It is empty for a game that is part of the app. */
   baseUrl: string;

@@ -27,7 +27,7 @@ export type GameModule = LazyScene & { readonly metadata: GameMetadata };
 /** Games that are part of the app. */
 export interface ShippedGames {
   get(id: string): Promise<GameModule | undefined>;
-  /** Returns the modules of the app that downloaded games use. */
+  /** Returns the modules that downloaded games can import from the app. */
   lend(): Promise<Lent>;
 }
 
@@ -96,7 +96,7 @@ export class GamesRegistry {
     return isCarried && version > 1 ? this.download(unit) : undefined;
   }
 
-  /** Replaces the app's own copy of a game by the downloaded one. */
+  /** Puts the downloaded game in the list, in place of the app's own copy. */
   useNewer(unit: GameUnit, downloaded: GameEntry): void {
     this.register(unit.name, downloaded, unit, this.placeOf(unit.name)!);
   }

@@ -4,7 +4,7 @@ import type { Container } from 'pixi.js';
 export interface FanfaresShowRequest {
   /** Container to which the celebration is added. If there is none, no celebration is shown. */
   parent?: Container;
-  /** The type name of the finished game. */
+  /** The `typeName` of the finished game. */
   sceneName: string;
   cb?: () => void;
 }

@@ -1,7 +1,7 @@
 import { OWN_VERSION } from '../version.ts';
 import { verify } from './signature.ts';
 
-/** Exports of the app that downloaded games can use, by module. */
+/** Exports that downloaded games can import from the app, by module. */
 export type Lent = Readonly<Record<string, object>>;
 
 /** A game in the form in which `tools/publish.ts` writes it. */

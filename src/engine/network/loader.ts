@@ -39,7 +39,7 @@ const AT_ONCE = 8;
 
 /** Loads queued files into a cache. Emits "complete" when all of them have been loaded, or "error" when the first one has failed. */
 export class Loader extends EventEmitter<LoaderEvents> {
-  /** Prefix for the addresses of all files that are queued from now on. */
+  /** Prefix for the addresses of all files that are queued while it is set. */
   baseUrl = '';
   private queue: Item[] = [];
   private readonly packs = new Set<string>();

@@ -31,8 +31,8 @@ export class Sound extends Howl {
   }
 
   /**
-   * Plays the sound. Browsers are silent until the page is touched. Howler would keep all sounds until then, and start them together. With the state
-   * "running", it starts each sound at once, although nobody hears it. Loops become audible at the first touch.
+   * Plays the sound. Browsers are silent until the page is touched. Howler would keep all sounds until then, and start them together. So this tells
+   * Howler that the audio is already running. It then starts each sound at once, although nobody hears it. Loops become audible at the first touch.
    */
   override play(...what: Parameters<Howl['play']>): number {
     Object.assign(Howler, { state: 'running' });

@@ -21,7 +21,7 @@ declare module '../draftBuilder/draftNode.ts' {
 const BLACK: Fill = { color: 0x000000 };
 
 registerNodes({
-  // `size` is passed to the constructor instead of `setUp`, which would stretch the graphics.
+  // `size` is passed only to the constructor, because `setUp` would stretch the graphics to this size.
   [DB.PHYSICS_BLOCK]: ({ size, ...keys }, build) =>
     asSurface(setUp(new PhysicsBlock(pair(size, 0), keys.fill ?? BLACK, keys.physicsOptions), keys, build), keys),
 

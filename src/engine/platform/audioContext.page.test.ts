@@ -23,7 +23,7 @@ class IPhonesAudio extends AudioContext {
   }
 }
 
-/** Value of every sample, so that the volume shows how many sounds are playing. */
+/** Value of every sample in the test sounds. When several sounds play, their samples add up, which shows how many are playing. */
 const LEVEL = 0.25;
 const steady = (seconds: number) => silence(seconds).fill(128 * (1 + LEVEL), 44) as Uint8Array<ArrayBuffer>;
 

@@ -113,7 +113,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     Game.sceneManager.fallBack(this);
   }
 
-  /** Begins each play: makes the random choices and queues the files. */
+  /** Begins each play and queues the files. Games override this method to make their random choices first. */
   start(): void {
     this.scope.end();
     this.scope = new Scope();

@@ -23,7 +23,7 @@ export class Scope {
   private releases = new Set<() => void>();
   private isEnded = false;
 
-  /** All scopes of one play share a voice. */
+  /** All scopes that belong to the same play of a scene share a voice. */
   constructor(readonly voice = new Voice()) {}
 
   get ended(): boolean {
@@ -84,12 +84,12 @@ export class Scope {
     return this.whileOpen(new Promise((done) => tween.once('complete', done).start()));
   }
 
-  /** Calls `run` once after `ms` milliseconds of frame time. */
+  /** Calls `run` once after `ms` milliseconds. Time during which the app is paused does not count. */
   after(ms: number, run: () => void): Ticker {
     return this.ticker().once('end', run).start(ms);
   }
 
-  /** Calls `run` every `ms` milliseconds of frame time. */
+  /** Calls `run` every `ms` milliseconds. Time during which the app is paused does not count. */
   every(ms: number, run: () => void): Ticker {
     return this.ticker().on('interval', run).startInterval(Ticker.ENDLESS, ms);
   }

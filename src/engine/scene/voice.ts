@@ -9,7 +9,7 @@ export type Word = string | number;
 interface Line {
   word?: { key: string; id: number };
   over: Promise<void>;
-  /** Number of speeches in this line that are not over yet. */
+  /** Number of speeches in this line that are not over yet. A speech consists of the words of one call. */
   open: number;
   /** Set if the line is only an answer to a touch, which any other words may interrupt. Contains the joined words of the answer. */
   answer?: string;
@@ -25,7 +25,7 @@ const CRY_INTERVAL_MS = 2000;
 /** Duration of the fade-out of a cry when a word begins. */
 const HUSH_MS = 100;
 
-/** Says the words of a play one at a time, because a small child cannot follow two voices at once. `Scope` describes the methods. */
+/** Says the words of a scene one at a time, because a small child cannot follow two voices at once. `Scope` describes the methods. */
 export class Voice {
   private line: Line = { over: Promise.resolve(), open: 0 };
   private answers = 0;

@@ -40,7 +40,7 @@ export interface CarryOptions {
   /** If true, the thing cannot be caught on its way home. */
   fromHomeOnly?: boolean;
   mayTake?(): boolean;
-  /** Called at each move. Return true to place the thing here while the finger still holds it. */
+  /** Called at each move. Return true to place the thing here at once, before the finger is lifted. */
   snaps?: Told<boolean>;
   /** Called when the finger is lifted. Return true to place the thing here. */
   fits?: Told<boolean>;

@@ -33,7 +33,7 @@ export class Broadcast {
     answer();
   }
 
-  /** Publishes the event after `delay` milliseconds of frame time, or at once if `delay` is 0. */
+  /** Publishes the event after `delay` milliseconds, or at once if `delay` is 0. Time during which the app is paused does not count. */
   publishDelayed<E extends keyof BusEvents>(event: E, delay: number, ...args: BusEvents[E]): void {
     if (delay > 0) new Ticker().start(delay).once('stop', () => this.publish(event, ...args));
     else this.publish(event, ...args);

@@ -119,7 +119,7 @@ test.each(['before it is on the screen', 'after it was on the screen'])(
   },
 );
 
-/** Loses and restores the graphics context after the pixels of the baked textures have been read. */
+/** Waits until the app has stored the pixels of the baked textures, and then loses and restores the graphics context. */
 async function resetCard(baked: readonly Container[]): Promise<void> {
   for (const { texture } of baked as Sprite[]) await expect.poll(() => texture.source.resource).toBeTruthy();
   const { canvas, gl } = Game.renderer.renderer;

@@ -113,7 +113,7 @@ export const ImageUtils = {
   spansOf,
   textureOf,
 
-  /** Returns a sprite that shows the object, or a region of it, as it looks now. Set `shrinks` if the sprite is much smaller than the object. */
+  /** Returns a sprite that shows the object, or a region of it, as it looks now. Set `shrinks` if the sprite will be scaled down a lot. */
   bakeTextureToSprite(object: Container, region?: Rectangle, { shrinks = false } = {}): Sprite {
     const texture = keepBaked(draw(object, region, { autoGenerateMipmaps: shrinks }));
     void keepPixels(texture);

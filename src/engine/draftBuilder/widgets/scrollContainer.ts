@@ -7,7 +7,7 @@ import type { Rect } from '../rect.ts';
 
 export interface ScrollConfig {
   type: 'horizontal' | 'vertical';
-  /** Area that receives touches. `x` and `y` are its position. It is `w` wider and `h` higher than the content. */
+  /** Area that receives touches. `x` and `y` are its position relative to the content's origin. It is `w` wider and `h` higher than the content. */
   rectOffset: Rect;
   /** Size of the window in which the content is visible. The window is in the top left corner of the screen. */
   rectFrame: { w: number; h: number };
