@@ -21,7 +21,7 @@ const shippedGames = byId(
   import.meta.glob('./*/entry.ts', { base: '../src/app/scenes/games', import: 'default' }) as never,
 );
 const queued = new Set<string>();
-/** URLs that a game would load, by queue method and file key, such as "addSound music". Only the first file with the same key is loaded. */
+/** URLs that a game would load, by queue method and file key, such as "addSound music". If files have the same key, only the first one is loaded. */
 const fetched = new Map<string, string[]>();
 let catalogue: Catalogue;
 
@@ -92,7 +92,7 @@ test("the map's packs contain no files of games that are not on the map by defau
 /** `npm run check -- <game>` sets the environment variable `GAME`. Then only this game is tested. */
 const checkedGames = [...shippedGames].filter(([id]) => [undefined, id].includes(process.env.GAME));
 
-/** Maximum number of files that a game loads without a pack. Each of them needs its own request, which is slow on a phone. */
+/** Maximum number of files that a game may load one by one instead of in a pack. Each of them needs its own request, which is slow on a phone. */
 const FEW = 4;
 
 test.for(checkedGames)('all but a few of the files that %s loads at the start are in packs', async ([id, game]) => {

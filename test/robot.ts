@@ -30,7 +30,7 @@ export type OwnMoves = (app: App, hint?: Hint) => Promise<Move | undefined>;
 /** The result of a move. */
 export interface Answer {
   move: Move;
-  /** Sounds that have been played since the move. */
+  /** Sounds that have been played since the start of the move. */
   sounds: readonly string[];
   /** Whether the dragged object returned to its start as soon as it was released. */
   flewHome: boolean;
@@ -172,7 +172,7 @@ export function watchHints(): string {
       !renderer.renderer.extract.pixels(texture).pixels.some((value, i) => i % 4 === 3 && value > 127);
     const show = (kind: Hint['kind'], way: () => Point[], { thing, holdMs }: { thing?: Container; holdMs?: number } = {}) => {
       if (robot.hint || !(helperHand as HelperHand).visible) return;
-      // After the first test of a file, the picture in the hand is not drawn, so its pixels cannot be checked.
+      // Only the first test in each test file draws the picture in the hand. In the others, there are no pixels to check.
       const isEmptyHanded = !!thing && !globalThis.unsentPictures && isEmpty((helperHand as HelperHand)['pocket'].children[0] as Sprite);
       robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs, isEmptyHanded });
       robot.thing = thing;
@@ -195,7 +195,7 @@ export function watchHints(): string {
     );
     broadcast.subscribe('fanfares.show', () => (robot.won = sceneManager.active!.scope));
 
-    // Time that a refused object needs to fly back to its start, in milliseconds. A tool that the child has used successfully returns later.
+    // Time that a refused object needs to fly back to its start, in milliseconds. A tool that the child has used successfully needs more time.
     const HOMING_MS = 800;
     broadcast.subscribe('input.hold', () => {
       const { carried } = robot.stock;
@@ -239,7 +239,7 @@ function takeStock(): Omit<Answer, 'move'> {
 /** Returns the point moved by (dx, dy), but never so high that it touches the buttons at the top of the screen. */
 const beside = ({ x, y }: Point, dx: number, dy: number): Point => ({ x: x + dx, y: Math.max(200, y + dy) });
 
-/** Typical mistakes of small children. The later ones are more likely to make a correct move by accident. */
+/** Typical mistakes of small children. Those at the end of the list are more likely to make a correct move by accident. */
 const MISTAKES: ((app: App, path: readonly Point[]) => Promise<void>)[] = [
   async function isInterrupted({ hands }, path) {
     await hands.press(path[0]!);

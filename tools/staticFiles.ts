@@ -9,8 +9,8 @@ import { filesIn, packOf } from './assets/making/packFile.ts';
 import { listFiles } from './assets/making/sources.ts';
 
 /**
- * Texts, fonts and sounds of the map. The page contains the names of these files, so that it can request the files of its language before the list of
- * all files has loaded.
+ * All texts and fonts, and the sounds of the map. The page contains the names of these files, so that it can request the files of its language before
+ * the list of all files has loaded.
  */
 const FOR_START = /^static\/(localizations|fonts|audio\/zs2\/map)\//;
 
@@ -27,8 +27,8 @@ const markOf = (...contents: (string | Buffer)[]): string => {
 };
 
 /**
- * Returns a hash for each file. Files in packs share one hash, which keeps the list short. The page requests them separately only
- * if a pack fails to load.
+ * Returns a hash for each file that is not in a pack, and a single one for all files that are. This keeps the list short. The page requests files
+ * from packs separately only if a pack fails to load.
  */
 function readMarks(): { marks: Record<string, string>; packed: ReadonlySet<string> } {
   const marks: Record<string, string> = {};

@@ -27,7 +27,7 @@ export function foodRig(food: Food, edition: Edition, scale = 0.6): Rig {
   const face = foodFace({ x: fx, y: fy, scale: fk }, food.color, cheeksAt);
   const outline = food.body[0]!.d;
   const top = Math.min(...food.body.map(({ d }) => new Path2D(d).computeTightBounds()[1]));
-  // The middle of the body. The feet are at y = 0.
+  // y coordinate of the middle of the body. The feet are at y = 0.
   const middle = top / 2;
   const shoulder = food.arms ?? fy + 70 * fk;
   const side = edge(outline, shoulder) - 12;

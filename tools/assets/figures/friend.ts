@@ -59,7 +59,7 @@ const ELBOW: Point = [176, 128];
 const line = (d: string, width = 10): Shape => ({ d, line: width });
 const one = (name: string, bone: string, shapes: Shape[]): Slot => ({ name, bone, pictures: { [name]: shapes } });
 
-/** Draws a part of an arm between two points. Its outline is open at the joint, so that both parts of the arm look like one. */
+/** Draws a part of an arm from one point to another. Its outline is open at the first point, where the part joins the sleeve or the shirt. */
 function limb(s: 1 | -1, [x1, y1]: Point, [x2, y2]: Point, thick: number, thin: number, fill: string): Shape[] {
   const length = Math.hypot(x2 - x1, y2 - y1);
   const [ux, uy] = [(x2 - x1) / length, (y2 - y1) / length];
@@ -75,7 +75,7 @@ function limb(s: 1 | -1, [x1, y1]: Point, [x2, y2]: Point, thick: number, thin: 
   ];
 }
 
-/** Draws the right hand around (x, y), or the left one if `s` is -1. */
+/** Draws the hand on the right side of the picture, or the one on the left if `s` is -1. Its centre is (x, y). */
 export const paw = (fur: string, s: 1 | -1 = 1, x = 0, y = 0): Shape[] => {
   const at = (...points: Point[]) => points.map(([px, py]): Point => [x + s * px, y + py]);
   return [{ d: smooth(at([-34, -26], [-54, -20], [-50, 4], [-34, 34], [4, 44], [38, 26], [42, -10], [14, -38])), fill: fur }];

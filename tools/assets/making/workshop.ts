@@ -141,7 +141,7 @@ export class Workshop {
   }
 
   /**
-   * Removes generated files whose record no longer exists, and copies of handmade files that have been deleted. Such a copy is later replaced by a
+   * Removes generated files whose record no longer exists, and copies whose handmade original has been deleted. Such a copy is later replaced by a
    * generated file.
    */
   #forgetGone(): void {

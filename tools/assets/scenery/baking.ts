@@ -100,8 +100,8 @@ interface TubeOptions {
 }
 
 /**
- * Returns a tube in two layers. `body` has the parts in the colour of the tube, and `trim` the parts on top of them. `badge` is 150 wide and is shown
- * near the nozzle.
+ * Returns a tube in two layers. `body` has the parts in the colour of the tube, and `trim` the parts on top of them. `badge` must be about 150
+ * wide. It is scaled down and shown near the nozzle.
  */
 export function tubeParts(color: string, badge: Shape[] = [], { ink = inkOf(color), end = LONG }: TubeOptions = {}) {
   const white = (d: string) => turned(d, '#f4f1fa', ink, 8);

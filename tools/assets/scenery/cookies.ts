@@ -45,10 +45,10 @@ export const SHAPE_FORMS = {
   circle: around(ellipse(0, 0, 66)),
 } satisfies Record<string, Form>;
 
-/** Line of the number 10. Its digits are narrow, so that it is not wider than the other forms. */
+/** Path of the pen for the number 10. Its digits are narrow, so that it is not wider than the other forms. */
 const TEN = 'M-40.5 -25L-27 -40V40M20 -40C5 -40 -1 -22 -1 0S5 40 20 40S41 22 41 0S35 -40 20 -40Z';
 
-/** The form of a number from 0 to 10. Its lines are thin, so that children can recognise the number even if only its edge is visible. */
+/** The form of a number from 0 to 10. Its lines are thin, so that children can recognise the number even if only its outline is visible. */
 export function digitForm(number: number): Form {
   const { d } = placed([{ d: DIGIT_LINES[number] ?? TEN }], { scale: 2.06 })[0]!;
   const width = number < 10 ? 35 : 31;

@@ -31,7 +31,7 @@ export const hotAirBalloon = (fill: string, band: string, middle = fill): Shape[
   },
 ];
 
-/** A curtain that hangs down from (0, 0) and is tied back to the left, 330 wide and `h` long. */
+/** A curtain that is tied back to the left, 330 wide and `h` long. Its top left corner is at (0, 0). */
 export function drape(h: number, fill: string, tie: string): Shape[] {
   const waist = h * 0.65;
   const fold = (k: number) => stroke(`M${330 * k} 0Q${310 * k} ${h * 0.4} ${130 * k} ${waist}L${170 * k} ${h}`, 8, darker(fill, 0.09));
@@ -44,7 +44,7 @@ export function drape(h: number, fill: string, tie: string): Shape[] {
   ];
 }
 
-/** An awning with round ends and alternately coloured and white stripes. It hangs down from y = 0 and is centred on x = 0. */
+/** An awning that hangs down from y = 0, centred on x = 0. Its stripes are alternately coloured and white, and each has a round lower end. */
 export const scallopedAwning = (count: number, stripe: number, h: number, fill: string): Shape[] =>
   Array.from({ length: count }, (_, i) => {
     const [wide, round] = [stripe + 1, stripe * 0.38];

@@ -89,7 +89,7 @@ export function flatCrate({ w = 504, top = '#f3cf96', side = '#e5b06c', ink = '#
   ];
 }
 
-/** A wicker basket that stands on (0, 0). Its contents are drawn between `back` and `front`. */
+/** A wicker basket that stands on (0, 0). Draw its contents after `back` and before `front`. */
 export function basket({ w = 360, h = 170, wicker = '#eab66e', handle = true } = {}): { back: Shape[]; front: Shape[] } {
   const [half, lineColor] = [w / 2, inkOf(wicker)];
   const edge = { line: 7, lineColor };

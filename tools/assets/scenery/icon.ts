@@ -18,7 +18,7 @@ export interface Icon {
   /** Movable parts, from back to front. */
   parts: Part[];
   play: Clip;
-  /** Time at which the sound starts, in seconds from the start of `play`. */
+  /** Time at which the sound starts, in seconds from the start of the animation `play`. */
   sound?: number;
 }
 

@@ -172,7 +172,7 @@ export function flower(x: number, y: number, r: number, petals: string, heart = 
   ];
 }
 
-/** A row of hills that fills the picture from `y` to the lower edge. */
+/** A row of hills. The valleys between them are at `y`, and the area below is filled down to the lower edge of the picture. */
 export function hills(w: number, h: number, y: number, height: number, count: number, fill: string): Shape {
   const tops = Array.from(
     { length: count * 2 + 1 },
@@ -283,7 +283,7 @@ export const farHill = (w: number, h: number): Shape => ({
 export const pebbles = (x: number, y: number, w: number, h: number, fill: string): Shape[] =>
   strewn(9, w, h).map((at) => soft(ellipse(x + at.x, y + at.y, 7 + at.size * 8, 4 + at.size * 3), fill, 0.25));
 
-/** A strip of grass along the upper edge of a road, which is at y = 0. The strip is 120 wide and can be repeated horizontally. */
+/** A strip of grass that covers the upper edge of a road. This edge is at y = 0. The strip is 120 wide and can be repeated horizontally. */
 export const grassVerge = (fill: string): Shape[] => [
   flat(60, 2, 130, 12, fill),
   ...[0, 40, 80, 120].map((x, i) => ({ d: ellipse(x, 6, 25, i % 3 ? 12 : 17), fill, line: 0 })),

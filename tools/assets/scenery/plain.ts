@@ -19,7 +19,7 @@ export const area = (left: number, top: number, right: number, bottom: number, .
 /** A shape with gentle light, so that figures in front of it stand out. */
 export const soft = (d: string, fill: string, shade = 0.45): Shape => ({ d, fill, line: 0, shade, gloss: 0.5 });
 
-/** Returns the shadow of a thing on the ground. It reaches 60 % of `width` to the right of `x`, and 20 % below `y`. */
+/** Returns the shadow of a thing that stands on (x, y). The shadow is an ellipse about `width` wide, and its centre is slightly to the right. */
 export const groundShadow = (x: number, y: number, width: number, color = '#4b3a5a'): Shape => ({
   d: ellipse(x + width * 0.06, y, width / 2, width * 0.1),
   fill: color,

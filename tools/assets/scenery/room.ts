@@ -38,7 +38,7 @@ export const tiles = (columns: number, rows: number, { w, h = w, joint = 6, roun
     return soft(box((column + 0.5) * w, (row + 0.5) * h, w - joint, h - joint, round), color(column, row), shade);
   });
 
-/** A wooden floor. `rows` lists the y coordinate of each row of boards. If `w` is a multiple of 360, it can be repeated horizontally. */
+/** A wooden floor. `rows` lists the y of the upper edge of each row of boards. If `w` is a multiple of 360, it can be repeated horizontally. */
 export const floorBoards = (
   w: number,
   h: number,

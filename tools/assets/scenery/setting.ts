@@ -65,7 +65,7 @@ export const eye = (x: number, y: number, r: number, aside = 0): Shape[] => {
   ];
 };
 
-/** A bar along the path `d`. `width` does not include the outline. Without `ink`, the outline has the prop's colour. */
+/** A bar along the path `d`. `width` does not include the outline. Without `ink`, the outline has the same colour as the prop's other outlines. */
 export const rod = (d: string, width: number, color: string, outline = 6, ink?: string): Shape[] => [
   { d, line: width + 2 * outline, lineColor: ink },
   stroke(d, width, color),

@@ -10,7 +10,7 @@ export const fish = (color: string, eye = '#fbeccd'): Shape[] => [
   { d: ellipse(-20, -5, 4), fill: eye, line: 0 },
 ];
 
-/** A ray of sunlight that falls from (x, y) to the lower left. */
+/** A ray of sunlight that falls to the lower left. Its top left corner is at (x, y). */
 export const lightRay = (x: number, y: number, width: number, depth = 510): Shape => ({
   d: polygon([x, y], [x + width, y], [x + width - depth * 0.255, y + depth], [x - depth * 0.412, y + depth]),
   fill: '#ffffff',

@@ -34,7 +34,7 @@ type Drum = keyof typeof DRUMS;
 
 /** Instruments of a band, with the patterns that they repeat in every bar. Each character of a pattern lasts as long as an eighth note. */
 interface Band {
-  /** Instrument that plays the tune. From the second part of a song on, the `second` instrument accompanies it with lower notes. */
+  /** Instrument that plays the tune. After the first part that is played, the `second` instrument accompanies it with lower notes. */
   lead: Instrument;
   second: Instrument;
   /**
@@ -44,7 +44,7 @@ interface Band {
   /** Pattern of the double bass: 1 is the root of the chord, and 5 its fifth. */
   bass: string;
   drums: Partial<Record<Drum, string>>;
-  /** Instrument that holds soft chords, from the second part of a song on. */
+  /** Instrument that holds soft chords. It rests during the first part that is played. */
   pad?: Instrument;
   /** Delay of every second eighth note, as a fraction of its length. */
   swing: number;
@@ -113,7 +113,7 @@ const semitones = (steps: number) => 2 ** (steps / 12);
 /** What the band plays during one eighth note. */
 interface Step {
   chord: { root: number; steps: number[] };
-  /** Whether all instruments play. Some of them rest during the first part of a song. */
+  /** Whether all instruments play. Some of them rest during the first part that is played. */
   full: boolean;
   lead: Instrument;
   other: Instrument;

@@ -116,7 +116,7 @@ export const crunch = (high = 1): Voice[] =>
     gain: i % 2 ? 0.6 : 1,
   }));
 
-/** Sound of a small motor that runs for `length` seconds. Its pitch changes from the factor `from` to the factor `to`. */
+/** Sound of a small motor that runs for `length` seconds. Its pitch is multiplied by `from` at the start and by `to` at the end. */
 export const engine = (length = 2, from = 1, to = 1): Voice[] => [
   { wave: 'soft', glide: [70 * from, 70 * to], length, attack: 0.15, fall: 0.2, vibrato: 0.05 },
   { glide: [35 * from, 35 * to], length, attack: 0.15, fall: 0.2, gain: 0.7, mouth: { vowels: 'o', size: 1.6 } },

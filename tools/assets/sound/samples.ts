@@ -55,7 +55,7 @@ export function loudness(sound: Sound): number {
   return Math.sqrt(loudest / window);
 }
 
-/** Weights of a low-pass filter from its middle outwards. Every other weight is 0 and left out. */
+/** Weights of a low-pass filter from its middle outwards. Every second weight is 0, and is therefore left out. */
 const HALF_BAND = Float32Array.from({ length: 12 }, (_, i) => {
   const away = Math.PI * (2 * i + 1);
   return (Math.sin(away / 2) / away) * Math.cos(away / 48) ** 2;

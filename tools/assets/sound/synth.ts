@@ -16,7 +16,7 @@ export interface Voice {
   length: number;
   /** Start of the layer, in seconds from the start of the effect. */
   at?: number;
-  /** Volume relative to the other layers. If it is below 1 for all layers, the whole effect is quieter than others. */
+  /** Volume relative to the other layers. If it is below 1 for all layers, the whole effect is quieter than other effects. */
   gain?: number;
   /** Duration of the fade-in, in seconds. */
   attack?: number;

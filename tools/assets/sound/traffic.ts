@@ -10,7 +10,7 @@ export const brakes: Voice[] = [
   { wave: 'noise', glide: [3000, 1400], length: 0.22, at: 0.26, attack: 0.03, fall: 3, gain: 0.25 },
 ];
 
-/** Two loops of a tractor's engine: while it drives, and while it stands. */
+/** Two loops of a tractor's engine: `motorRuns` while the tractor drives, and `motorIdles` while it stands. */
 export const motorRuns = engine(1.6, 1.5, 1.5);
 export const motorIdles = softer(0.35, engine(1.6, 0.9, 0.9));
 

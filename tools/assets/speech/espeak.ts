@@ -56,7 +56,7 @@ const DATA = '/usr/share/espeak-ng-data';
 const BUCKETS = 1024;
 
 /**
- * Loads the engine while the clock is stopped. The engine uses the time as the seed of its noise, so the voices would otherwise sound different after
+ * Loads the engine while `Date.now` returns 0. The engine uses the time as the seed of its noise, so the voices would otherwise sound different after
  * each start.
  */
 async function loadSteadily() {
