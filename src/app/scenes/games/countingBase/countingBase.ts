@@ -15,10 +15,7 @@ import { NumberCount } from './numberCount.ts';
 import { chooseRounds, type Round } from './rounds.ts';
 import type { Guest, Variant } from './variant.ts';
 
-/**
- * A guest comes with a number on its bib. The child feeds it from the plate on which exactly this number of food characters sits. There are three
- * rounds.
- */
+/** A guest comes with a number on its bib. The child feeds it from the plate that holds this number of food characters. There are three rounds. */
 export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: (onNumber: () => void) => DraftRoot;
