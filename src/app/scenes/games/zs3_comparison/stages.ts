@@ -1,7 +1,8 @@
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 
 /**
- * Whether there are fewer weights than characters (0), as many (1), or more (2). The number is also the floor to which the characters' cabin moves.
+ * Whether there are fewer weights than characters (0), as many (1), or more (2). The number is also the floor to which the characters' cabin moves,
+ * where 0 is the bottom.
  */
 export type Relation = 0 | 1 | 2;
 export const SIGNS = ['<', '=', '>'] as const;

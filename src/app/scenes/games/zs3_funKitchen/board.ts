@@ -22,7 +22,7 @@ export interface Ingredient {
   others: number;
 }
 
-/** Returns the numbers of columns and rows in which `count` pieces are shown in the drawn dish. */
+/** Returns the numbers of columns and rows in which `count` pieces are shown in the recipe's drawing of the dish. */
 function gridOf(count: number): { columns: number; rows: number } {
   const rows = count > boards.mark.mostInRow ? 2 : 1;
   return { columns: count / rows, rows };

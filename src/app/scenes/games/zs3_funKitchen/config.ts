@@ -168,7 +168,7 @@ export const dishes = {
   riseMs: 300,
   /** Factor by which a dish grows while it waits for a tap. */
   swell: 1.04,
-  /** Time in which cooked pieces come to rest. */
+  /** Pause after cooking, in milliseconds, in which the pieces fall back and come to rest. */
   restMs: 600,
   blender: {
     x: -530,

@@ -6,7 +6,7 @@ import { ovalShadow } from '#workshop/scenery/plain';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { BLUE, INK, RED, weight } from './balance.ts';
 
-/** A weight that grows while it rides on the belt. */
+/** A weight. It grows from nothing when the conveyor brings it. The game plays this animation backwards to remove the weight. */
 export const ridingWeight: Prop = {
   name: 'weight',
   scale: 1.6,
