@@ -11,7 +11,7 @@ import { type Relation, relationOf, SIGNS, WISHES } from './stages.ts';
 
 /**
  * Compares the number of weights with the number of characters, and shows and says the result. The pans are the two cabins of a lift, which hang on
- * one rope. The heavier cabin goes down, and the other one goes up by the same distance. Empty cabins stay where they are.
+ * one rope. The heavier cabin goes down, and the other one goes up by the same distance. While both are empty, they stay where they are.
  */
 export class Balance {
   readonly weightsPan: Container;

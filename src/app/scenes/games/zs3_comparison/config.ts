@@ -26,8 +26,8 @@ export const resources: ResourceManifest = {
 };
 
 /**
- * Returns the names of the recordings for the signs <, = and >. In Korean, the game says only this word, without the numbers, and "equal" then has
- * another recording.
+ * Returns the names of the recordings for the signs <, = and >. In Korean, the game says only the recorded words, without the numbers. This needs
+ * another recording for =.
  */
 export const relations = (isKOLoc: boolean) => ({
   'greater_less_<': 'less_than',
@@ -35,10 +35,10 @@ export const relations = (isKOLoc: boolean) => ({
   'greater_less_>': 'more_than',
 });
 
-/** Returns the recordings that ask for more, fewer or as many weights. */
+/** Returns the recordings that ask for more weights than characters, for fewer, or for as many. */
 export const wishes = () => WISHES.map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
 
-/** Kinds of characters that are too thin to stand in a pile. */
+/** Kinds of characters that are too thin to stand in a pile. They do not appear in this game. */
 export const persesExceptTypes: readonly KindName[] = [
   'IcecreamBrown',
   'IcecreamPink',

@@ -6,7 +6,7 @@ import { randomInt, randomOf, shuffled } from '#engine/utils/random';
  */
 export type Relation = 0 | 1 | 2;
 export const SIGNS = ['<', '=', '>'] as const;
-/** Keys of the words that ask for fewer, as many, or more weights. */
+/** Keys of the recordings that ask for fewer weights than characters, for as many, or for more. */
 export const WISHES = ['fewer_weights', 'equal_weights', 'more_weights'] as const;
 
 export const relationOf = (weights: number, characters: number) => (Math.sign(weights - characters) + 1) as Relation;

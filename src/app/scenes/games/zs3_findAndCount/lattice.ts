@@ -8,7 +8,7 @@ import { randomBetween, shuffled } from '#engine/utils/random';
 import { PLANET_REACH, planetScale, ship } from './config.ts';
 
 const AROUND = [-1, 0, 1];
-/** The y of the upper row in the first view. */
+/** The y of the upper row of planets at the start of the game. */
 const UPPER_ROW = 312;
 
 /**
