@@ -18,7 +18,7 @@ interface Eye {
   /** Position of the eye's centre in the resting figure, with y pointing up. */
   centre: Point;
   slot: Container;
-  /** Size of the picture, without the slot's scale. */
+  /** Size of the eye's picture, without the scale of its slot. */
   width: number;
   height: number;
 }

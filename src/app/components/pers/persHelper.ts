@@ -71,7 +71,7 @@ export const PersHelper = {
     }
   },
 
-  /** Queues the files of several characters and the packs that contain most of them. */
+  /** Queues the files of several characters, and the packs (archives) from which the loader can read most of these files. */
   preloadMany(types: readonly PersType[], loader?: Loader, words?: readonly PersWords[]): void {
     const queue = loader ?? Game.loader;
     for (const { path } of types) {

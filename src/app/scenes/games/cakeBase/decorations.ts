@@ -44,7 +44,7 @@ export class Decorations {
     await Promise.all(platePiecesContainer.children.map(async (piece) => this.settle(piece, await this.offer(piece))));
   }
 
-  /** Shows how to move a decoration to the cake. Returns false if none is left on the plate. */
+  /** Lets the tutorial hand show how to move a decoration to the cake. Returns false if none is left on the plate. */
   showWay(): boolean {
     const [piece, holder] = [randomOf([...this.waiting]), randomOf([...this.free])];
     if (piece && holder) hintDrag(piece, holder, pieces.hintMs);
