@@ -5,7 +5,7 @@ export const creamKey = (index: number): string => `nc_cream_${index}`;
 
 export const AVAILABLE_PIECES = ['nc_piece_0', 'nc_piece_1', ...Array.from({ length: 13 }, (_, i) => creamKey(i))];
 
-/** Colours of the numbers that count the decorations. */
+/** Colours of the numbers that appear while the decorations on the cake are counted. */
 export const COLORS = [0xff0000, 0xffff00, 0xff00ff, 0x00ff00, 0x0000ff, 0x00ffff];
 export const COUNT_STYLE = { fontFamily: COUNT_FONT.key, fontSize: 196 };
 

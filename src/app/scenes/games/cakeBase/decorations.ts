@@ -19,8 +19,8 @@ interface Ways {
 const { getWorldPosition, vec2 } = Utils;
 
 /**
- * The decorations on the plate, and the places for them on the cake. Any decoration fits any free place. The decorations on the cake are counted
- * aloud.
+ * The decorations on the plate, and the places for them on the cake. Any decoration fits any free place. After each one, a voice says how many are on
+ * the cake.
  */
 export class Decorations {
   private readonly waiting = new Set<Container>();
