@@ -47,7 +47,7 @@ const dance: Prop = {
   clips: Object.fromEntries(Object.entries(stage.clips).map(([name, steps]) => [name, clip(steps.length, steps, ...jumps)])),
 };
 
-/** A whinny that falls in pitch, with a sparkle. */
+/** The sound of a unicorn: a whinny that falls in pitch, and a tinkle. */
 const unicorn = [
   syllable('ie', [620, 1050, 980], 0.3, {}, { vibrato: 0.05 }),
   ...[900, 810, 720, 620].flatMap((pitch, i) => later(0.3 + i * 0.11, [syllable('e', [pitch, pitch * 0.88], 0.1)])),

@@ -55,7 +55,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     await super.create();
     startPhysics(this.scope);
     const { tractor1, tractor2, tractor3 } = this.build(this.draft()).content;
-    // Sets the positions of the tube's walls now, because the physics world already runs while the game waits for its mascot.
+    // The physics world already runs while the game waits for its mascot. Without this call, it would move the tube's walls to wrong positions.
     Game.physics.syncPositions();
     this.trucks = [tractor1, tractor2, tractor3].map((figure, i) => this.makeTruck(figure, this.kinds[i]!, i));
     this.parked = this.trucks.length;
@@ -104,7 +104,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     await truck.start();
     this.parked--;
     await truck.leave();
-    // Removes the passengers of the truck that has left, because characters that are out of sight must not be heard.
+    // Removes the passengers of the truck that has left, because the sounds of their idle animations would still be heard.
     this.seated.removeMany(this.seated.perses.filter((rider) => rider.truck === truck));
     if (this.parked || this.isOver) return;
     this.isOver = true;

@@ -12,6 +12,6 @@ export interface Variant {
   parking: readonly number[];
   /** Point at which characters fall into the tube, left of the screen. */
   inlet: Point;
-  /** Animation that characters without a truck play now and then. */
+  /** Animation that characters play now and then until they are on a truck. */
   pastime: string;
 }

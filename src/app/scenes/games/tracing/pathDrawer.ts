@@ -11,7 +11,7 @@ import { vec2 } from '#engine/utils/vec2';
 import { type PathDrawerConfig, Stroke } from './stroke.ts';
 
 export interface DrawerOptions {
-  /** Container for the marks. The points of the outline are in its coordinates. */
+  /** Container for the marks on the traced part of the outline. The points of the outline are in its coordinates. */
   marks: Container;
   /** Object that the finger has to press to begin. */
   background: Container;

@@ -5,7 +5,7 @@ import type { Prop } from '#workshop/figures/prop';
 /** Half the height of a character of each size. */
 const MIDDLES = [57, 75, 90];
 
-/** Positions of the nine dancers, shelf by shelf, relative to the stage's origin. Each dancer starts in its place in the machine. */
+/** Positions of the nine dancers, shelf by shelf, relative to the origin of the dance animation. Each dancer starts in its place in the machine. */
 type Places = readonly Point[];
 const shelfOf = (dancer: number) => Math.floor(dancer / 3);
 const sizeOf = (dancer: number) => dancer % 3;
