@@ -12,7 +12,7 @@ import type { Likeness } from './likeness.ts';
 const { add, distance, subtract } = Utils.vec2;
 
 interface Told {
-  /** Called when the child has released the piece away from its target. */
+  /** Called when the child has released the piece too far from its target. */
   onDrop(): void;
   /** Called when the piece lies on its target. */
   onPlaced(): void;

@@ -40,7 +40,7 @@ const stage = shopDance(
   COLUMNS.map((x) => x + MACHINE.x - STAGE.x),
   SHELVES.map((y) => y + MACHINE.y - STAGE.y),
 );
-/** Events in each dance, at which the dancers show an emotion. */
+/** Events in each dance, with their times in seconds. At each of them, the game makes the dancers show an emotion. */
 const jumps = [0.5, 3.5, 6.5, 9.5].map((time) => event(time, 'jump'));
 const dance: Prop = {
   ...stage,

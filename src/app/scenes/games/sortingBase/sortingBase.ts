@@ -27,7 +27,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
 
-  /** Kinds in the order of the trucks. */
+  /** Kinds of characters, in the order of the trucks that carry them. */
   private kinds!: readonly PersType[];
 
   private trucks!: readonly Truck[];
@@ -35,7 +35,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   private parked!: number;
   private isOver!: boolean;
   private tube!: Tube;
-  /** Characters that still have to find a truck. `seated` contains the characters on the trucks. */
+  /** Characters that are not on a truck yet. `seated` contains the characters on the trucks. */
   protected lost!: Crowd<Roller>;
   private seated!: Crowd<Roller>;
   private hints!: Hints;

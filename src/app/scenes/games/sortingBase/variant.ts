@@ -4,7 +4,7 @@ import type { Point } from '#engine/utils/busEvents';
 
 /** Settings that differ between the games with trucks. */
 export interface Variant {
-  /** Returns a kind for each truck. */
+  /** Returns the kind of character that each truck carries. */
   chooseKinds(): readonly PersType[];
   resources: ResourceManifest;
   music: string;

@@ -13,7 +13,7 @@ import { type PathDrawerConfig, Stroke } from './stroke.ts';
 export interface DrawerOptions {
   /** Container for the marks on the traced part of the outline. The points of the outline are in its coordinates. */
   marks: Container;
-  /** Object that the finger has to press to begin. */
+  /** Object that the finger has to press to begin tracing. */
   background: Container;
   /** A waypoint is reached when the finger is this close to it, in pixels on the screen. */
   radius?: number;

@@ -77,7 +77,7 @@ const wave = (i: number): Step[] => {
   ];
 };
 
-/** Returns the skeleton with the four dances. `columns` and `shelves` are the x and the y at which the dancers stand in the vending machine. */
+/** Returns the skeleton with the four dances. `columns` and `shelves` are the x and y of the dancers' first places, relative to its origin. */
 export function shopDance(columns: readonly number[], shelves: readonly number[]): Prop {
   const places = shelves.flatMap((y) => columns.map((x): Point => [x, y]));
   return danceStage(
