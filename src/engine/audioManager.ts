@@ -13,7 +13,7 @@ export enum SoundState {
 
 /** A number from 0 to 1, or the default volume of the sound. */
 export type Volume = number | 'default';
-/** A group of playing sounds. It maps the id of each sound to the sound's key. */
+/** A set of playing sounds, which can be stopped together. It maps the id of each sound to the sound's key. */
 export type SoundTags = Record<string, string>;
 
 export interface PlayOptions {
@@ -93,7 +93,7 @@ export class AudioManager {
     return sound;
   }
 
-  /** Stops all sounds of the global cache. */
+  /** Stops the sounds that are loaded for the whole app. Sounds that only the running scene has loaded play on. */
   stopAll(): void {
     for (const sound of this.cache.sounds.values()) sound.stop();
   }
@@ -120,7 +120,7 @@ export class AudioManager {
     this.fades.set(fadeKey, tween);
   }
 
-  /** Fades all sounds of the groups. Sounds of these groups that start later also have this volume. */
+  /** Fades all sounds whose `group` is one of these, such as "music". Sounds of these groups that start later also have this volume. */
   fadeGroups(groups: readonly string[], to: Volume = 1, ms = 1000, onDone?: () => void): void {
     for (const group of groups) this.groupSoundLevel.set(group, to);
     const caches = [Cache.local, this.cache];

@@ -4,8 +4,8 @@ import type { BusEvents } from '#engine/utils/busEvents';
 import { onSettings } from './settings.ts';
 
 /**
- * An advertising network. Its module must register it before the settings are activated. The mediator then sets these fields. Each tells whether the
- * network is used for one kind of advertising.
+ * An advertising network. Its module must publish "ads.register" before the remote settings are activated, because `AdsMediator` sets these fields at
+ * that moment. Each field tells whether the network is used for one kind of advertising.
  */
 export interface AdNetwork {
   bannerMediatorAllowed?: boolean;

@@ -9,7 +9,7 @@ export function openAddress(address: string, what: string): void {
   else Logger.log(`No address is set for ${what}.`);
 }
 
-/** Returns the address of an app's page in this device's store, or "" if it is unknown. */
+/** Returns the address of an app's page in this device's store, or "" if the app's ID or the store's host is not set. */
 export function storeAddress(storeId: string): string {
   const { isIOS, isAndroid } = Game.device;
   const { appStoreHost, playStoreHost } = deployment;

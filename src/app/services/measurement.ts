@@ -1,4 +1,4 @@
-/** Services of the phone that measure how people use the app and how they found it. They are switched on only with consent. */
+/** Starts the native services that measure how people use the app and how they found it, but only if the family has given its consent. */
 import { Game } from '#engine/game';
 import { getPhone } from '#engine/platform/phone';
 import { hasConsent } from './consent.ts';
@@ -11,7 +11,7 @@ declare module '#engine/utils/busEvents' {
   }
 }
 
-/** Calls a service of the phone and logs the result. Logs nothing if the phone does not have this service. */
+/** Calls a native service and logs the result. Logs nothing if the native app does not offer this service. */
 async function logged(call: () => Promise<unknown> | undefined, success: (result: unknown) => string, failure: string): Promise<void> {
   try {
     const answer = call();

@@ -132,7 +132,7 @@ const inPicture = new Point();
  * the slot has no picture. Inside a slot, y points up.
  */
 export class SlotContainer extends Container {
-  /** Whether a game has added children. Until then, pointer events and updates skip the slot. */
+  /** Whether a game has added children. Only then does the slot have to be hidden while it has no picture. */
   holdsMore = false;
   private shown: Attachment | null = null;
   private picture: Sprite | Mesh | null = null;
@@ -157,7 +157,7 @@ export class SlotContainer extends Container {
     });
   }
 
-  /** Adds a listener, and enables pointer events for the skeleton's slots, because the listener may need them. */
+  /** Adds a listener, and enables pointer events for the skeleton's slots, because it may be a listener for such events. */
   override on(event: string | symbol, listener: (...args: any[]) => void, context?: unknown): this {
     if (this.parent) this.parent.interactiveChildren = true;
     return super.on(event, listener, context);
@@ -220,7 +220,7 @@ export class SlotContainer extends Container {
     this.twoColors.light.set(light);
     this.twoColors.dark.set(dark);
     if (picture.filters?.length) return;
-    // The slot's blend mode is set on the filter instead.
+    // The filter already applies the slot's blend mode, so the picture must not apply it as well.
     picture.blendMode = 'normal';
     picture.filters = [this.twoColors];
   }
@@ -327,10 +327,10 @@ export class SkeletonView extends Container {
   readonly skeleton: Skeleton;
   readonly state: AnimationState;
   readonly slots: readonly SlotContainer[];
-  /** Slots to which a game has added children. These may contain more skeletons. */
+  /** Slots to which a game has added children. Only these are searched for more skeletons that have to be updated. */
   readonly filledSlots = new Set<SlotContainer>();
   autoUpdate = true;
-  /** Whether the pose was changed from outside and has to be applied before the next rendering. */
+  /** Whether other code than the animation has changed the pose. It must then be applied before the next rendering. */
   isStale = false;
   /** Maximum time step of one update, in seconds. */
   delayLimit = Number.POSITIVE_INFINITY;
@@ -396,7 +396,7 @@ export class SkeletonView extends Container {
         end = attachment.endSlot;
       } else {
         this.slots[slot.data.index]!.cut(outline);
-        // The clipping slot itself is not compared with `end`. If a clipping shape ends on its own slot, it clips all following slots.
+        // The slot of the clipping shape itself never gets here. So if the shape's `endSlot` is its own slot, it clips all following slots.
         if (slot.data === end) outline = null;
       }
     }

@@ -125,7 +125,7 @@ export class Spine extends Container {
   update(dt = 0): void {
     this.spine.update(dt);
   }
-  /** Applies changes of the skeleton before the next rendering, even if no animation is playing. */
+  /** Must be called after a change to the skeleton's bones or slots. The next rendering then shows it, even if no animation is playing. */
   refresh(): void {
     this.spine.isStale = true;
   }

@@ -34,7 +34,7 @@ registerNodes({
   },
 });
 
-/** Enables the button unless its draft says `enabled: false`. The key `interactive` has no effect. */
+/** Enables the button unless its draft says `enabled: false`. This overrides the draft's key `interactive`. */
 export function enable<T extends Button | Button9>(button: T, { enabled = true }: { enabled?: boolean }): T {
   if (enabled) button.enable();
   else button.disable();

@@ -9,7 +9,7 @@ export interface AnyNodes {
   [name: string]: any;
 }
 
-/** The nodes of a screen by name. Their types are specified once: `DraftBuilder.build<{ next: Button }>(...)`. */
+/** The nodes of a screen by name. The caller specifies their types: `DraftBuilder.build<{ next: Button }>(...)`. */
 export type DraftContent<Names = AnyNodes> = Names & Lookup;
 
 export function emptyContent<Names = AnyNodes>(): DraftContent<Names> {

@@ -46,7 +46,7 @@ export enum DB {
   VIDEO = 28,
 }
 
-/** One number for both axes, or a list of two. */
+/** One number for both axes, or a list with x and y. */
 export type Pair = number | readonly number[];
 
 export interface Fill {
@@ -96,7 +96,7 @@ export interface CommonKeys {
   angle: number;
   alpha: number;
   tint: ColorSource;
-  /** Width and height on screen. */
+  /** Width and height, in the coordinates of the parent. Overrides `scale`. */
   size: readonly number[];
   zIndex: number;
   interactive: boolean;

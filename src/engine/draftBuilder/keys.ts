@@ -43,7 +43,7 @@ export function applyKeys<T extends Container>(object: T, node: AnyKeys): T {
   return object;
 }
 
-/** Applies the keys, adds the children, and then applies the keys that depend on them. */
+/** Applies the keys and adds the children. `resize` and `mask` are applied last, because they depend on the children. */
 export function setUp<T extends Container>(object: T, node: AnyKeys, build: Build): T {
   object.allowChildren = true;
   applyKeys(object, node);

@@ -95,7 +95,7 @@ export const storedUpdate = {
     return signature === pageStore.getItem(GIVEN_UP) || (signature === putOff && Date.now() < Number(until));
   },
 
-  /** Forgets the update when a new release is installed, because the release is newer. */
+  /** Forgets the downloaded update if a new release of the app has been installed since then, because the release is newer. */
   forgetWithNewRelease(build: string): void {
     if ((pageStore.getItem(RELEASE) ?? '') === build) return;
     forget();

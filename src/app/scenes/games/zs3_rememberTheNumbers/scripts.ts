@@ -6,7 +6,10 @@
 export interface DialogCue {
   /** In milliseconds since the start of the conversation. */
   time: number;
-  /** `friend` and `pers` are the animations that the animal and the food character start. The two time scales are the speeds of these animations. */
+  /**
+   * `friend` is the animation that the animal starts, and `pers` the one that the food character starts. `friendTimeScale` and `persTimeScale` are
+   * the speeds of these animations.
+   */
   friend?: 'Agree' | 'Blink' | 'Excited02' | 'Hi' | 'Kiss' | 'Laugh' | 'LookAround' | 'NotHappy' | 'Surprised' | `Talk0${1 | 2 | 3 | 4}`;
   pers?: 'Blink' | 'FoolingAround' | 'Goofy' | 'LookAround' | 'Love' | `Talk${1 | 2 | 3 | 4 | '4All' | 'Ox'}`;
   friendTimeScale?: number;

@@ -70,7 +70,7 @@ export const sounds: Record<string, Voice[]> = {
   system_open: whoosh(1.4),
   tube_jump: [...softer(0.6, whoosh(0.8)), ...later(0.12, thud()), ...later(0.16, boing())],
   start_call: ringing,
-  // The second voice is the silence between two beeps.
+  // This sound is played in a loop. Its second tone is too quiet to be heard, and makes the pause before the next beep.
   end_call: [
     { wave: 'soft', glide: [425], length: 0.35, fall: 0.2, gain: 0.45 },
     { glide: [425], length: 0.7, gain: 0.0001 },

@@ -50,7 +50,9 @@ export class Car extends Spine {
     Utils.changeParent(this, this.home);
   }
 
-  /** Makes the number pulse while the car is open, and keeps it readable when the car has turned round. */
+  /**
+   * Makes the number pulse while the car waits for its passenger. If the car is mirrored, the number is mirrored back, so that it stays readable.
+   */
   private showNumber(dt: number): void {
     const { scale, ms } = carNumber.pulse;
     this.pulseMs = this.isOpen ? (this.pulseMs + dt) % (2 * ms) : 0;

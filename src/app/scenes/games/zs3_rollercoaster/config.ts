@@ -41,15 +41,15 @@ export const returnMs = 400;
 /** The path out of the tunnel, in the coordinates of the tunnel's slot for passengers. */
 export const linePath = { from: { x: 0, y: 100 }, to: { x: -3300, y: 300 }, stepWidth: 250 };
 
-/** A character within `reach` of its open car flies to the seat, and shrinks to `scale`. */
+/** When the child drags a character to within `reach` of its open car, the character flies to the seat and shrinks to `scale`. */
 export const seating = { reach: 100, scale: 0.15, ms: 300, height: 200, respaceDelay: 100 };
 export const arrow = { from: -150, to: -80 };
 export const hintMs = 2500;
 
 const numberFont = { fontFamily: 'luckiest_guy', fill: '#52007f' };
 /**
- * The plate with a passenger's number. Its position is relative to the centre of the character that holds it. The number is drawn at about its size
- * on the screen and then enlarged, because the character is scaled down.
+ * The plate with a passenger's number. Its position is relative to the centre of the character that holds it. `numberScale` enlarges the number,
+ * because the character and its plate are scaled down.
  */
 export const plate = { x: -350, y: -200, radius: 200, vanishMs: 600, style: { ...numberFont, fontSize: 94 }, numberScale: 3.3 };
 export const carNumber = {
@@ -76,7 +76,7 @@ export const ride = () => ({
 });
 
 export const photo = { width: 500, height: 300, border: 25, x: 100, y: 200, scale: 0.45, fadeInDelay: 100, fadeInDuration: 1000 };
-/** Two ways to arrange the two photos. */
+/** Two ways to arrange the two photos. One of them is chosen at random. */
 export const photoPlaces = [
   [
     { x: -550, y: -50, angle: 15 },

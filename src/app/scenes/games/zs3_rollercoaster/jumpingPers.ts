@@ -97,7 +97,7 @@ export class JumpingPers extends Container {
 
   /** Draws the front row in front of the back row. In each row, characters further right are in front, because their plates stick out to the left. */
   private sort(): void {
-    // In the tunnel, the characters are already in the right order. A change of this order would make the renderer rebuild the whole park.
+    // Characters in the tunnel are already in the right order. Setting their `zIndex` would make the renderer rebuild the whole park.
     if (this.isOnLawn) this.zIndex = this.x + (this.y > oval.y ? 4 * oval.width : 0);
   }
 }

@@ -8,8 +8,8 @@ const trainColors = ['#ffeb00', '#00a2ff', '#ff0000', '#ff0dff', '#0061ff', '#95
 export const carColor = (skin: number): string => trainColors[skin === 1 ? 0 : Math.min(skin, 9)]!;
 
 /**
- * Returns the place and the skin of each car in a train with `count` cars. The cars are in the middle of the train's ten places. The first car always
- * has the same skin, and so has the last one.
+ * Returns the place and the skin of each car in a train with `count` cars. The cars are in the middle of the train's ten places. Trains of any length
+ * begin with a car of skin 1 and end with a car of skin 10.
  */
 export const carsOf = (count: number): { place: number; skin: number }[] =>
   Array.from({ length: count }, (_, i) => {
@@ -21,6 +21,6 @@ export const trainPlace = { x: -100, y: -60, scale: 0.48 };
 export const tunnelPlace = { x: 500, y: 270, scale: 0.5 };
 export const oval = { x: -250, y: 265, width: 380, height: 80 };
 
-/** Positions and scales of two pictures in the park. Each position is the middle of the picture's lower edge. */
+/** Positions and scales of the track and the lawn. Each position is the middle of the picture's lower edge. */
 export const railsPlace = { x: 0, y: 5, scale: 1.1 };
 export const groundPlace = { x: 70, y: 580, scale: 1.45 };

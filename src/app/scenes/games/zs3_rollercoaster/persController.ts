@@ -21,7 +21,7 @@ export class PersController {
   private readonly arrow: ArrowHint;
   /** Number of gaps that passengers have left in the ring and that are not closed yet. */
   private gaps = 0;
-  /** Passenger that the hand is pointing at. It does not move meanwhile. */
+  /** Passenger that the helper hand is pointing at. Until the hand is gone, this passenger does not swap places. */
   private pointedAt?: JumpingPers;
   /** Resolves when the number of the passenger who was seated last has been said. */
   private spoken?: Promise<void>;
@@ -101,7 +101,7 @@ export class PersController {
     }
     pers.on('input.up', () => pers.sayName());
     await spoken;
-    // The passengers cheer when the number has been said. If the next number has interrupted it, they wait for the end of that one.
+    // The passengers cheer when the number has been said. If another passenger has been seated meanwhile, they cheer after that one's number.
     if (spoken === this.spoken) crowd.animateAll([Happy]);
     // Waits for the length of the cheer and not for its end, because a character that is picked up meanwhile does not finish it.
     await scope.wait(1000 * pers.getAnimation().spine.spineData.findAnimation(Happy)!.duration + seating.respaceDelay);

@@ -45,7 +45,7 @@ export class Ring extends EventEmitter<{ 'tunnel.empty': []; complete: [] }> {
     this.arrive(member);
   }
 
-  /** Closes the gaps, unless some passengers are still on their way. */
+  /** Spreads the passengers over the whole oval again, unless some are still on their way to it. */
   rebuildPersesPositions(): void {
     if (this.arrived.size < this.count) return;
     for (const [i, member] of this.members.entries()) member.jump([ringPlace(i, this.members.length)]);

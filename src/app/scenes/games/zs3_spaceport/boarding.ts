@@ -15,11 +15,11 @@ import { layout } from './layout.ts';
 import type { Party } from './party.ts';
 import type { Vehicle } from './vehicle.ts';
 
-/** Three crowds enter the station. The child carries them to the vehicle, one at a time, until one fills the free windows exactly. */
+/** Three crowds enter the station. The child carries one after the other to the vehicle, until a crowd fills the free windows exactly. */
 export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
   private readonly rightOne: Carry<Party>;
   private readonly carries: readonly Carry<Party>[];
-  /** Whether a crowd is being carried, boards or returns. It stays true after the right crowd has boarded. */
+  /** Whether a crowd is being carried, boards or returns. It stays true when the vehicle is full. */
   private isAnimated = false;
 
   constructor(

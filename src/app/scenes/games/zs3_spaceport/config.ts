@@ -31,7 +31,7 @@ export const friendUfoIdleAnimation = [Blink, Surprised, LookAround, Excited01, 
 export const clouds = { texture: 'TUCHA1', cloudsNum: 20, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4, dtLimit: 1000 };
 export const stars = { count: 40, scale: [0.5, 0.7], turning: 0.01 } as const;
 
-/** A movement of the view, and its duration. */
+/** A movement of the view by (`x`, `y`), which takes `ms` milliseconds. */
 export type Pan = readonly [x: number, y: number, ms: number];
 export const TO_DISPATCHER: Pan = [-650, 0, 1000];
 
@@ -80,11 +80,11 @@ export function windowPlaces(count: number, name: TransportName): Point[] {
   return name === 'ufo' ? places.map(({ x, y }) => ({ x, y: y + (RIM[Math.abs(x)] ?? 0) })) : places;
 }
 
-/** A carried crowd boards when it is within this distance of the centre of the windows. */
+/** When the child drags a crowd to within this distance of the centre of the windows, the crowd boards. */
 export const REACH = 300;
 export const HOP = { ms: 400, height: 200 };
 
-/** `gap` is the additional distance between characters who stand on the ground, if there is room. */
+/** Characters who find no free window stand on the ground, `gap` pixels further apart than in the station if there is room. */
 export const boarding = { enterAfterMs: 2000, apartMs: 500, gap: 2, sulkMs: 1500, backMs: 800 };
 export const departure = { pauseMs: 500, followAfterMs: 1500 };
 export const hint = { firstAfterMs: 6000, delay: 7000, ms: 1000 };

@@ -5,7 +5,7 @@ import { FriendAnimation } from '#components/friend/zs3/config';
 import { Game } from '#engine/game';
 import { upright } from '#kit/motion/leap';
 
-/** An animal friend who waves two flags when a vehicle takes off. */
+/** An animal that waves two flags when a vehicle takes off. */
 export class Dispatcher extends Friend {
   constructor(type: FriendType, place: Container) {
     super(type, 0, place, { autoUpdate: false, lookAtCursor: true });

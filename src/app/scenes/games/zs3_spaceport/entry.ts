@@ -76,7 +76,7 @@ export default class Spaceport extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Puts a crowd on each floor. Passengers who are already aboard are of the same kind as the right crowd. */
+  /** Puts a crowd on each floor. Passengers who are already aboard are of the same kind as the crowd that fits the free windows. */
   private setUp(level: Level, name: TransportName, kinds: readonly PersType[]): void {
     const { scope, content: nodes } = this;
     const floors = [nodes.floor_0, nodes.floor_1, nodes.floor_2];

@@ -11,7 +11,8 @@ const LINES = [
 ];
 
 /**
- * Returns a frame around one or two rows of characters, which shows that they belong together. The frame stands on (0, 0) and is drawn behind them.
+ * Returns a frame around one or two rows of characters, which shows that they belong together. The middle of its lower edge is at (0, 0). The frame
+ * is drawn behind the characters.
  */
 export function frameOf(width: number, rowHeight: number, rows: number): Graphics {
   const frame = new Graphics({ label: 'frame', zIndex: -1 });

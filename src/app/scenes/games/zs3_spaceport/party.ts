@@ -44,7 +44,7 @@ export class Party extends Container {
     this.places = twoRows(count, room.w, [-BAR / 2, -BAR / 2 - rowHeight]);
     const width = columns * room.w;
     this.frame = this.addChild(frameOf(width, rowHeight, count > columns ? 2 : 1));
-    // On every floor, the first character stands at the same place.
+    // Aligns the left ends of the crowds on all floors, although the crowds differ in width.
     this.position.set(FLOOR.left + width / 2, FLOOR.y - BAR / 2);
     this.hitArea = new Rectangle(-width / 2 - 20, -285, width + 40, 305);
   }
@@ -96,7 +96,7 @@ export class Party extends Container {
     this.crowd.startIdleAnimation(interval, 200, PERS_IDLE_TRACKS);
   }
 
-  /** Brings all characters back to their places. On the way, they are in `layer`. */
+  /** Brings all characters back to their places. On the way, they are in `layer`, so that nothing in the station covers them. */
   async gather(layer: Container, ms: number): Promise<void> {
     const { scope, places, size } = this;
     this.showFrame(true);

@@ -10,7 +10,7 @@ const { color, accent, blink, intervalMs } = baskets.shadow;
 
 /** A basket for one character, with the silhouette of this character in it. */
 export class Basket extends Container {
-  /** `shadow` has its final size already, so `scale` does not change it. */
+  /** `shadow` is the silhouette. It already has its final size, so only the rest of the basket is scaled by `scale`. */
   constructor(
     private readonly scope: Scope,
     private readonly shadow: Sprite,

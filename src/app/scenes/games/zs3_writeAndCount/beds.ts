@@ -10,7 +10,7 @@ import { growth, type Level } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { bedsOf, plantScaleOf, plantsOf } from './numbers.ts';
 
-/** One or two beds with as many plants as the number that the child writes. A character grows on each plant. */
+/** One or two beds of plants. If the child writes a 3, for example, three plants grow there, with a character on each. */
 export class Beds {
   readonly perses: Pers[] = [];
   private readonly plants: readonly Spine[];

@@ -16,7 +16,7 @@ const way = Array.from({ length: 17 }, (_, i) => new Stroke(strokes[0]!).at(i / 
 const [x, y] = [way[0]!.x * SPOT.scale + SPOT.x, way[0]!.y * SPOT.scale + SPOT.y];
 const running = way.map((at, i) => [i * 0.07, [(at.x - way[0]!.x) * SPOT.scale, (at.y - way[0]!.y) * SPOT.scale]] as const);
 
-/** A drop of water runs through a two, and two apples cheer. */
+/** A drop of water runs along the digit 2, and two apples cheer. */
 export const gardenIcon = icon({
   sky: ['#86d3f2', '#fff7dc'],
   ground: [flat(0, 110, 300, 180, '#93d692'), ...pipe(`M-150 ${y}H${x}M-10 76H150`, COPPER, 16)],

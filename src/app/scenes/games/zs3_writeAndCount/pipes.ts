@@ -86,8 +86,8 @@ export class Pipes {
   }
 
   /**
-   * Lays a pipe from the end of a stroke (or the tap) to the start of the next one (or the cans), with a washer at each stroke. Returns its
-   * corners.
+   * Lays a pipe from the end of a stroke (or the tap) to the start of the next one (or the cans). Puts a washer where the pipe meets a stroke.
+   * Returns the corners of the pipe.
    */
   private lay(pipe: readonly Point[], from?: Point, to?: Point): Point[] {
     const way = [...(from ? [from] : inletPipe), ...pipe, to ?? outletHead];

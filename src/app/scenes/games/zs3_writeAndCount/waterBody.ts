@@ -6,7 +6,10 @@ import type { PathDrawer } from '../tracing/pathDrawer.ts';
 import { Stroke } from '../tracing/stroke.ts';
 import { water } from './config.ts';
 
-/** Joins the drops of a traced stroke into one body of water, which follows the drops when they advance or run back. */
+/**
+ * Fills the gaps between the drops that the child leads along a stroke, so that they look like one body of water. It grows while the child traces,
+ * and shrinks when the drops run back.
+ */
 export function joinDrops(scope: Scope, drawer: PathDrawer, layer: Container): void {
   const { apart, followMs } = water.body;
   const stroke = new Stroke(drawer.config);

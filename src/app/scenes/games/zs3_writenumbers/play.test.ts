@@ -13,7 +13,7 @@ winnable('zs3_writenumbers', {
   sign: { on: 'numberHint', tells: 'number', wants: /^box_/ },
 });
 
-/** Returns the level, the tube from which each blob of cream comes, and how many things are in each place. */
+/** Returns the level, the tube of each blob of cream, and how many pieces are on the plate and how many candles in the boxes and on the cake. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const scene = window.game.sceneManager.active as NumberCake;

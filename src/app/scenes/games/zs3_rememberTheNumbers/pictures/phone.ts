@@ -41,7 +41,7 @@ export const phoneCase: Shape[] = [
   even(box(0, 628, 190, 44, 22), '#ffd84d', 8),
 ];
 
-/** Returns a telephone receiver, tilted as on every call button. It is 100 wide. */
+/** Returns a telephone receiver, tilted as on every call button. It is about 100 pixels wide. */
 export const receiver = (fill = '#ffffff'): Shape[] =>
   placed(
     [
@@ -72,7 +72,7 @@ const digit = (n: number): Frame => ({
 });
 const button = (fill: string): Frame => ({ size: [172, 172], scale: 1.2, shapes: [round(80, fill)] });
 
-/** The room of the character that is called. */
+/** The room in which a character answers the child's call. */
 const room: Shape[] = [
   ...stripedWall(W, 720, { colors: ['#ffdde8', '#ffe9f0'] }),
   ...placed(archedWindow(), { x: 720, y: 480, scale: 0.6 }),

@@ -19,7 +19,7 @@ const PASTELS = ['#ffb9c6', '#ffe29a', '#a9e4c4', '#c9b2f5'];
 const RAINBOW = ['#ff7d6e', '#ffb04d', '#ffdc57', '#7fd35e', '#58b8f2', '#b58af0'];
 const row = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));
 
-/** Returns the picture for this place in the park. The shapes are in units of the park. */
+/** Returns the picture for this place in the park. The shapes are in the coordinates of the park. */
 const standingAt = ({ x, y, scale }: typeof railsPlace, w: number, h: number, shapes: Shape[]): Scene => ({
   w,
   h,

@@ -26,7 +26,7 @@ export interface Stand {
    */
   turn: number;
   wide: number;
-  /** Distance along the track. */
+  /** Distance from the start of the first run, measured along the track. */
   way: number;
 }
 

@@ -51,7 +51,7 @@ function flight(x: string, y: string, turn: string, leaves: number): Moves {
   };
 }
 
-/** A bear in a flying cap, from the chest up, who looks ahead. His head is at (0, 0). */
+/** A bear in a flying cap, from the chest up. He looks to the left, where the vehicle flies. His head is at (0, 0). */
 const pilot = (cap: string): Shape[] => [
   { d: box(6, 100, 140, 90, 40), fill: cap, line: 8 },
   ...[-56, 60].map((x): Shape => ({ d: ellipse(x, -58, 25), fill: '#d99a5e', line: 8, inside: [patch(ellipse(x, -58, 12), '#ffd9b0')] })),

@@ -34,7 +34,7 @@ const sunflower = (x: number, height: number): Shape[] => [
 ];
 
 const wicker = basket({ w: 300, h: 112, handle: false });
-/** Returns the back or the front of a basket. The bottom of the basket is 36 below the feet of the character that sits in it. */
+/** Returns the back or the front of a basket. `y` is the centre of the picture, relative to the feet of the character that sits in the basket. */
 const basketHalf = (shapes: Shape[], y: number): Frame => ({
   size: [170, 110],
   scale: 1.3,

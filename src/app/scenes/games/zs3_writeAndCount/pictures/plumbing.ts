@@ -28,7 +28,7 @@ const ring = (w: number, h: number): Shape => thing(box(0, 0, w, h, 4), FITTING,
 export const digitGroove = (strokes: readonly PathDrawerConfig[], digit: number): Shape[] =>
   groove(strokes, { width: 102, rim: NUMBER_COLORS[digit || 1]!, bed: '#fffaf0', arrows: '#35a8ec' });
 
-/** Returns the frame of a digit. The 0 is a part of the drawing of the 10. */
+/** Returns the frame of a digit. The 0 occurs only in the number 10, so its strokes are taken from there. */
 function digitFrame(digit: number): Frame {
   const { strokes, corners } = numberRows[digit || 10]!;
   const shapes = digitGroove(digit ? strokes : strokes.slice(1), digit);
