@@ -119,7 +119,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     return this;
   }
 
-  /** Jumps to the end of the current run. If it is the last run, this also emits "complete" and starts the chained tweens. */
+  /** Sets the end values, and emits "complete" in the last run. Unless the tween is stopped, the next frame continues from where it was. */
   end(): this {
     this.update(this.startTime + this.duration);
     return this;
