@@ -89,7 +89,7 @@ test.for<[fault: string, options: AppOptions]>([
   await app.hands.tap(await placeOf(app, `game${GAME}ButtonAnimation`));
   await app.run(25_000);
   expect(takeLines(app)).toEqual([expect.stringContaining('could not be loaded')]);
-  // The app must not import the script before it has been loaded, because some browsers never repeat a failed import.
+  // The app must fetch the script as a file before it imports it, because some browsers never repeat a failed import.
   expect(imported.filter((address) => SCRIPT.test(address))).toEqual([]);
   await app.page.context().unrouteAll();
   await app.page.evaluate(() => (testClock.hanging = undefined));

@@ -35,8 +35,8 @@
   }
 
   /**
-   * Reloads the page when the server answers. An earlier reload would replace the page by the browser's own error page. If the server answers without
-   * the script, this page is an old copy from the browser's cache, and reloading replaces it.
+   * Reloads the page when the server answers. An earlier reload would replace the page by the browser's own error page. If the server answers that
+   * the script does not exist, this page is an old copy from the browser's cache, and reloading replaces it.
    */
   function askAgain(/** @type {string} */ address) {
     setTimeout(function () {

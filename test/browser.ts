@@ -1,8 +1,8 @@
 import { findBrowser } from '../tools/findBrowser.mjs';
 
 /**
- * Features that are disabled because the tests do not need them. The first ones belong to the address bar. In each new window, the address bar takes
- * longer to start than the app. This list replaces Playwright's own list, so it also contains the important entries of that list.
+ * Browser features that are disabled because the tests do not need them. The first three belong to the address bar, which takes longer to start in
+ * each new window than the app. This list replaces Playwright's own list, so it also contains the important entries of that list.
  */
 const UNUSED_FEATURES = [
   'WebUIOmniboxPopup',

@@ -98,7 +98,7 @@ export function installTestClock(seed: number): void {
   const beginLoad = () => {
     loading++;
     return () => {
-      // The delay gives the next load or import time to start.
+      // The clock continues after a millisecond of real time, unless the app has started another load by then.
       if (!--loading) for (const goOn of waiting.splice(0)) realTimeout(goOn, 1);
     };
   };
@@ -114,7 +114,7 @@ export function installTestClock(seed: number): void {
   };
   const answers = (address: unknown) => !testClock.hanging?.test(String(address));
   countLoads(window, 'fetch', (_, address) => answers(address));
-  // The clock waits for responses from the network, but not for the app's own streams, which may wait for an address that never answers.
+  // Reading a stream stops the clock only if it comes from a response. Streams that the app creates may wait for an address that never answers.
   const body = Object.getOwnPropertyDescriptor(Response.prototype, 'body')!.get!;
   Object.defineProperty(Response.prototype, 'body', {
     get() {
@@ -143,7 +143,7 @@ export function installTestClock(seed: number): void {
     if (!answers(args[1])) return;
     this.addEventListener('loadend', beginLoad());
   };
-  // Imports cannot be observed. Instead, the clock waits for the links with which the build preloads their code.
+  // A page cannot observe calls of `import()`. Instead, the clock waits for the `<link rel="modulepreload">` that the build adds before a call.
   document.addEventListener('DOMContentLoaded', () => {
     const append = document.head.appendChild.bind(document.head);
     document.head.appendChild = (node) => {

@@ -12,7 +12,7 @@ export interface Sign {
   on: string | RegExp;
   /**
    * What the sign and the right object have in common:
-   * - `number`: a number, in digits or as that many things. If there are several numbers in digits, one object is taken for each, in this order.
+   * - `number`: a number, in digits or as a group of pictures. If there are several numbers in digits, the child takes one object for each, in order.
    * - `picture`: the picture.
    * - `shape`: the picture, but not its colour.
    * - `amount`: the picture. The number next to it says how many objects to take.
@@ -20,12 +20,12 @@ export interface Sign {
    * - `shadow`: the outline and the size. `on` is the parent of the shadows, and the shadow at the target of the drag is compared.
    */
   tells: 'number' | 'picture' | 'shape' | 'amount' | 'places' | 'shadow';
-  /** Labels or pictures of the objects that the sign is about, if the child also takes others. */
+  /** Labels or pictures of the objects that the sign is about. Needed only if the child also takes other objects. */
   wants?: RegExp;
 }
 
 interface Look {
-  /** Numbers that are visible in digits, in their order. */
+  /** Numbers that are visible in digits, in the order in which they are drawn. */
   numbers: number[];
   /** Names and skins of the skeletons. */
   figures: string[];
@@ -36,7 +36,7 @@ interface Look {
 declare global {
   /** Returns what is visible on an object, or undefined if the object itself is not visible. */
   var lookAt: (thing: Container) => Look | undefined;
-  /** Whether the screen looks the same without the sign. */
+  /** Whether something covers the sign, so that the screen looks the same without it. */
   var isCovered: (sign: Container) => boolean;
   /** Whether the shadow has the outline and the size of the skeleton in an object. */
   var isShadowOf: (shadow: Sprite, thing: Container) => boolean;
@@ -112,7 +112,8 @@ export function openEyes(): void {
     resting.destroy({ children: true });
     const steps = Array.from({ length: 61 }, (_, i) => 5 * (i - 30));
     const covered = steps.flatMap((x) => steps.map((y) => outlines.filter((covers) => covers(x, y)).length));
-    // A wrong figure is recognised by its overlap: two thirds for the same figure in the next size, and rarely more than four fifths for another one.
+    // The right figure covers nearly the same points as the shadow. The same figure in the next size shares only two thirds of the points with it,
+    // and a different figure rarely more than four fifths.
     return covered.filter((by) => by === 2).length > 0.87 * covered.filter(Boolean).length;
   };
 }

@@ -99,7 +99,7 @@ function findSurface() {
   return { left, top, scaleX: width / canvas.width, scaleY: height / canvas.height };
 }
 
-/** Runs in the page. Dispatches the events that the browser would send, but without its delay before each. */
+/** Runs in the page. Dispatches the same events as the browser, but without the delay that the browser adds before each of them. */
 async function slideInPage({ way, resting }: { way: Fingertip[]; resting: Fingertip[] }): Promise<void> {
   const target = window.game.renderer.canvas;
   const touchAt = ({ x, y, id }: Fingertip) => new Touch({ identifier: id, target, clientX: x, clientY: y, pageX: x, pageY: y });

@@ -38,7 +38,7 @@ export interface AppOptions {
   host?: string;
   /** Whether to open a new window, which is necessary for full screen. Options that change the browser or the network also open one. */
   ownWindow?: boolean;
-  /** Whether the renderer processes every frame, as on a phone. Needed for measurements. */
+  /** Whether the renderer processes every frame, as on a phone. By default, it skips most frames to save time. Needed for measurements. */
   drawsEveryFrame?: boolean;
 }
 
@@ -157,7 +157,7 @@ export function placeOf({ page }: App, name: string): Promise<Point> {
   }, name);
 }
 
-/** Taps the button that leads back to the map, with a finger that tests do not use otherwise. */
+/** Taps the button that leads back to the map. Uses a finger of its own, because the test may still hold others down. */
 export async function leaveGame(app: App): Promise<void> {
   await app.hands.tap({ x: 95, y: 35 }, 9);
   await untilShown(app, 'lobby');
@@ -199,7 +199,7 @@ function useRemotes({ neutral, own }: { neutral: object; own?: object }): void {
         setDefaults({ ...neutral });
       };
       if (!own) return;
-      // Sets `own` before the activation, because some services already listen for the activation when they are constructed.
+      // Adds `own` just before the settings are activated, because the services read them at this moment.
       const activate = remotes.activate.bind(remotes);
       remotes.activate = () => {
         setDefaults({ ...own });
@@ -276,7 +276,7 @@ function stopPainting(drawsEveryFrame: boolean): void {
   surface.render = (what: unknown) => {
     if (what !== window.game.stage) {
       draw(what);
-      // After a node has been rendered to a texture, touches do not find it until the stage is drawn again.
+      // After a node has been rendered to a texture, touches do not find it until the stage is drawn again. So the next touch first draws the stage.
       skipped ||= 1;
     } else if (window.paintsScreen || ++skipped > MOST_SKIPPED) window.drawStage();
   };
@@ -294,7 +294,7 @@ async function playUntilShown(name: string): Promise<void> {
     return scene?.state === RUNNING && scene.name.includes(name) && !stage.overlay.children.some(({ visible }) => visible);
   };
   await testClock.run(LONGEST_MS, isShown);
-  // The test clock does not stop for imports, and frames without a scene take hardly any real time. So this also waits in real time.
+  // The test clock does not wait for the end of an `import()`, and without a scene, its 30 seconds pass in a moment. So this also waits in real time.
   const realNow = () => new Event('').timeStamp;
   for (const end = realNow() + LONGEST_MS; !isShown() && realNow() < end; ) await testClock.run(100, isShown);
   if (!isShown()) throw new Error(`The scene "${name}" has not appeared within 30 seconds.`);

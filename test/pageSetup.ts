@@ -3,7 +3,7 @@ import { beforeAll, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
 import './chances.ts';
 
-/** On a busy machine, a touch can take longer than the default of one second. */
+/** Default timeout of `vi.waitFor`. On a busy machine, a touch can take longer than the usual one second. */
 const PATIENCE_MS = 50_000;
 const { waitFor } = vi;
 vi.waitFor = (check, options = PATIENCE_MS) => waitFor(check, options);

@@ -21,7 +21,7 @@ function answer(route: Route, folder: string, data: string): Promise<void> {
     writeFileSync(path, request.postDataBuffer() ?? '');
     return route.fulfill();
   }
-  // Answers with status 204, because the browser would log an error for a status such as 404.
+  // If the file does not exist, the status is 204, because the browser would log an error for a status such as 404.
   if (!existsSync(path) || statSync(path).isDirectory() !== address.endsWith('/')) return route.fulfill({ status: 204 });
   if (method === 'DELETE') rmSync(path, { recursive: true });
   if (method !== 'GET') return route.fulfill();

@@ -88,7 +88,7 @@ test.each([
   let ends = 0;
   const create = (): Ticker => {
     const { ticker } = timer();
-    // Stops at 100, so that an endless loop makes the test fail instead of hang.
+    // Restarts the timer fewer than 100 times, so that an endless loop makes the test fail instead of hang.
     return ticker.on('end', () => ++ends < 100 && (isSame ? ticker : create()).start(ms));
   };
   create().start(ms);

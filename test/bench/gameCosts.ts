@@ -104,7 +104,7 @@ function countLoads(devtools: CDPSession): Pick<Costs, 'bytes' | 'requests'> {
   return loaded;
 }
 
-/** Runs in the page before the test clock is installed. */
+/** Defines `realFrame`. Runs in the page before the test clock replaces the browser's `requestAnimationFrame`. */
 function keepRealFrames(): void {
   const request = window.requestAnimationFrame.bind(window);
   globalThis.realFrame = () => new Promise(request);

@@ -1,6 +1,6 @@
 /**
- * `npm run bench -- games [GAME…]` measures each game. Times are printed as multiples of the aquarium's times. The aquarium is measured again after
- * every few games, because the speed of a machine changes within minutes. The results are only printed, and no result makes the run fail.
+ * `npm run bench -- games [GAME…]` measures each game. Times are printed as multiples of the times of one game, `zs2_aquarium`. This game is measured
+ * again after every few others, because the speed of a machine changes within minutes. The results are only printed. No result makes the run fail.
  */
 import { afterAll, test } from 'vitest';
 import allGames from '../../assets/config/remotes_all_games.json' with { type: 'json' };
@@ -16,7 +16,7 @@ const turns = [YARDSTICK, ...games.flatMap((id, i) => ((i + 1) % GAMES_BETWEEN &
 let mapPixels = 0;
 let lastYardstick: Costs | undefined;
 /**
- * Costs of the games that were measured after the latest measurement of the aquarium. When the aquarium has been measured again, they are compared
+ * Costs of the games that were measured after the latest measurement of `zs2_aquarium`. When this game has been measured again, they are compared
  * with both of these measurements, and printed.
  */
 const measured = new Map<string, Costs>();

@@ -70,7 +70,7 @@ beforeEach(async () => {
   await settled();
 });
 
-/** Finishes the fade-in of the overlay. */
+/** Tells the scene manager that the overlay now covers the whole screen. */
 async function coverStands(): Promise<void> {
   covered();
   await settled();

@@ -51,7 +51,7 @@ export class SceneManager {
 
   switch(name: string, data: SceneData = {}, keepCurrent = true, withOverlay = false): void {
     if (this.refuses(name)) {
-      // Hides the overlay, which the caller may already have shown.
+      // The caller may already have shown the overlay. If no scene is opened, nothing else hides it.
       if (withOverlay) Game.broadcast.publish('overlay.hide');
       return;
     }
@@ -62,7 +62,7 @@ export class SceneManager {
       // Drawing the current scene behind the overlay would only slow down the loading.
       if (active) active.root.visible = false;
       await coming.settled;
-      // The child may have left in the meantime.
+      // The child may have returned to the map or opened another game while this one was loading.
       if (coming !== this.coming) return;
       this.coming = undefined;
       active?.hide();
@@ -136,7 +136,7 @@ export class SceneManager {
     void this.renewPage();
   }
 
-  /** Reloads the page if that may help, unless the child has opened another game in the meantime. */
+  /** Reloads the page if there is a new release or a failed import, unless the child has opened another game in the meantime. */
   private async renewPage(): Promise<void> {
     if ((await isOutdated()) && !this.coming && this.stack.length === 1) location.reload();
   }

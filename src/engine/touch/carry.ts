@@ -31,7 +31,7 @@ export interface CarryOptions {
   grow?: number;
   /** Duration of the enlargement in milliseconds. By default, it is immediate. */
   growMs?: number;
-  /** Converts the finger's movement since the press into the thing's movement, for example to keep the thing above the finger. */
+  /** Converts the finger's movement since the press into the thing's movement. Can add an offset, so that the finger does not hide the thing. */
   steer?(way: Point): Point;
   /** How the thing returns home when it is dropped where it does not fit. With `false`, it stays where it is dropped. */
   back?: WayBack | false;

@@ -6,7 +6,10 @@ type Anchored = Container & { anchor?: { x: number; y: number } };
 
 /** Positions display objects relative to the screen's edges or to each other. */
 export const AlignUtils = {
-  /** Places an object at fractions of the viewport's width and height. Before the call, the object's position must be (0, 0). */
+  /**
+   * Places an object at fractions of the viewport's width and height. Before the call, the object's position must be (0, 0), because its place on the
+   * stage is used as that of its parent.
+   */
   alignPercent(object: Container, shareX: number, shareY: number): void {
     const { width, height } = Game.config.viewport;
     const at = object.getGlobalPosition();

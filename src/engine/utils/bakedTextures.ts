@@ -1,6 +1,6 @@
 import type { Container, Texture } from 'pixi.js';
 
-/** Textures created at run time. Their creator must release them. Cached textures are released by their cache. */
+/** Textures that were drawn at run time. Their creator must release them. Textures loaded from files are released by the cache. */
 const baked = new Set<Texture>();
 
 export function keepBaked(texture: Texture): Texture {

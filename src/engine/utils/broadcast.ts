@@ -21,8 +21,8 @@ export class Broadcast {
   }
 
   /**
-   * Publishes an event to which a listener must reply by calling `answer`. `question` receives `answer` and returns the event's arguments, which
-   * include it. If there is no listener, `answer` is called at once.
+   * Publishes an event to which a listener must reply by calling `answer`. `question` receives `answer`, and returns the event's arguments with
+   * `answer` among them. If there is no listener, `answer` is called at once.
    */
   ask<E extends keyof BusEvents>(event: E, question: (answer: () => void) => BusEvents[E], answer: () => void): void {
     if (this.listeners.has(event)) {

@@ -70,7 +70,7 @@ function putBack(target: Container): void {
   }
 }
 
-/** Updates only the transforms. The next frame makes all other changes, after it has checked whether its batches are still valid. */
+/** Updates only the transforms. All other changes wait for the next frame, in which the renderer first checks whether it can reuse its batches. */
 function placeGroup(group: RenderGroup): void {
   updateRenderGroupTransform(group);
   group.renderGroupChildren.forEach(placeGroup);
@@ -113,7 +113,10 @@ export const ImageUtils = {
   spansOf,
   textureOf,
 
-  /** Returns a sprite that shows the object, or a region of it, as it looks now. Set `shrinks` if the sprite will be scaled down a lot. */
+  /**
+   * Returns a sprite that shows the object, or a region of it, as it looks now. Set `shrinks` if the sprite will be scaled down a lot. It then gets
+   * mipmaps, so that it looks smooth.
+   */
   bakeTextureToSprite(object: Container, region?: Rectangle, { shrinks = false } = {}): Sprite {
     const texture = keepBaked(draw(object, region, { autoGenerateMipmaps: shrinks }));
     void keepPixels(texture);

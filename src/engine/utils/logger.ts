@@ -12,7 +12,7 @@ let prefix = '';
 const line = (level: keyof typeof STYLES, message: string): string[] =>
   prefix ? [`%c${prefix}%c${message}`, STYLES[level], ''] : [message];
 
-/** Writes a message and any further values to the console. Only the message also goes to the phone's crash log. */
+/** Writes a message and any further values to the console. The phone's crash log gets the message without the values. */
 export const Logger = {
   /** Sets the name that is written before all later messages. */
   init(name: string): void {

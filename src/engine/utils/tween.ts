@@ -119,7 +119,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     return this;
   }
 
-  /** Sets the end values at once. */
+  /** Sets the end values, and emits "complete" in the last run. Unless the tween is stopped, the next frame continues from where it was. */
   end(): this {
     this.update(this.startTime + this.duration);
     return this;
@@ -129,7 +129,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     for (const tween of this.chained) tween.stop();
   }
 
-  /** Called by the manager after the tween has ended or failed. */
+  /** Marks the tween as no longer playing. The manager calls this when the tween has ended or failed. */
   finished(): void {
     this.playing = false;
   }

@@ -108,7 +108,7 @@ export const Utils = {
     return null;
   },
 
-  /** Moves the object to another parent, in front of its children. On the screen, the object looks the same as before. */
+  /** Moves the object to another parent, in front of that parent's other children. On the screen, the object looks the same as before. */
   changeParent(object: Container, newParent: Container): void {
     const onStage = object.getGlobalTransform(new Matrix());
     const parentOnStage = newParent.getGlobalTransform(new Matrix());
@@ -132,7 +132,7 @@ export const Utils = {
     return point.x > left && point.x < left + object.width && point.y > top && point.y < top + object.height;
   },
 
-  /** Scales the object to fit the given size. The result is only right for an object whose scale is 1. */
+  /** Scales the object to fit the given size. A width or height of 0 sets no limit. Before the call, the scale of the object must be 1. */
   resize(object: Container | null | undefined, width = 0, height = 0): void {
     if (!object) return;
     const shares = [width && width / object.width, height && height / object.height].filter((share) => share !== 0);
