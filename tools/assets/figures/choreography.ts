@@ -33,7 +33,7 @@ export interface Step {
   whirl?: boolean;
   /** Direction of a somersault: 1 for the right, -1 for the left. */
   roll?: 1 | -1;
-  /** Whether the dancer moves at constant speed instead of starting and stopping. */
+  /** Whether the dancer moves at constant speed. By default, it starts slowly and slows down before the end of the step. */
   glide?: boolean;
 }
 
@@ -93,7 +93,7 @@ function perform({ name: feet, at: home }: Dancer, steps: Step[]): Moves {
   return { move };
 }
 
-/** Makes the dancer bend its knees on every beat. */
+/** Squashes and stretches the dancer on every beat, as if it bent its knees. */
 function groove({ name }: Dancer): Moves {
   const pulse = (low: number, high: number): Key[] => [
     [0, 1],

@@ -150,7 +150,7 @@ export function buildSkeleton(file: string, rig: Rig): Skeleton {
   return { json, ...packed(file, pictures) };
 }
 
-/** Builds several skeletons that share a page. Parts with the same name have separate pictures. */
+/** Builds several skeletons whose pictures are in one shared .png file. Parts of different skeletons may have the same name. */
 export function buildAtlas(file: string, rigs: [name: string, rig: Rig][]) {
   const pictures = new Map<string, Canvas>();
   const skeletons = rigs.map(([name, rig]) => [name, skeletonJson(name, rig, pictures, `${name}/`)] as const);
