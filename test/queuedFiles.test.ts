@@ -51,7 +51,7 @@ beforeAll(async () => {
   Game.cache.addSpriteSheet('zs2map_spritesheet', {} as never);
 }, 60_000);
 
-/** Expects that each queued file is either generated or handmade. In the app, a single missing file ends the game and returns the child to the map. */
+/** Expects that each queued file is generated or handmade. In the app, a single missing file ends the game and returns the child to the map. */
 function expectAllMade(): void {
   expect(queued.size).toBeGreaterThan(0);
   expect(catalogue.missing(queued)).toEqual([]);

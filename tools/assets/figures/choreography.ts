@@ -10,7 +10,7 @@ const BEAT = 0.5;
 const BEATS = 24;
 
 export interface Dancer {
-  /** Name of the socket into which the game puts the dancer. */
+  /** Name of the socket, an empty slot of the prop, into which the game puts the dancer. */
   name: string;
   /** Start position of the feet. */
   at: Point;

@@ -5,7 +5,7 @@ import { encode } from '../drawing/imageFile.ts';
 import { type Box, extent, render, type Shape } from '../drawing/paint.ts';
 import type { Clip, Key } from './motion.ts';
 
-/** A bone at rest, in skeleton units with y pointing down. `scale` and `turn` are meant for sockets, and allowed only for bones without children. */
+/** A bone at rest, in skeleton units with y pointing down. A bone with children must have no `scale` or `turn`, which would misplace them. */
 export interface Bone {
   name: string;
   parent?: string;
