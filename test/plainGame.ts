@@ -3,7 +3,7 @@ import type { Graphics } from 'pixi.js';
 /** A minimal game for tests in which it does not matter which game runs. Three taps win it, and it needs no files. */
 export const PLAIN_GAME = 'plain';
 
-/** Runs in the page. Adds the game under this ID to the games that are part of the app. */
+/** Runs in the page. Registers the plain game under this ID, as if it were one of the games that the app contains. */
 export function carryPlainGame(id: string): void {
   const { shipped } = window.game.gamesRegistry;
   const { get, lend } = shipped;

@@ -47,11 +47,11 @@ beforeAll(async () => {
     renderer: { width: 1920, height: 1080 },
   });
   Game.loader = new Loader(Game.cache);
-  // Games use the pictures of the menus without loading them, because the map has already loaded them.
+  // In the app, the map loads the pictures of the menus before any game starts. This test has no map, so it adds an empty sprite sheet.
   Game.cache.addSpriteSheet('zs2map_spritesheet', {} as never);
 }, 60_000);
 
-/** Expects that all queued files can be generated. In the app, a single missing file ends the game and returns the child to the map. */
+/** Expects that each queued file is generated or handmade. In the app, a single missing file ends the game and returns the child to the map. */
 function expectAllMade(): void {
   expect(queued.size).toBeGreaterThan(0);
   expect(catalogue.missing(queued)).toEqual([]);

@@ -37,7 +37,7 @@ export interface Answer {
 }
 
 interface PlayOptions {
-  /** Whether the robot also makes mistakes: first one of each kind, and later one in every four turns. */
+  /** Whether the robot also makes mistakes. It starts with one mistake of each kind. After that, every fourth move is a mistake. */
   clumsy?: boolean;
   /** Time for which the robot watches the helper hand before it copies the move, in milliseconds. */
   watchMs?: number;
@@ -149,7 +149,7 @@ declare global {
     hint?: () => Hint;
     /** Object that the helper hand dragged in `hint`. */
     thing?: Container;
-    /** Scope of the scene that has been won. A replay gives the scene a new scope, so that it no longer counts as won. */
+    /** The `scope` of the scene when it was won. A replay gives the scene a new `scope`, so that it no longer counts as won. */
     won?: object;
     /** State before the last move: the number of sounds played until then, and the object that the robot was about to drag. */
     stock: { sounds: number; carried?: Carried };
@@ -172,7 +172,7 @@ export function watchHints(): string {
       !renderer.renderer.extract.pixels(texture).pixels.some((value, i) => i % 4 === 3 && value > 127);
     const show = (kind: Hint['kind'], way: () => Point[], { thing, holdMs }: { thing?: Container; holdMs?: number } = {}) => {
       if (robot.hint || !(helperHand as HelperHand).visible) return;
-      // Only the first test in each test file draws the picture in the hand. In the others, there are no pixels to check.
+      // Only the first test of a file can check the picture in the hand. To save time, the later tests do not draw it.
       const isEmptyHanded = !!thing && !globalThis.unsentPictures && isEmpty((helperHand as HelperHand)['pocket'].children[0] as Sprite);
       robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs, isEmptyHanded });
       robot.thing = thing;
@@ -195,7 +195,8 @@ export function watchHints(): string {
     );
     broadcast.subscribe('fanfares.show', () => (robot.won = sceneManager.active!.scope));
 
-    // Time that a refused object needs to fly back to its start, in milliseconds. A tool that the child has used successfully needs more time.
+    // Time from the release of an object until the robot checks whether it is back at its start, in milliseconds. Refused objects are back by then.
+    // Tools that were used successfully also return, but later.
     const HOMING_MS = 800;
     broadcast.subscribe('input.hold', () => {
       const { carried } = robot.stock;
@@ -239,7 +240,7 @@ function takeStock(): Omit<Answer, 'move'> {
 /** Returns the point moved by (dx, dy), but never so high that it touches the buttons at the top of the screen. */
 const beside = ({ x, y }: Point, dx: number, dy: number): Point => ({ x: x + dx, y: Math.max(200, y + dy) });
 
-/** Typical mistakes of small children. Those at the end of the list are more likely to make a correct move by accident. */
+/** Typical mistakes of small children, in the order in which the robot makes them. The later ones are more likely to be correct moves by accident. */
 const MISTAKES: ((app: App, path: readonly Point[]) => Promise<void>)[] = [
   async function isInterrupted({ hands }, path) {
     await hands.press(path[0]!);

@@ -10,8 +10,8 @@ import { memoryStore } from './memoryStore.ts';
 export const settled = (): Promise<void> => new Promise((done) => setTimeout(done));
 
 /**
- * Sets up the parts of the engine that are needed by services without a screen. The services then run as on `phone`, or as in a browser if it is left
- * out. Returns an array that collects the logged errors.
+ * Sets up the engine for services that show nothing on the screen. They then run as on `phone`, or as in a browser if `phone` is left out. Returns an
+ * array that collects the logged errors.
  */
 export function setUpServices(phone?: FakePhone, prefs: Record<string, unknown> = {}): string[] {
   const errors: string[] = [];

@@ -14,7 +14,7 @@ export const atlasText = [
 
 const square = (index: number, more: object = {}) => ({ path: `square${index}`, width: SIZE, height: SIZE, ...more });
 
-/** A figure with a red body, a head that turns, an empty socket, and an eye that blinks. In the skin "green", the body is green. Units are pixels. */
+/** A figure with a red body (green in the skin "green"), a head that turns, an eye that blinks, and an empty slot for a hat. Units are pixels. */
 export const skeletonFile = {
   skeleton: { spine: '4.0.64' },
   bones: [{ name: 'root' }, { name: 'neck', parent: 'root', x: 10, y: 40 }, { name: 'top', parent: 'neck', x: 5, y: 10 }],

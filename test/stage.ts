@@ -13,8 +13,8 @@ import { TweenManager } from '../src/engine/utils/tween.ts';
 const SCALE = 0.5;
 
 /**
- * Sets up a page for tests that do not need the whole app. It gets a canvas that receives real touches, and the parts of the engine that display
- * objects need.
+ * Sets up a page for tests that do not need the whole app. It gets a canvas that receives real touches, and the parts of the engine without which
+ * display objects do not work.
  */
 export async function openStage(): Promise<void> {
   await page.viewport(1920 * SCALE, 1080 * SCALE);

@@ -50,8 +50,8 @@ export function winnable(id: string, expected: Expected): void {
   const [least, most] = typeof expected.moves === 'number' ? [expected.moves, expected.moves] : expected.moves;
   const open = (width: number) => openGame(id, { width, seed: width });
   /**
-   * Makes the first move that the helper hand shows. Does nothing if two moves win the game, because the tests start another move afterwards, and the
-   * game must not be won yet.
+   * Makes the first move that the helper hand shows, but only if the game needs more than two moves. The tests start another move afterwards, which
+   * must not win the game.
    */
   const makeFirstMove = async (app: App) => {
     const move = await waitForMove(app);

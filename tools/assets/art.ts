@@ -11,7 +11,7 @@ export type { Locale, VoiceLanguage };
 
 /**
  * Describes the pictures, skeletons, sounds and texts of one folder of the app. The folder's `art.ts` exports this record as default, and the
- * workshop in `making/` generates the files from it. Each key is the path of a file under static/, without extension.
+ * workshop in `making/` generates the files from it. In most properties, each key is the path of a file under static/, without extension.
  */
 export interface Art {
   /** Animated things. Each has a .png, a .json and an .atlas file. */
@@ -32,13 +32,13 @@ export interface Art {
   pageNames?: Record<string, string>;
   music?: Record<string, Song>;
   effects?: Record<string, Voice[]>;
-  /** Effects that are repeated without a gap, such as a motor or applause. */
+  /** Sound effects that are repeated without a gap, such as a motor or applause. */
   loops?: Record<string, Voice[]>;
   /** Data files, such as emitter configurations. */
   json?: Record<string, unknown>;
   /**
-   * Spoken words. "<lang>" in the path stands for the language of the voice. A language can be left out if it does not have this form of the word. If
-   * a voice mispronounces a word, add the correct reading to speech/readings.ts.
+   * Spoken words. "<lang>" in the path stands for the language of the voice. A language that does not need the word can be left out, for example if
+   * it has no feminine form of "red". If a voice mispronounces a word, add the correct reading to speech/readings.ts.
    */
   words?: Record<string, Partial<Record<VoiceLanguage, string>>>;
   /** Written texts by localisation key. They are added to the text table of every locale. */

@@ -4,7 +4,7 @@ import { pack } from './atlasPage.ts';
 import { draw, type Shape } from './paint.ts';
 
 export interface Frame {
-  /** Size in screen units. */
+  /** Size in screen units. The screen is 1080 units high. */
   size: [w: number, h: number];
   /** Number of pixels per unit, 1 by default. It should be the largest scale at which the frame is shown. */
   scale?: number;

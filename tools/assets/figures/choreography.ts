@@ -10,7 +10,7 @@ const BEAT = 0.5;
 const BEATS = 24;
 
 export interface Dancer {
-  /** Name of the socket into which the game puts the dancer. */
+  /** Name of the socket, an empty slot of the prop, into which the game puts the dancer. */
   name: string;
   /** Start position of the feet. */
   at: Point;
@@ -33,7 +33,7 @@ export interface Step {
   whirl?: boolean;
   /** Direction of a somersault: 1 for the right, -1 for the left. */
   roll?: 1 | -1;
-  /** Whether the dancer moves at constant speed instead of starting and stopping. */
+  /** Whether the dancer moves at constant speed. By default, it starts slowly and slows down before the end of the step. */
   glide?: boolean;
 }
 
@@ -93,7 +93,7 @@ function perform({ name: feet, at: home }: Dancer, steps: Step[]): Moves {
   return { move };
 }
 
-/** Makes the dancer bend its knees on every beat. */
+/** Squashes and stretches the dancer on every beat, as if it bent its knees. */
 function groove({ name }: Dancer): Moves {
   const pulse = (low: number, high: number): Key[] => [
     [0, 1],

@@ -31,11 +31,11 @@ export interface Animal {
   behind?: Shape[];
   /** Badge on the shirt, around (0, 0) and 100 units wide. */
   badge: Shape[];
-  /** Centre line of the tail. `tailMarks` are drawn on it. */
+  /** Centre line of the tail. The shapes in `tailMarks` are drawn on top of the tail. */
   tail?: string;
   tailMarks?: Shape[];
   whiskers?: boolean;
-  /** Colour of the closed eyes. Needed if they are on dark marks. */
+  /** Colour of the lines that show closed eyes. Needed if dark marks surround the eyes, because the lines are dark by default. */
   lids?: string;
   /** Pixels per unit. A friend that is shown larger than usual needs more. */
   scale?: number;

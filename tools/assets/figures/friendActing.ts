@@ -104,8 +104,8 @@ export function friendClips(): Record<string, Clip> {
 }
 
 /**
- * Additional animations for the friends of the third edition. The machines that they operate are to the right of them on the screen. If a machine is
- * to the left, the game mirrors the friend.
+ * Additional animations for the friends in the third edition of the app. The machines that they operate are to the right of them on the screen. If a
+ * machine is to the left, the game mirrors the friend.
  */
 export function skilledClips(): Record<string, Clip> {
   const talk = (length: number, ...gestures: Moves[]) => {

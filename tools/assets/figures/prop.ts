@@ -14,7 +14,7 @@ export interface Part {
   on?: string;
   /** Shapes to draw, in the coordinates of the prop. Leave out for an empty socket that the game fills. */
   shapes?: Shape[];
-  /** Additional pictures that clips can show. */
+  /** Other pictures of the part, which clips can show instead of the default one. */
   more?: Record<string, Shape[]>;
   hidden?: boolean;
   /** Scale at rest. In a socket, it also applies to what the game puts there. */

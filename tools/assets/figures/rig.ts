@@ -5,7 +5,7 @@ import { encode } from '../drawing/imageFile.ts';
 import { type Box, extent, render, type Shape } from '../drawing/paint.ts';
 import type { Clip, Key } from './motion.ts';
 
-/** A bone at rest, in skeleton units with y pointing down. `scale` and `turn` are meant for sockets, and allowed only for bones without children. */
+/** A bone at rest, in skeleton units with y pointing down. A bone with children must have no `scale` or `turn`, which would misplace them. */
 export interface Bone {
   name: string;
   parent?: string;
@@ -150,7 +150,7 @@ export function buildSkeleton(file: string, rig: Rig): Skeleton {
   return { json, ...packed(file, pictures) };
 }
 
-/** Builds several skeletons that share a page. Parts with the same name have separate pictures. */
+/** Builds several skeletons whose pictures are in one shared .png file. Parts of different skeletons may have the same name. */
 export function buildAtlas(file: string, rigs: [name: string, rig: Rig][]) {
   const pictures = new Map<string, Canvas>();
   const skeletons = rigs.map(([name, rig]) => [name, skeletonJson(name, rig, pictures, `${name}/`)] as const);

@@ -26,7 +26,7 @@ const SCRIPTS = {
   traditional: ['noto-sans-tc', 'chinese-traditional', 900],
 } satisfies Record<string, Source>;
 
-/** Preferred fonts of languages with their own script. Some characters look different in Chinese, Japanese and Korean. */
+/** Fonts that are tried first for languages with their own script. Chinese and Japanese share many characters, but write some of them differently. */
 const OWN_SCRIPT: Record<(typeof OWN_LETTERS)[number], Source[]> = {
   'ru-ru': [SCRIPTS.cyrillic],
   uk: [SCRIPTS.cyrillic],

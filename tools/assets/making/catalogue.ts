@@ -90,7 +90,7 @@ export class Catalogue {
     return this.jobs.has(path) || this.packs.has(path) || this.handmade.has(path);
   }
 
-  /** Returns every path that can be requested. */
+  /** Returns the paths of all files that belong under static/, even if they have not been made yet. */
   paths(): string[] {
     return [...new Set([...this.jobs.keys(), ...this.handmade.keys(), ...this.packs.keys()])].sort();
   }

@@ -1,4 +1,4 @@
-/** A child process of the development server, which creates each file when it is first requested. After a restart, it reads the changed records. */
+/** A child process of the development server. It creates each file when it is first requested. The server restarts it when a record has changed. */
 import { Catalogue, withoutRepeats } from './catalogue.ts';
 import { Workshop } from './workshop.ts';
 
@@ -31,7 +31,7 @@ process.on('message', async (path: string) => {
   process.send!(answer);
 });
 
-// Ignores Ctrl+C, which also reaches child processes. This process has to end after the server.
+// Ctrl+C also reaches child processes. This one ignores it, because it saves its state when the server disconnects, and ends only then.
 process.on('SIGINT', () => {});
 process.on('disconnect', async () => {
   (await opened.catch(() => undefined))?.workshop.close();

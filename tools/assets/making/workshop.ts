@@ -15,7 +15,7 @@ interface Memory {
   made: Record<string, string | undefined>;
   /** Files that were copied from assets/. */
   copied: string[];
-  /** Files that are not named after the path of their job. */
+  /** Files that are not named after the path of their job. They are listed, so that they can be removed when no job makes them any more. */
   named?: string[];
 }
 
@@ -27,7 +27,7 @@ export class Workshop {
   readonly #memoryFile: string;
   readonly #makers: Makers;
   readonly #memory: Memory;
-  /** Entries of `made` that this process has changed. They are kept separately, because other processes may change the memory file too. */
+  /** Entries of `made` that this process has changed. `#save` replaces only these in the file, because other processes write to it too. */
   readonly #news: Memory['made'] = {};
   #savedAt = 0;
   readonly #tools: Record<Kind, string>;
@@ -161,7 +161,7 @@ export class Workshop {
   }
 }
 
-/** If the job is a phrase with a recording, returns the time at which the recording was last changed. */
+/** If the job is a phrase with a recording, returns the time of its last change. The phrase is then made again after each change. */
 function recordedAt({ kind, record }: Job): string[] {
   if (kind !== 'words') return [];
   const { text, lang } = record as Phrase;

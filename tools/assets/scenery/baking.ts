@@ -28,7 +28,7 @@ export const sown = (count: number, radius: number, turn = 0): { x: number; y: n
     };
   });
 
-/** The shadow of a flat thing on the table. `far` is the distance between the thing and its shadow. */
+/** The shadow of a flat thing on the table. It is shifted down by `far`, and a bit less to the right. */
 export const tableShadow = (d: string, far = 9): Shape[] =>
   placed([{ d, fill: '#3c2a4e', line: 0, alpha: 0.42, blur: far * 0.6 }], { x: far * 0.6, y: far });
 
@@ -207,7 +207,7 @@ const plain = {
   spawnType: 'point',
 };
 
-/** Emitter configurations for a game's particles. */
+/** Emitter configurations for the particles above. */
 export const bakingEmitters = {
   flour: {
     ...plain,

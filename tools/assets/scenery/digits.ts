@@ -33,7 +33,8 @@ export const NUMBER_COLORS = [
 ] as const;
 
 /**
- * A number, centred on (0, 0). A digit is about 0.7 `height` wide, and the number 10 about 1.25 `height`. `look` replaces properties of each digit.
+ * A number, centred on (0, 0). A digit is about 0.7 `height` wide, and the number 10 about 1.25 `height`. `look` replaces properties
+ * of the digits, such as `fill`.
  */
 export function numeral(value: number, height: number, look: Partial<Shape> = {}): Shape[] {
   const digits = [...String(value)].map(Number);
