@@ -23,7 +23,7 @@ function allGamesAddress(): Plugin {
 /** Modules that most games share. */
 const SHARED = /components\/(pers|friend)\/|scenes\/games\/kit\/|engine\/touch\/|gameBase\/|physics\/withBody/;
 
-/** Modules that only some games use, such as the characters of one edition. */
+/** Modules that only some games use, such as characters that appear in few games. */
 const RARE = /components\/(\w+\/(zs3|crumbix)|mascot\/)|engine\/(filters\/colorFilter|draftBuilder\/emitter|physics\/physics)/;
 
 /** Returns whether only some games use a module, because it matches `RARE` or imports a module that does. */

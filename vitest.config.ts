@@ -20,7 +20,8 @@ const noSpineMaps = {
 
 /**
  * Order of the test files. The slowest ones come first, because they would otherwise run alone at the end. Vitest knows the durations only after the
- * first run. `queuedFiles` runs in Node and comes before all games, because a worker closes its browser when it changes from games to Node.
+ * first run. `queuedFiles` is the slowest test without a browser. It comes before all games, because a worker that ran it between two games would
+ * have to restart its browser.
  */
 const TURNS = [
   /queuedFiles/,
@@ -53,7 +54,7 @@ const [, askedWorkers] = /--max-?workers[= ](\d+)(?!\S)/i.exec(process.argv.join
 const page = '**/*.page.test.ts';
 const game = '**/*play.test.ts';
 
-/** Tests are next to the code they test. Their file names say where they run. */
+/** Tests are next to the code they test. The ending of the file name determines to which of the projects below a test belongs. */
 export default defineConfig({
   // Tests do not use a publisher's settings in .env.
   envDir: false,

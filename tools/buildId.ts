@@ -1,6 +1,6 @@
 import type { Plugin } from 'vite';
 
-/** Writes the build time into the page, so that each build is different, even if only pictures have changed. */
+/** Writes the build time into the page. Pages that are still open recognise a new release by it, even if only pictures have changed. */
 export const buildId = (): Plugin => ({
   name: 'build-id',
   apply: 'build',

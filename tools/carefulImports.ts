@@ -2,8 +2,8 @@ import { resolve } from 'node:path';
 import { normalizePath, type Plugin } from 'vite';
 
 /**
- * Returns the source code of a module with the two functions that Vite uses for `import()`. Both call the app's own import function. The second one
- * also calls the function that the import returns.
+ * Returns the source code of a module with the two functions that Vite uses for `import()`. Both call the app's own import function. Vite uses the
+ * second one if the import results in a function that must be called to get the module.
  */
 const helper = (): string => `
   import { importCarefully } from ${JSON.stringify(normalizePath(resolve('src/engine/network/scripts.ts')))};

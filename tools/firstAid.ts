@@ -4,7 +4,7 @@ import type { Plugin } from 'vite';
 
 const PLACE = '<!-- firstAid.js -->';
 
-/** Inserts `src/firstAid.js` into the page, and adds its hash to the page's content security policy. */
+/** Inserts `src/firstAid.js` into the page, which runs even if the app cannot. The content security policy allows this script by its hash. */
 export const firstAid = (): Plugin => ({
   name: 'first-aid',
   transformIndexHtml(html) {

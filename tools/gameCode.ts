@@ -1,4 +1,4 @@
-/** Separates a game's own code from the app's. Everything under scenes/games/ belongs to the game, including the kit. */
+/** Separates a game's own code from the app's. Everything under scenes/games/ is bundled with the game, including the shared code in kit/. */
 import { existsSync, readdirSync } from 'node:fs';
 import { isAbsolute, relative, resolve } from 'node:path';
 import { build, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite';

@@ -1,4 +1,4 @@
-/** Usage: npm run make-key -- <new file for the private key> */
+/** Creates the keys for signing games and updates. Usage: npm run make-key -- <new file for the private key> */
 import { existsSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { makeKey, publicKeyOf } from './signing.ts';

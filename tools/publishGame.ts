@@ -1,4 +1,4 @@
-/** Usage: npm run publish-game -- <id> <version> <file of the private key> <folder that is served at the base address> */
+/** Usage: npm run publish-game -- <id> <version> <file of the private key> <copy of the server's folder> */
 import { isPublishedForOthers, publish } from './publish.ts';
 import { buildEnv, faultOfGame, isListed, readKey, stop } from './versions.ts';
 

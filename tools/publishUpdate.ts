@@ -1,4 +1,4 @@
-/** Usage: npm run publish-update -- <version> <file of the private key> <folder that is served at the base address> */
+/** Usage: npm run publish-update -- <version> <file of the private key> <copy of the server's folder> */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';

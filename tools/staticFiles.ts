@@ -45,7 +45,7 @@ function readMarks(): { marks: Record<string, string>; packed: ReadonlySet<strin
 
 /** Makes all files under static/ for a build, and adds them with a hash in their names (see `src/engine/network/fileNames.ts`). */
 export function staticFiles(): Plugin {
-  /** File names in the build, by address. */
+  /** File names with a hash, as in the build, by the names without it. */
   const names = new Map<string, string>();
   let list: { name: string; pack: Buffer };
   return {

@@ -4,8 +4,8 @@ import { inkOf, type Shape } from '../drawing/paint.ts';
 import type { Prop } from '../figures/prop.ts';
 
 /**
- * Mixes the colours of a drawing with the colour `air`. `share` is the proportion of `air`, from 0 to 1. The outlines of filled shapes get a higher
- * proportion than that.
+ * Mixes the colours of a drawing with the colour `air`. `share` is the proportion of `air`, from 0 to 1. The outlines of filled shapes get more of
+ * `air` than the rest, so that they are less visible.
  */
 export function hazy(shapes: readonly Shape[], air: string, share: number): Shape[] {
   const pale = (color: string, more = 1) => formatHex(interpolate([color, air], 'oklab')(Math.min(1, share * more)));

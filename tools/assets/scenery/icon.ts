@@ -1,6 +1,6 @@
 /**
- * The icon of a game on the map: a window with a small scene and an animation that is played from time to time.
- * The window is 276 units wide. It is visible from y = -106 to 115; the game's name covers the part below.
+ * The icon of a game on the map: a window with a small scene, and an animation that the map plays from time to time.
+ * The window is 276 units wide. Only the part from y = -106 to 115 is visible, because the game's name covers the rest.
  */
 
 import type { Shape } from '../drawing/paint.ts';
@@ -18,7 +18,7 @@ export interface Icon {
   /** Movable parts, from back to front. */
   parts: Part[];
   play: Clip;
-  /** Time at which the sound starts, in seconds from the start of the animation `play`. */
+  /** Time at which the map plays the icon's sound, in seconds from the start of the animation `play`. */
   sound?: number;
 }
 
@@ -48,7 +48,7 @@ export function partsOf({ parts, ink, skins }: Prop, names: readonly string[], s
 export const miniature = (shapes: readonly Shape[], spot: Spot): Shape[] =>
   placed(shapes, spot).map((shape) => (shape.line ? { ...shape, line: shape.line + 1 } : shape));
 
-/** A character in an icon. `spot` is the position of a food character's feet, or of a friend's centre. */
+/** A character in an icon. If it is a food, `spot` is the position of its feet. If it is an animal, `spot` is the position of its centre. */
 export const actor = (name: string, spot: Spot, { body, face, joy }: Portrait, on?: string): Part[] => {
   const at: Point = [spot.x ?? 0, spot.y ?? 0];
   return [
@@ -65,8 +65,8 @@ export const cheer = (name: string, from: number, to: number, height: number): M
   together(hop(name, name, from, to, height), laugh(name, from + (to - from) * 0.18, to));
 
 /**
- * A character that is partly outside the window. Add its `body` to the icon's `ground`, which is clipped to the window, and its `face` to the
- * `parts`.
+ * A character that is partly outside the window. Add its `body` to the icon's `ground`, which is clipped to the window. Add its `face` to the
+ * icon's `parts`, which can be animated.
  */
 export const bust = (name: string, spot: Spot, portrait: Portrait): { body: Shape[]; face: Part[] } => ({
   body: placed(portrait.body, spot),

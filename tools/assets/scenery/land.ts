@@ -42,7 +42,7 @@ export function house(x: number, y: number, k: number, roof: string, wall = '#ff
   ];
 }
 
-/** A windmill without its sails. The centre of the sails belongs 214 `k` above (x, y). */
+/** A windmill without its sails. Place the centre of its `sails` 214 `k` above (x, y). */
 export function windmill(x: number, y: number, k: number, roof: string): Shape[] {
   const at = pointsAt(x, y, k);
   return [

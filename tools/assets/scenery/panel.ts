@@ -9,7 +9,7 @@ export const panel = (w: number, h: number, rim: string, ground: string, thick =
   { d: box(0, 0, w - 2 * thick, h - 2 * thick, 76 - thick), fill: ground, line: 7, lineColor: inkOf(rim), shade: 0.12, gloss: 0, inside },
 ];
 
-/** A narrow piece of a page's title band. The page stretches it to the width of the screen. */
+/** The coloured band behind a page's title. The picture is narrow, because `titledPage` stretches it to the width of the screen. */
 export const titleBand = (color: string): Frame => ({
   size: [16, 19],
   scale: 4,

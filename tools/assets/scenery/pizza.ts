@@ -105,7 +105,7 @@ export function sliceOf(pizza: Shape[], from: number, to: number): Shape[] {
   return [{ d: polygon([0, 0], ...rim), fill: '#eeae55', shade: 0, line: 20, lineColor: '#8a4b22', inside: pizza }];
 }
 
-/** A pizza cutter. The centre of its wheel is at (0, 0), and its handle points to the lower right and ends 190 from there. */
+/** A pizza cutter. The centre of its wheel is at (0, 0). Its handle points to the lower right, and ends at a distance of 190 from this centre. */
 export const wheelFrame = (color: string): Frame => {
   const handle = placed(
     [

@@ -16,7 +16,7 @@ export const area = (left: number, top: number, right: number, bottom: number, .
   line: 0,
 });
 
-/** A shape with gentle light, so that figures in front of it stand out. */
+/** A shape with only weak light and shadow, so that figures in front of it stand out. */
 export const soft = (d: string, fill: string, shade = 0.45): Shape => ({ d, fill, line: 0, shade, gloss: 0.5 });
 
 /** Returns the shadow of a thing that stands on (x, y). The shadow is an ellipse about `width` wide, and its centre is slightly to the right. */
@@ -28,7 +28,10 @@ export const groundShadow = (x: number, y: number, width: number, color = '#4b3a
   blur: width * 0.025,
 });
 
-/** Points that are scattered evenly from (0, 0) to (w, h) and are the same in every run. `size` is a pseudo-random number from 0 to 1. */
+/**
+ * Points that are scattered evenly from (0, 0) to (w, h) and are the same in every run. `size` is a pseudo-random number from 0 to 1, for drawing
+ * things of different sizes at these points.
+ */
 export const strewn = (count: number, w: number, h: number): { x: number; y: number; size: number }[] =>
   Array.from({ length: count }, (_, i) => {
     const jitter = (k: number) => Math.abs(Math.sin((i + 1) * k) * 1000) % 1;

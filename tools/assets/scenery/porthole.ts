@@ -18,7 +18,7 @@ export const porthole: Shape[] = [...rim, lit];
 
 /**
  * Ten round windows that the game moves to their places. They are dark and show an empty armchair while nobody is inside. `LIGHT_0` is
- * the light in the first window, and `Pers_0` the socket for its passenger.
+ * the light in the first window. `Pers_0` is an empty part, to which the game adds the passenger.
  */
 export function portholes(window: string, [x, y]: Point, on: string): Part[] {
   const dark = pane('#43378a', armchair);

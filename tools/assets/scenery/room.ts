@@ -61,7 +61,7 @@ const farHills = (): Shape[] => [
   ...placed([hills(700, 300, 90, 70, 2, '#cfe9c6'), hills(700, 300, 150, 50, 3, '#bfe0b4')], { x: -350, y: -210 }),
 ];
 
-/** A window, 440 wide and 450 high. The centre of its sill is near (0, 0), and `view` is drawn behind the glass. */
+/** A window, 440 wide and 450 high. The centre of the glass's lower edge is at (0, 0), and `view` is drawn behind the glass. */
 export const archedWindow = ({ frame = '#f8f0ff', sill = '#fdf7ff', sky = ['#c5e6fb', '#e9f6ff'], view = farHills() } = {}): Shape[] => [
   { d: arch(0, 0, 22), fill: frame, line: 0, shade: 0.3 },
   { d: arch(0, 0, 0), fade: sky, line: 0, inside: view },

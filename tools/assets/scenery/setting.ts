@@ -46,7 +46,7 @@ export function setFrame(node: Node, foot: Point, drawing: Shape[], sharpness = 
   return { size: [span(x, w), span(y, h)], scale: sharpness * (node.scale ?? 1), shapes };
 }
 
-/** An outlined shape for backgrounds. Its line is thinner and its light gentler than a figure's. */
+/** An outlined shape for backgrounds. Its outline is thinner than that of a figure, and its light and shadow are weaker. */
 export const thing = (d: string, fill: string, more: Partial<Shape> = {}): Shape => ({ d, fill, line: 5, shade: 0.6, ...more });
 
 export const stroke = (d: string, line: number, lineColor: string): Shape => ({ d, line, lineColor });

@@ -1,4 +1,4 @@
-/** The pictures and the emitter configuration that a game needs for the kit's snowfall. */
+/** Pictures and an emitter configuration for the class `Snowfall`, which games use to show falling snow. */
 import { ellipse } from '../drawing/path.ts';
 import type { Sheet } from '../drawing/sheet.ts';
 import { snowflake } from './snow.ts';
@@ -8,7 +8,7 @@ export const snowflakes = {
   Snowflake_2: { size: [36, 36], shapes: [{ d: ellipse(0, 0, 13), fill: '#ffffff', line: 0 }] },
 } satisfies Sheet;
 
-/** Emitter configuration. The snow falls from above the screen to below it. The kit adjusts the width to the screen. */
+/** Emitter configuration. The snow falls from above the screen to below it. `Snowfall` adjusts the width to the screen. */
 export const snowConfig = {
   alpha: { start: 0.95, end: 0.7 },
   scale: { start: 0.7, end: 0.7, minimumScaleMultiplier: 0.4 },

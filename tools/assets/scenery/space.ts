@@ -33,8 +33,8 @@ const blinkStar: Prop = {
 };
 
 /**
- * A comet with two animations. It flies in from the top right to a point above the origin, and then out to the top left. With `side` = -1, left and
- * right are swapped.
+ * A comet with two animations. In the first one, it flies from the top right to a point above the origin. In the second one, it flies from there
+ * to the top left. With `side` = -1, left and right are swapped.
  */
 function comet(number: string, color: string, side: 1 | -1): Prop {
   const tail = (length: number, width: number, fill: string, alpha: number): Shape => ({
@@ -70,7 +70,7 @@ function comet(number: string, color: string, side: 1 | -1): Prop {
 
 export const cometSound: Voice[] = [...softer(0.5, whoosh(1.4)), ...softer(0.5, sparkle())];
 
-/** Skeletons of the blinking star and the two comets in a game's folder. Spread the result into the game's art record. */
+/** Entries for a game's `art.ts` that create the blinking star and the two comets. `folder` is the start of their paths. */
 export const spaceArt = (folder: string) =>
   ({
     skeletons: { [`${folder}anim-stars`]: blinkStar },

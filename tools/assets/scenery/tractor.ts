@@ -17,9 +17,9 @@ interface Tractor {
   paint: string;
   /** Name of the parent part. */
   on?: string;
-  /** Returns the sockets for a driver whose neck is at this point. Their parent is the part "body". */
+  /** Returns empty parts, to which the game adds the driver. Their parent must be the part "body". `neck` is the position of the driver's neck. */
   driver(neck: Point, scale: number): Part[];
-  /** Scale of the socket "HAND2" on the steering wheel. */
+  /** Scale of the driver's hand on the steering wheel. The game adds this hand to the empty part "HAND2". */
   hand: number;
 }
 

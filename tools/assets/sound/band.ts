@@ -1,5 +1,6 @@
 /**
- * Plays songs. A song consists of chords and a tune, which are played by a band of recorded instruments. Songs can be looped without an audible gap.
+ * Generates the music of songs. A song consists of chords and a tune, which are played by a band of recorded instruments. Songs can be looped
+ * without an audible gap.
  */
 
 import { Mixer, type Place } from './mixer.ts';
@@ -135,11 +136,11 @@ function readPart(name: string, { chords, tune, second }: Part, band: Band, full
 
 /** Loudness of songs, as root mean square. It is low, because words are spoken over the music. */
 const LOUDNESS = 0.042;
-/** Highest note of a chord. Higher notes are played an octave lower, where a ukulele sounds fuller. */
+/** Highest note of a chord. Higher notes are played an octave lower, because they would sound thin on a ukulele. */
 const HIGHEST = pitch('D#5');
 const BASS_TONES: Record<string, number> = { 1: 0, 5: 7 };
 
-/** Plays a song in stereo. In a loop, the end of the last notes is mixed into the beginning. */
+/** Returns the left and the right channel of a song. In a loop, the end of the last notes is mixed into the beginning. */
 export function playSong({ bpm, band: name = 'picnic', form, parts, once = false }: Song): [Sound, Sound] {
   const band: Band = bands[name];
   const steps = [...form].flatMap((part, i) => readPart(part, parts[part]!, band, i > 0));

@@ -1,3 +1,3 @@
-/** Returns the paths of the files that are made from these sounds. `folder` is the start of each path. The paths can be listed in a pack. */
+/** Returns the path of the sound file for each key of `sounds`, so that a game can list them in its `packs`. Each path starts with `folder`. */
 export const soundFiles = (folder: string, ...sounds: Record<string, unknown>[]): string[] =>
   sounds.flatMap(Object.keys).map((name) => `${folder}${name}.mp3`);

@@ -35,7 +35,7 @@ export const sizzle = (length: number): Voice[] => [
   ...later(length - 0.15, softer(0.8, ding(1.5))),
 ];
 
-/** Sound of a blade that cuts through a crust. It has no fade-in, because it is restarted again and again. */
+/** Sound of a blade that cuts through a crust. It is loud at once, because the game restarts it whenever the finger moves. */
 export const cutting = (length = 0.25): Voice[] => [
   { wave: 'noise', glide: [1700, 2300, 1700], length, attack: 0.004, fall: 0.3, gain: 0.35 },
   { wave: 'noise', glide: [500], length, attack: 0.004, fall: 0.3, gain: 0.2 },

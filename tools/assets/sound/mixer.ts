@@ -12,7 +12,7 @@ export interface Place {
   wet?: number;
 }
 
-/** Amplitude from which a note is audible. */
+/** Amplitude at which a note that fades in becomes audible. The amplitude of full volume is 1. */
 const HEARD = 0.25;
 
 /** Duration of the fade-out of music that does not loop, in seconds. */

@@ -1,4 +1,4 @@
-/** Songs that all games can use. A game can write its own song in the same form. */
+/** Songs that all games can use. A game can also define songs of its own. */
 import type { Song } from './band.ts';
 
 export const songs = {

@@ -40,8 +40,8 @@ consonants 95 95
 const SPELLINGS: Record<string, [misread: RegExp, spelling: string][]> = {
   // The engine has no rule for the syllable "xiong" (bear). It reads "xong2" with the right sound.
   cmn: [[/熊/g, 'xong2']],
-  // After an "o", the letter "u" only makes the "o" longer, but the engine pronounces it. It also reads an "n" before "j" as a vowel. The syllable
-  // "no" is not in the list, because it is usually a particle, and the next word may begin with "u".
+  // After a syllable with "o", the letter う ("u") only makes the "o" longer, but the engine pronounces it as "u". It also misreads ん ("n") before じ
+  // ("ji"). The syllable の ("no") is left out, because it is usually a word of its own, and the next word may begin with う.
   ja: [
     [/([おこごそぞとどほぼぽもよょろ])う/g, '$1ー'],
     [/んじ/g, 'んぢ'],
@@ -72,14 +72,14 @@ async function loadSteadily() {
 
 export async function espeak(): Promise<(voice: string) => Engine> {
   const { speech, worker } = await loadSteadily();
-  // Requests voices that do not exist. The first name is very long, which makes the engine allocate its memory for texts before the memory is copied.
-  // Otherwise, restoring the copy would free the text that is being read.
+  // The engine's buffer for texts must be large enough before the memory is copied. Otherwise, restoring the copy would free the text that is being
+  // read. The buffer grows in the call after a long text, so this requests two voices that do not exist, the first one with a long name.
   for (const text of [' '.repeat(4000), ' ']) worker.set_voice(text);
   const fresh = speech.HEAPU8.slice();
   speech.FS.writeFile(`${DATA}/voices/!v/friendly`, FRIENDLY.trimStart());
   const dictionaries = new Map<string, Buffer>();
 
-  /** Adds each word that contains "ˈ" to the engine's dictionary with its stress, and returns the text as the engine expects it. */
+  /** Adds each word that contains "ˈ" to the engine's dictionary with its stress. Returns the text with these words spelled as in the dictionary. */
   const stress = (voice: string, text: string): string => {
     const marked = (text.match(/[\p{L}\p{M}ˈ]*ˈ[\p{L}\p{M}ˈ]*/gu) ?? []).map(stressed);
     const file = `${DATA}/${voice.replace(/-.*/, '')}_dict`;
@@ -144,7 +144,8 @@ interface Stressed {
 function stressed(marked: string): Stressed {
   const [before, after] = marked.split('ˈ') as [string, string];
   const syllable = (before.match(/[аеєиіїоуюяёыэ]|[aeiouyı]+/giu)?.length ?? 0) + 1;
-  // The accent keeps the engine from compressing a Cyrillic word before it looks the word up in the dictionary.
+  // The engine compresses Cyrillic words before it looks them up, and would not find the words that are added here. It does not compress words with
+  // an accent, so one is added to a vowel.
   return { marked, word: before + after.replace(/[аеєиіїоуюяёыэ]/iu, '$&\u0301'), syllable };
 }
 

@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url';
 import type { VoiceLanguage } from '../art.ts';
 import { readingOf } from './readings.ts';
 
-/** The record of a job for a spoken phrase. */
+/** A phrase for which a job creates a sound file. It is the `record` of this `Job`. */
 export interface Phrase {
   text: string;
   lang: VoiceLanguage;

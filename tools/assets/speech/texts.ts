@@ -1,4 +1,4 @@
-/** Combines the written texts of all folders in one table for each locale. */
+/** Combines the written texts from all `art.ts` files in one table for each locale. */
 import { readFileSync } from 'node:fs';
 import { LOCALES, type Locale } from '#engine/languages';
 import type { Job } from '../making/job.ts';

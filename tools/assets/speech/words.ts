@@ -13,7 +13,7 @@ function readTable<Language extends string>(table: string, languages: readonly L
   );
 }
 
-/** Lists each word with its language, so that a missing or additional word is easy to find. */
+/** Returns an error message that lists each word with its language, so that a missing or additional word is easy to find. */
 function misfit(key: string, words: readonly string[], languages: readonly string[]): string {
   const pairs = Array.from({ length: Math.max(words.length, languages.length) }, (_, i) => `${languages[i] ?? '?'}: ${words[i] || '?'}`);
   return `"${key}" needs a word for each of ${languages.length} languages: ${pairs.join(' | ')}`;
