@@ -22,7 +22,7 @@ async function tryOut(address: string): Promise<void> {
   if ((await isPage(request(address))) && (await isPage(request(address, 'reload')))) throw new Error(`Not a script: ${address}`);
 }
 
-/** Makes the browser load this script at the same time as the others. */
+/** Preloads a script, so that the browser loads all scripts of a module at the same time. */
 function announce(href: string): void {
   document.head.appendChild(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }));
 }

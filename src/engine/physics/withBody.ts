@@ -42,7 +42,7 @@ export function withBody<Base extends DisplayClass>(base: Base) {
     override get rotation(): number {
       return super.rotation;
     }
-    /** Sets the rotation of the object to this angle, but adds the angle to the rotation of the body. */
+    /** Sets the rotation of the object to this angle. Rotates the body by the same angle, but starting from its current rotation. */
     override set rotation(angle: number) {
       super.rotation = angle;
       if (this.bodyOrNone && !this.leaveBody) Game.physics.turn(this.bodyOrNone, angle);
