@@ -8,7 +8,7 @@ const GAMES = allGames.app_gp_MapConfig.Units.map(({ Name }) => Name);
 // Plays every game to its end. The games' own tests also check what is left in memory, but only after a few moves.
 test('playing all games one after the other with "next" leaves nothing in memory', { timeout: 1_800_000 }, async () => {
   const app = await openApp({ width: 1440, path: '?games=all', ownWindow: true });
-  // Installs the test robot's event listeners before the first count. Otherwise, they would look like listeners that a game has left behind.
+  // Adds the event listeners of the test before the first count. Otherwise, they would look like listeners that a game has left behind.
   await app.page.evaluate(watchHints);
   const before = await burdenOfMap(app);
 
@@ -26,7 +26,7 @@ test('playing all games one after the other with "next" leaves nothing in memory
   for (const [what, count] of Object.entries(after)) expect.soft(count, what).toBeLessThanOrEqual(Reflect.get(before, what));
 });
 
-/** Runs the app until the celebration is over and its round buttons are in the centre of the screen. Each frame is long, so that fewer are needed. */
+/** Runs the app until the celebration is over and its round buttons are in the centre of the screen. Long frames make the test faster. */
 function celebrate({ page }: App): Promise<void> {
   return page.evaluate(async () => {
     const FRAME_MS = 100;

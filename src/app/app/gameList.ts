@@ -43,8 +43,8 @@ export const FIRST_GAMES = [
 ] as const;
 
 /**
- * Returns the games of the map, which are the usable entries of the list in the settings. If the list is missing or has only faulty entries,
- * returns the built-in games. If the list is empty, there are no games on the map.
+ * Returns the games of the map, which are the entries with a name in the list from the settings. If there is no list, or if none of its entries has a
+ * name, returns the built-in games. If the list is empty, there are no games on the map.
  */
 export function unitsOfMap(list: unknown): MapUnit[] {
   const units = named(list);
@@ -61,7 +61,7 @@ function named(list: unknown): MapUnit[] {
   return units;
 }
 
-/** Converts entries of the list to the registry's format, and adds the address from which each game can be downloaded. */
+/** Converts entries of the list to the format of `GamesRegistry`, and adds the address from which each game can be downloaded. */
 export function normaliseUnits(units: readonly MapUnit[], base: string): GameUnit[] {
   return units.map(({ Name: name, Type, Version, children, icon }) => {
     const version = typeof Version === 'number' ? Math.floor(Version) : 1;

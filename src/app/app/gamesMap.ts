@@ -20,14 +20,14 @@ import { Sideways } from './sideways.ts';
 const ANIMATED_AT_ONCE = 3;
 /** Height of the visible part of the landscape, in units of the landscape. */
 const SHOWN = { ultraWide: 1090, other: 1230 };
-/** When the map appears, each plate hops once on the spot, one after the other in the order of the road. */
+/** When the map appears, the plates of the games hop once on the spot, one after the other in the order of the road. */
 const HOP = { height: 26, ms: 420, apartMs: 70 };
 /**
  * Arrows at the sides of a long map. They are `inset` pixels from the left or right edge of the screen, and `y` pixels from its top. They move to and
- * fro by `beckon` pixels. `stretches` is the number of stretches by which a tap scrolls the map.
+ * fro by `beckon` pixels. A tap scrolls the map by `stretches` times the width of a `STRETCH`.
  */
 const ARROW = { inset: 105, y: 175, beckon: 14, ms: 600, stretches: 2 };
-/** Distance from the centre of a plate to its outermost visible point. */
+/** Distance from the centre of a game's plate to its outermost visible point, in pixels. */
 const PLATE_REACH = 170;
 
 interface Nodes {
@@ -84,7 +84,7 @@ export class ZestrelMap {
     });
     broadcast.subscribe('lobby.backToMainMap', () => {
       broadcast.publish('gamesMap.backToMainMapClick');
-      // Usually, the lobby has already shown the map.
+      // The lobby scene shows the map before it publishes this event. Other publishers need not do so.
       if (!this.sideways) this.show();
     });
   }
@@ -138,8 +138,8 @@ export class ZestrelMap {
   }
 
   /**
-   * Whether the child has almost reached the end of the map. The place for the next plate is then less than one stretch to the right of the screen's
-   * centre.
+   * Whether the child has almost reached the end of the map. The place for the next plate is then at most the width of one `STRETCH` to the right of
+   * the screen's centre.
    */
   get isNearEnd(): boolean {
     const [x] = placeOf(this.plates.length);
@@ -158,9 +158,7 @@ export class ZestrelMap {
     onArrow.visible = this.sideways!.length + world.x > PLATE_REACH;
   }
 
-  /**
-   * Replaces one resting icon by a picture of it, which is faster to draw. `turn` spreads this work over several frames, so that no frame is delayed.
-   */
+  /** Replaces one resting icon by a picture of it, which is faster to draw. Waits for `turn`, so that only one slow task runs in each frame. */
   private async takeStill(): Promise<void> {
     if (this.isTakingStill || !this.plates.some((plate) => plate.wantsStill)) return;
     this.isTakingStill = true;

@@ -15,9 +15,9 @@ import { loadIconSounds, loadNames, MAP_MUSIC, startMusic } from './mapSounds.ts
 import type { Menus } from './menus.ts';
 import { Overlay } from './overlay.ts';
 
-/** Maximum time for which loading the services waits for the map's sounds and the menus, in milliseconds. */
+/** The helper hand and other services are loaded after the map's sounds and the menus, but at the latest after this time, in milliseconds. */
 const HEAD_START_MS = 1500;
-/** Pause between loading two stretches of a long map, in milliseconds. It ends early when the child comes near the end of the map. */
+/** Pause after each group of games that is added to a long map, in milliseconds. It ends early when the child comes near the end of the map. */
 const LEISURE_MS = 5000;
 
 const ON_STRETCH = ROWS * STRETCH.columns;
@@ -87,8 +87,8 @@ export class Latecomers {
   }
 
   /**
-   * Adds the games beyond the first screen to the map, one stretch after the other. The pause after each stretch ends early when the child comes near
-   * the end of the map.
+   * Adds the games beyond the first screen to the map, in small groups. The pause after each group ends early when the child comes near the end of
+   * the map.
    */
   private async registerFarther(): Promise<void> {
     if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates(0));

@@ -8,11 +8,11 @@ import { iconSoundKey } from './mapSounds.ts';
 
 export type Listed = [id: string, entry: RegistryEntry];
 
-/** Returns all entries of the list. Each catalog is followed by its games. */
+/** Returns all registered games and catalogs. Each catalog is followed by its games. */
 const allListed = (): Listed[] =>
   [...Game.gamesRegistry.getList()].flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]));
 
-/** Returns the entries that are available. Only these are on the map. */
+/** Returns the games and catalogs that can be shown. An entry is not available if its icon could not be loaded. */
 export const onMap = (): Listed[] => allListed().filter(([, { metadata }]) => metadata.available);
 
 /** Registers the games that are listed in the settings, and loads their icons. The map decides how many are registered at a time. */
@@ -60,7 +60,7 @@ export class ListedGames {
     );
   }
 
-  /** Downloads newer versions of the games. Until then, the map shows the app's own copies. */
+  /** Downloads newer versions of games that come with the app. The map uses them when it is shown the next time. */
   async fetchNewer(): Promise<void> {
     for (let unit = this.outdated.shift(); unit; unit = this.outdated.shift()) {
       const game = await Game.gamesRegistry.fetchNewer(unit);

@@ -36,7 +36,7 @@ export async function readSettings(scope: Scope): Promise<void> {
 /** Pack with the icons of the games that only a long map shows. */
 export const LONG_MAP_PACK = 'static/img/map_icons.pack';
 
-/** Returns the pack with the map's sounds, the spoken names and the pictures of the menus. It is loaded after the map. */
+/** Returns the path of the pack with the map's sounds, the spoken names and the pictures of the menus. The pack is loaded after the map. */
 export const mapPack = (): string => `static/audio/zs2/map/${Localization.getAudioPrefix()}.pack`;
 
 /** Loads files for the map. A file that is in the map's pack is taken from there, and any other file is requested separately. */

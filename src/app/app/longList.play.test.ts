@@ -111,7 +111,7 @@ test('scrolling never opens a game or makes a click sound', async () => {
     await app.run(2000);
     expect(await sceneOf(app), what).toBe('lobby');
   }
-  // Only the arrow makes a click sound.
+  // The only click sound is that of the arrow button. Touching the plates has made none.
   expect(await heard(app, /click/)).toHaveLength(1);
 });
 

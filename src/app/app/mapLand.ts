@@ -15,7 +15,7 @@ const CLOUDS = [
 const SAILS = { x: 960, y: -254, turnMs: 16_000 };
 /** The y of the ground on which the landmarks stand. */
 const SIGHT_Y = -300;
-/** Position and movement of the balloons. There is one over every second stretch, and a cloud over each of the others. */
+/** Position and movement of the balloons and clouds on a long map. Each inserted piece of landscape has one of them, in turn. */
 const BALLOON = { x: 300, y: -478, rise: 16, ms: 3000 };
 
 const picture = (key: string, x: number, y = 0): Sprite => new Sprite({ texture: Game.cache.own.getTexture(key), anchor: 0.5, x, y });

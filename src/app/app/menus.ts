@@ -72,12 +72,12 @@ export class Menus {
     return true;
   }
 
-  /** Called when the map is shown. */
+  /** Marks the current language in the settings. Called when the map is shown. */
   show(): void {
     this.settings?.show();
   }
 
-  /** Called when the child leaves the map. */
+  /** Stops the animations of the settings. Called when the child leaves the map. */
   hide(): void {
     this.settings?.hide();
   }

@@ -21,7 +21,8 @@ test('the settings and the language are stored, and the names of the games are s
   await nextDay.hands.tap(await placeOf(nextDay, 'settingsButton'));
   await nextDay.run(500);
   expect(await nextDay.page.evaluate(readSettings)).toEqual(german);
-  // The second app has loaded only the German names. The first app has changed from English to German, and must now have the same.
+  // The second app was started in German and has loaded only the German names. The first app was switched from English to German, and must now have
+  // the same recordings.
   await expect.poll(() => nextDay.page.evaluate(spokenNames)).toSatisfy((names) => Object.keys(names).length === 15);
   await expect.poll(() => app.page.evaluate(spokenNames)).toEqual(await nextDay.page.evaluate(spokenNames));
 });
@@ -221,7 +222,7 @@ test('if a game fails, the map returns, even if the game was opened from another
   await leaveGame(app);
 });
 
-/** Runs in the page. Opens a game that throws an error at the step `at`. */
+/** Runs in the page. Opens a variant of the game `plain` that throws an error at the step `at`. `fromGame` is true if another game is open. */
 async function openBroken({ plain, at, fromGame }: { plain: string; at: (typeof BREAKS)[number]; fromGame: boolean }): Promise<void> {
   const { sceneManager } = window.game;
   const Plain = (await (sceneManager.get(`game_${plain}`) as LazyScene).load()) as new (...args: unknown[]) => any;

@@ -49,7 +49,7 @@ export class Settings {
     Tween.destroyMany(this.tweens);
   }
 
-  /** Hides the panel, but does not close the list of languages. */
+  /** Hides the panel. If the list of languages is open, it will still be open when the panel is shown again. */
   conceal(): void {
     this.container.visible = false;
   }

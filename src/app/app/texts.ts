@@ -2,7 +2,7 @@ import { LOCALES, type Locale } from '#engine/languages';
 import type { Art } from '#workshop/art';
 import { writtenTexts } from '#workshop/speech/words';
 
-/** The name of each language is the same in all tables, so that users can find their own language even if another one has been chosen. */
+/** The name of each language is the same in all translations, so that users can find their own language even if another one has been chosen. */
 const ownNames: Record<Locale, string> = {
   'en-us': 'English',
   'ru-ru': 'Русский',

@@ -67,7 +67,10 @@ const road = (d: string): Shape[] => [
   { d, line: 70, lineColor: '#f6e2b0' },
 ];
 
-/** Hills from back to front. At the place where stretches are inserted, the top of each hill is level and at `y`. */
+/**
+ * Hills from back to front. `y` is the top of the hill at the place where a long map has additional landscape. It is level there, so that the
+ * pictures join without a step.
+ */
 const SWELLS = [
   {
     fill: '#bfe6c4',

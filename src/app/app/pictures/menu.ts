@@ -20,7 +20,7 @@ const GO = '#5cc84c',
 const frame = (w: number, h: number, shapes: Shape[], more?: Partial<Frame>): Frame => ({ size: [w, h], shapes, ...more });
 /** Returns a large picture without fine lines. It is stored at a smaller scale, which makes no visible difference. */
 const soft = (w: number, h: number, shapes: Shape[]) => frame(w, h, shapes, { scale: 0.6 });
-/** Returns a small button for the upper edge of the screen. The picture touches this edge, so it contains some free space around the button. */
+/** Returns a small button for the upper edge of the screen. The picture includes the gap between the button and this edge. */
 const tab = (color: string, sign: Sign, more?: Partial<Frame>) =>
   frame(230, 175, placed(button(204, 138, color, sign), { y: 10 }), { scale: 0.5, ...more });
 const round = (color: string, sign: Sign, size = 270) => frame(size, size, button(size, size, color, sign));

@@ -37,7 +37,7 @@ const wholeScreen = (alpha: number, click?: () => void): DraftNode => ({
 /** Shows a promoted app on the whole screen, with a button that leads to its store page. */
 export class Banner {
   private readonly nodes: DraftContent<Nodes>;
-  /** Scope of the current banner. */
+  /** Owns the timers and files of the current banner. */
   private scope = new Scope();
 
   static preload(loader: Loader): void {
@@ -97,7 +97,7 @@ export class Banner {
       undefined,
       cache,
     ).content;
-    // This slot contains the picture of the button.
+    // The button is a part of the animation, so its slot receives the taps.
     const button = bannerAnimation.getSlot('Button_Download');
     button.eventMode = 'static';
     button.cursor = 'pointer';

@@ -5,7 +5,7 @@ import { deployment } from '../../services/deployment.ts';
 import './events.ts';
 import type { Promotion } from './promotion.ts';
 
-/** Promotes the company's other apps. Does nothing, and loads no more code, unless a server is configured. */
+/** Promotes the company's other apps. Without a configured server, it does nothing and loads no further code. */
 export class Cross {
   private promotion?: Promotion;
 

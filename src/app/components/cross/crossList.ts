@@ -9,7 +9,7 @@ export interface CrossApp {
   storeId: string;
   countries: string[];
   disabled?: boolean;
-  /** Position in the server's list of priorities. */
+  /** Index in the server's list of priorities. The app with the highest priority has index 0. */
   z: number;
   weight: number;
   /** `icon` and `banner` are codes of picture bundles. `languages` contains the codes of the languages for which there are special pictures. */

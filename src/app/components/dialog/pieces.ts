@@ -17,7 +17,7 @@ export function queueSheet(loader: Loader, key: string, file: string): void {
   loader.addSpriteSheet(key, `static/img/atlases/${file}.json`, `static/img/atlases/${file}.png`);
 }
 
-/** Queues the pictures of the large panel and of the questions about consent. */
+/** Queues the pictures that several of the parents' screens share, such as the large panel. */
 export const queuePrivacySheet = (loader: Loader): void => queueSheet(loader, 'privacy_policy', 'privacyPolicy/privacy_policy');
 
 export const bold = (fontSize: number, fill: number, more?: StyleRecord): StyleRecord =>

@@ -32,7 +32,7 @@ const PATIENCE_MS = 3000;
 
 /** Sends balloons or other items across the screen. An item bursts when the child touches it. Subclasses define the paths of the items. */
 export abstract class BaseFanfares implements FanfaresService {
-  /** Scope of the current celebration. */
+  /** Owns the timers, movements and sounds of the current celebration. */
   private scope = new Scope();
   private items: FanfareItem[] = [];
   private total = 0;
@@ -124,7 +124,7 @@ export abstract class BaseFanfares implements FanfaresService {
 
   private fly(scope: Scope, kind: FanfareParams, layer: Container, landed: () => void): void {
     const flight = this.getFlight(kind.name);
-    // An item without a path is skipped. It must still be counted, because the celebration ends after the last item.
+    // An item of an unknown kind has no path and is skipped. It must still be counted, because the celebration ends after the last item.
     if (!flight) {
       landed();
       return;

@@ -3,7 +3,10 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { BaseFanfares, type Flight } from './baseFanfares.ts';
 import { type FanfareParams, fanfaresConfig } from './fanfaresConfig.ts';
 
-/** Returns the path of an item that rises from below the screen to above it. The item leans to the side to which it drifts. */
+/**
+ * Returns the path of an item that rises from below the screen to above it. It drifts to one side by up to `drift` pixels. It leans to this side by
+ * one degree for every `steepness` pixels of drift.
+ */
 function rise(x: number, drift: number, steepness: number): Flight {
   const d = randomInt(-drift, drift);
   return { from: { x, y: 1.2 }, to: (start) => ({ x: start.x + d, y: ScreenUtils.toY(-0.2) }), angle: d / steepness };

@@ -41,7 +41,7 @@ interface Burst {
   speed: number;
   /** Scale at the start and at the end. */
   size: [from: number, to: number];
-  /** Downward acceleration. Negative values accelerate upwards. */
+  /** Downward acceleration, in pixels per second squared. Negative values accelerate upwards. */
   fall?: number;
   /** Maximum lifetime of a particle, in seconds. */
   life?: number;

@@ -47,8 +47,8 @@ test('each kind of celebration ends, a touch bursts the item in front, and the f
 
 declare global {
   /**
-   * What the test records about the current celebration: its start time, the signals of its end (`told`), two of its items (the second one is in
-   * front), and the positions of items that disappeared while they were visible and had not burst (`vanished`).
+   * What the test records about the current celebration: its start time, the event and the callback that report its end (`told`), two of its items
+   * (the second one is in front), and the positions of items that disappeared while they were visible and had not burst (`vanished`).
    */
   var party: { began: number; told: string[]; two: Spine[]; vanished: Point[] };
 }
@@ -86,7 +86,7 @@ function bringTwo(at: Point): string | null {
   return party.two[1]!.spine.spineData.name;
 }
 
-/** Runs in the page. Waits for the end of the celebration, and returns what was recorded. */
+/** Runs in the page. Waits for the end of the celebration. Returns what was recorded, and the fraction of items that were burst (`share`). */
 async function end(): Promise<{ told: string[]; ms: number; share: number; vanished: Point[] }> {
   const { began, told, vanished } = party;
   await testClock.run(20_000, () => told.includes('callback'));

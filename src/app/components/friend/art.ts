@@ -6,7 +6,7 @@ import { cap, INK, RED } from './clothes.ts';
 import { friends } from './friends.ts';
 import { friendSounds } from './words.ts';
 
-/** Parts that games attach to friends and vehicles. The bib is drawn at its full size. Games show the other parts at twice their size. */
+/** Parts that games attach to friends and vehicles. Except for the bib, they are drawn at half the size at which games show them. */
 const parts: Sheet = {
   bib: {
     size: [290, 260],

@@ -14,8 +14,8 @@ function middleOf(part: string): Point {
 }
 
 /**
- * Returns a function that creates sockets in a vehicle for its driver, an animal friend whose neck is at this point. For example, `socket('HEAD')`
- * holds the friend itself, and `socket('BODY', 'OSNOVA')` holds the part "OSNOVA" of its body.
+ * Returns a function that creates empty slots for a driver in a vehicle's skeleton. The driver is an animal friend whose neck is at this point. For
+ * example, `driver('HEAD')` creates the slot for the friend itself, and `driver('BODY', 'OSNOVA')` a slot for a picture of its part "OSNOVA".
  */
 export const driversSeat =
   ([x, y]: Point, scale: number) =>

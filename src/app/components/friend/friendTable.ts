@@ -8,7 +8,7 @@ export interface FriendAnimationEntry {
 /** An animal with its animations and the paths of its files. */
 export interface FriendType {
   readonly name: string;
-  /** Indexed by the values of the edition's `FriendAnimation`. */
+  /** Indexed by the values of `FriendAnimation`. The `zs2` and `zs3` games each have their own `FriendAnimation`. */
   readonly animations: readonly FriendAnimationEntry[];
   /** The eyes look at this bone. */
   readonly eyesSettings?: { readonly lookBone: string };
@@ -23,7 +23,7 @@ type Acting = Readonly<Record<string, FriendAnimationEntry>>;
 
 const act = (track: string, ...sounds: string[]): FriendAnimationEntry => ({ tracks: [track], sounds });
 
-/** Animations that the friends have in every edition. Some use the sound of another animation. */
+/** Animations that the friends have in both the `zs2` and the `zs3` games. Some use the sound of another animation. */
 export const sharedActing = {
   Eat: act('HEAD_EST', 'HEAD_EST'),
   Blink: act('HEAD_MORGANIE', 'HEAD_MORGANIE'),
@@ -44,7 +44,7 @@ export const sharedActing = {
   Happy: act('PERS_SuperRadost', 'HEAD_RADOST'),
 };
 
-/** Animations that the friends have only in the third edition. */
+/** Animations that the friends have only in the `zs3` games. */
 export const extraActing = {
   Talk01: act('HEAD_Razgovor'),
   Talk02: act('HEAD_Razgovor_1'),
@@ -64,12 +64,12 @@ export const extraActing = {
 export const numbered = <A extends Acting>(acting: A): { readonly [K in keyof A]: number } =>
   Object.fromEntries(Object.keys(acting).map((name, i) => [name, i])) as { [K in keyof A]: number };
 
-/** Animations with the same index in every edition. */
+/** Animations with the same index in the `zs2` and the `zs3` games. */
 export const SharedFriendAnimation = numbered(sharedActing);
 
 const ANIMALS = { Cat: 'cat', Dog: 'dog', Lion: 'lion', Monkey: 'monkey', Panda: 'panda', Raccoon: 'raccoon', Tiger: 'tiger' };
 
-/** Returns the animals of an edition. */
+/** Returns the animals for the games with this prefix, `zs2` or `zs3`. */
 export function friendTable(prefix: string, acting: Acting): Readonly<Record<keyof typeof ANIMALS, FriendType>> {
   const animations = Object.values(acting);
   const eyesSettings = { lookBone: 'Look' };

@@ -12,11 +12,11 @@ export interface GhostOptions {
   flipY?: boolean;
   noScale?: boolean;
   noPivot?: boolean;
-  /** Position of the ghost, relative to the hand. By default, the ghost covers the target. */
+  /** Position of the copy, relative to the hand. By default, the copy covers the target. */
   at?: Point;
 }
 
-/** Returns a snapshot of the target. It covers the target when it is added to a container at `from`. */
+/** Returns a snapshot that covers the target. `from` is the position of the container to which the caller adds the snapshot. */
 export function bakeGhost(target: Container, from: Point, { flipY, noScale, noPivot, at }: GhostOptions): Sprite {
   const ghost = ImageUtils.snapshot(target);
   const { texture } = ghost;
@@ -32,7 +32,10 @@ export function bakeGhost(target: Container, from: Point, { flipY, noScale, noPi
   return ghost;
 }
 
-/** Returns a copy of the target's mask, which stays in place while the ghost moves. Returns undefined if the mask is not a rectangle from a draft. */
+/**
+ * Returns a copy of the target's mask, which stays in place while the snapshot moves. Returns undefined if the mask is not a rectangle that
+ * `DraftBuilder` has created.
+ */
 export function bakeMask(target: Container): Graphics | undefined {
   const mask = Utils.getWorldMask(target) as (Container & { model?: { rect?: Rect } }) | null;
   const rect = mask?.model?.rect;

@@ -163,7 +163,7 @@ export class HelperHand implements HelperHandService {
     if (ghost) ghost.alpha = 0;
     Game.broadcast.publish('helperHand.dragStarted');
     const leave = () => {
-      // The ghost stays at its goal and fades while the hand leaves.
+      // The copy of the dragged object stays at its goal and fades while the hand leaves.
       this.fade(ghost, 0, LIFT_MS, Easing.inCubic);
       this.lift(hand);
       Game.broadcast.publish('helperHand.dragCompleted');
@@ -187,7 +187,7 @@ export class HelperHand implements HelperHandService {
     const ghost = this.takeGhost(from, ghostOptions);
     if (ghost) {
       ghost.alpha = ghostOptions.alpha ?? GHOST_ALPHA;
-      // The ghost fades together with the hand, so that the hand is never shown without it.
+      // The copy of the object fades together with the hand, so that the hand is never shown without it.
       const handMs = 1000 * hand.spine.state.getCurrent(0)!.animation!.duration;
       this.gesture
         .tween(ghost)
@@ -239,7 +239,7 @@ export class HelperHand implements HelperHandService {
   /** Plays the rest of the animation, in which the hand leaves the screen, and then ends the hint. */
   private lift(hand: Spine): void {
     hand.resume();
-    // During a very long frame, the animation may skip its pause and reach its end. Then "complete" is not emitted again.
+    // A very long frame can contain both the "pause" event and the end of the animation. Then "complete" has already been emitted.
     if (hand.spine.state.getCurrent(0)?.isComplete()) this.interrupt();
     else hand.once('complete', () => this.interrupt());
   }

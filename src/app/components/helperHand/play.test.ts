@@ -71,7 +71,7 @@ test('with hints switched off, there is one hint request and nothing is shown', 
 declare global {
   /**
    * What the test records about the hand: the time of the last hint request, the events since then with their times in milliseconds, the path of the
-   * fingertip, and the highest opacity of the ghost near its goal.
+   * fingertip, and the highest opacity of the dragged copy near its goal (`ghost`).
    */
   var hand: { since: number; events: [event: string, ms: number][]; way: Point[]; ghost: number };
 }

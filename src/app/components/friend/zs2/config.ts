@@ -4,5 +4,5 @@ export { FriendBodySlots } from '../friendTable.ts';
 
 export const FriendAnimation = numbered(sharedActing);
 
-/** The animal friends of the second edition. */
+/** The animal friends in the `zs2` games. */
 export const FriendTypes = friendTable('zs2', sharedActing);

@@ -6,5 +6,5 @@ const acting = { ...sharedActing, ...extraActing };
 
 export const FriendAnimation = numbered(acting);
 
-/** The animal friends of the third edition. */
+/** The animal friends in the `zs3` games. */
 export const FriendTypes = friendTable('zs3', acting);

@@ -1,14 +1,16 @@
 /** All 142 items that the mascot can wear, hold, shoot and collect. */
 
-/** State of an item. The numbers must not change, because they are stored, and the inventory compares them. */
+/**
+ * State of an item. The numbers are stored, so they must not change. If the stored state differs from the settings, the higher one is usually used.
+ */
 export enum ItemState {
   /** Not available in the game. */
   None = 0,
-  /** Not revealed yet. Can be given as a reward. */
+  /** Not revealed yet. Can be given as a reward, unless it is a sticker. */
   Invisible = 1,
   /** Owned, but not in use. */
   Available = 4,
-  /** A sticker that the child has not received yet. */
+  /** A sticker that can be given as a reward. The child does not own it yet. */
   StickerAvailable = 5,
   New = 6,
   /** Worn by the mascot, held in its hand, or loaded into its gun. */

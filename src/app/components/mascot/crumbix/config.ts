@@ -29,12 +29,12 @@ export const BabyAnimation = {
   LookAround: 'BABY_LOOK_AROUND',
 } as const;
 
-/** Measurements in the skeleton's units, relative to the point on which the baby sits. */
+/** Measurements of the mascot's baby in the skeleton's units, relative to the point on which it sits. */
 export const BABY = {
   mouth: { x: 0, y: -388 },
   /** Centre and size of the white area on the bib. */
   bib: { x: 0, y: -268, width: 190, height: 130 },
-  /** Height of the top of the head. */
+  /** Distance between the point on which the baby sits and the top of its head. */
   height: 580,
 } as const;
 

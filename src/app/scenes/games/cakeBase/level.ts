@@ -10,7 +10,7 @@ export interface Level {
   firstTube: number;
   /** Picture key of the decorations, which all look the same. */
   piece: string;
-  /** Number of candles in each box. Exactly one box has `number` candles. */
+  /** Number of candles in each box. Exactly one box has as many candles as the number on the cake. */
   boxCounts: readonly number[];
 }
 

@@ -6,7 +6,7 @@ export interface Shown {
   scale: number;
 }
 
-/** Settings that differ between the number cakes. */
+/** Settings that differ between the two games with a number cake. */
 export interface Variant {
   resources: ResourceManifest;
   creamCount: number;
@@ -17,7 +17,7 @@ export interface Variant {
   tube: Shown & { label: readonly [number, number]; leaveMs: number };
   /** `fromCake` is how far the plate is to the left of the cake, in pixels. */
   plate: Shown & { fromCake: number };
-  /** `row` is the vertical distance between the pieces on the plate. A dropped piece returns to the plate in `backMs`. */
+  /** `row` is the vertical distance between the pieces on the plate. A piece that is not dropped on the cake returns in `backMs`. */
   pieces: { scale: number; row: number; holderScale: number; backMs: number };
   /** `candle` is the picture key of the candles in a box. */
   box: Shown & { x: number; candle: string; takesTapsOnItsWay: boolean };

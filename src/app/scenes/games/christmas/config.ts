@@ -26,7 +26,7 @@ export const sizes = [
 
 /** The x of the boxes, relative to the centre of the screen. */
 export const boxes = [-430, 0, 430];
-/** Positions of the three characters in a box, in the box's own units. */
+/** Positions of the three characters relative to their box, before the box is scaled. */
 export const homes = [-400, 0, 400].map((x) => ({ x, y: -420 }));
 
 export const tree = {
@@ -40,8 +40,8 @@ export const shadow = { color: 0x000000, alpha: 0.5 };
 export const litShadow = { color: 0xc0f21c, alpha: 1 };
 
 /**
- * A dragged character snaps to its silhouette when it is closer than `reach`. It takes `toTreeMs` to get there, or `homeMs` to return to its box.
- * `hintMs` is the duration of the hint.
+ * While the child drags a character, it snaps to its silhouette as soon as it is closer than `reach`. This takes `toTreeMs`. If the child releases it
+ * before, it returns to its box in `homeMs`.
  */
 export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500, hintMs: 1500 };
 

@@ -11,7 +11,7 @@ export class GiftBox {
   readonly ornaments: readonly Ornament[];
   private readonly figure: Spine;
 
-  /** `number` is 1, 2 or 3. Each character gets one of the free `slots` on the tree, which is then removed from the list. */
+  /** `number` is the number of the box, from 1 to 3. Each character takes one of the free `slots` on the tree, and removes it from the list. */
   constructor(
     private readonly number: number,
     kind: PersType,

@@ -21,7 +21,7 @@ export interface OrnamentData {
   stage: Container;
 }
 
-/** A character that waits in a gift box until a finger carries it near its silhouette on the tree. It then emits "there". */
+/** A character that the child drags from its gift box to its silhouette on the tree. Near the silhouette, the drag ends, and "there" is emitted. */
 export class Ornament extends Pers {
   private readonly shadow: Sprite;
 
@@ -72,7 +72,7 @@ export class Ornament extends Pers {
 
   /** Moves the character exactly onto its silhouette, where it stays. */
   async hang(): Promise<void> {
-    // The end of the drag has reset the character to its scale inside the box. The box itself is scaled too, so its scale has to be included here.
+    // The end of the drag has reset the character to its scale inside the box. Outside the box, it also needs the box's own scale to keep its size.
     this.scale.set(this.scale.x * SCALE.box);
     Utils.changeParent(this, this.data.slot);
     await this.scope.move(this, { x: 0, y: 0 }, carrying.toTreeMs);

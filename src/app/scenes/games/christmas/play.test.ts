@@ -30,7 +30,7 @@ test('a silhouette says the name of its character, lights up when the child carr
   const app = await openGame('christmas');
   const { hands, run } = app;
   const all = (await look(app)).boxes.flat();
-  // The topmost place and one in the lowest row, so that a drag to the low place does not pass the top one.
+  // One character belongs at the top of the tree, the other in the lowest row. The first can be dragged to the wrong place without passing its own.
   const [top, low] = [0, 8].map((i) => all.toSorted((a, b) => a.goal.y - b.goal.y)[i]!);
   await forget(app);
   await hands.tap({ x: low!.goal.x, y: low!.goal.y - 40 });

@@ -33,7 +33,8 @@ export const draft = (): DraftRoot => {
 };
 
 /**
- * The duck on wheels. The characters ride on its back, between invisible walls. The mascot behind it is fully visible even on the narrowest screen.
+ * The duck on wheels. The characters ride on its back, between invisible walls. The mascot, who pushes it from the left, is fully visible even on the
+ * narrowest screen.
  */
 const trolley: DraftNode[] = [
   { type: DB.CONTAINER, name: 'wheelbarrowPersContainer' },

@@ -11,8 +11,8 @@ import { metadata, typeName } from './game.ts';
 import { Trolley } from './trolley.ts';
 
 /**
- * In a toymaker's workshop with turning gears, a robot holds the pans of a balance. A duck on wheels takes away the characters that have been
- * weighed.
+ * In a toymaker's workshop, a robot holds a balance. The child puts as many characters on it as there are weights, and a duck on wheels takes them
+ * away.
  */
 export default class Compare extends ComparingBase<Trolley, Nodes> {
   static override readonly typeName = typeName;

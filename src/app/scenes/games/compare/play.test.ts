@@ -5,7 +5,7 @@ import { make, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
 
-// "weight_kick_2" is the sound of a weight that lands on other weights. It is not heard in every game, because it needs at least four weights.
+// "weight_kick_2" is the sound of a weight that lands on other weights. It is not played if every round has fewer than four weights.
 winnable('compare', {
   moves: 3,
   says: [/^number_/],

@@ -6,7 +6,7 @@ import { Cart } from '../comparingBase/cart.ts';
 import { BRAKE_MS, trolleyWay, variant } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** A duck on wheels. It drives by itself, unless the mascot is there to push it. */
+/** A duck on wheels. The mascot pushes it if it takes part in the game. Otherwise, the duck drives by itself. */
 export class Trolley extends Cart<Nodes> {
   constructor(
     scope: Scope,

@@ -81,7 +81,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
     );
   }
 
-  /** Lets the group fly from the finger to the right pan. */
+  /** Lets the group fly to the right pan from the place where the child has released it. */
   async take(group: Group): Promise<void> {
     this.group = group;
     const { x, y } = group.parent!.toLocal(this.pan);

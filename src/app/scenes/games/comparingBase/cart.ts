@@ -52,7 +52,7 @@ export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
     await this.roll(x, 2000);
   }
 
-  /** Waits until the characters have come to rest, and fixes their positions for the ride. */
+  /** Gives the characters time to come to rest, then turns off their physics for the ride. */
   protected async settle(): Promise<void> {
     await this.scope.wait(1000);
     for (const pers of this.riders) pers.disablePhysics();

@@ -64,7 +64,7 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
     this.hand = new Hand();
     startPhysics(this.scope);
     const { content } = this.build(this.draft());
-    // The physics engine already runs while a game waits for its mascot, so the bodies have to be at their places now.
+    // The physics engine already runs while `makeCart` loads the mascot, so the bodies are moved to their display objects before that.
     Game.physics.syncPositions();
     this.shelves = [content.shelf_0, content.shelf_1, content.shelf_2].map((board) => new Shelf(this.scope, board, this.variant));
     this.balance = new Balance(this.scope, content.libra, this.variant);
@@ -115,7 +115,7 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
     await this.shelves.map((shelf) => shelf.show(Math.random() * shelfTimes.latestMs)).at(-1);
   }
 
-  /** Lets the child carry the group of this shelf. All shelves share one `hand`, so only one group is carried at a time. */
+  /** Lets the child carry the group of this shelf. All shelves share one `Hand` object, which allows only one carried group at a time. */
   private letCarry(shelf: Shelf): void {
     const { scope, hand, variant } = this;
     const { group } = shelf;

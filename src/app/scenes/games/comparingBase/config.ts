@@ -25,10 +25,10 @@ export const IDLE_MS = 3000;
 /** When a round begins, the cart first waits at this `x`, to the left of the screen, for `ms`. */
 export const cartWaits = { x: -500, ms: 500 };
 
-/** Positions of the things in a group, by the number of things. The unit of x is the width of one thing, and the unit of y is its height. */
+/** Positions of the characters on a shelf or of the weights on a pan, by their number. The units are the width and the height of one of them. */
 type Rows = Readonly<Record<number, readonly (readonly [x: number, y: number])[]>>;
 
-/** Positions of the characters on a shelf. Five characters stand in two rows. The gaps between them keep them from looking like a heap. */
+/** Positions of the characters on a shelf. A group of five stands in two rows, with gaps in between, so that it does not look like a heap. */
 export const onShelf: Rows = {
   1: [[0, -0.21]],
   2: [

@@ -82,7 +82,7 @@ export class Group extends Container {
     this.grow(WEIGHED, ms);
   }
 
-  /** Brings the characters together again after the balance has thrown them off. */
+  /** Puts the characters back into the group after the balance has thrown them off. */
   gather(): void {
     this.size = WEIGHED;
     this.lineUp();

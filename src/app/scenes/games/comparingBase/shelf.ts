@@ -9,7 +9,7 @@ import type { Variant } from './variant.ts';
 /** The x of the middle of the group, relative to the centre of its shelf. */
 const MIDDLE = -115;
 
-/** A shelf with a group of characters. It slides out of the wall, and back when the characters have left. */
+/** A shelf with a group of characters. It slides in from the right edge of the screen, and back out when it is empty or the round is over. */
 export class Shelf {
   group!: Group;
   private isShown = false;

@@ -9,7 +9,7 @@ export interface Stage {
   weights: number;
 }
 
-/** Returns the stages of a game. Each stage has a different number of weights. */
+/** Returns the rounds of a game. Each round has a different number of weights. */
 export function chooseStages(kinds: readonly PersType[]): Stage[] {
   const asked: number[] = [];
   return Array.from({ length: STAGES }, (_, i) => {
@@ -20,7 +20,7 @@ export function chooseStages(kinds: readonly PersType[]): Stage[] {
   });
 }
 
-/** Returns a different number for each shelf, from top to bottom. The top one is never five, because five characters need two rows. */
+/** Returns a different number of characters for each shelf, from top to bottom. Five characters stand in two rows, and never on the top shelf. */
 function chooseCounts(): number[] {
   const [first, second, third, fourth] = shuffled(COUNTS) as [number, number, number, number];
   return [first === Math.max(...COUNTS) ? fourth : first, second, third];

@@ -5,7 +5,7 @@ import type { ResourceManifest } from '#engine/network/manifest';
 export interface WeighingSounds {
   wheels: string;
   shelf: string;
-  /** Played when a group is taken. */
+  /** Played when the child picks up a group. */
   take?: string;
   weight: string;
   /** Played when a weight lands on others. */

@@ -41,7 +41,7 @@ export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<
   for (const fumes of await inAWave(scope, cookies, WAVE_MS, (cookie) => brown(bakery, cookie))) fumes.destroy({ children: true });
 }
 
-/** Bakes one cookie, and returns the container with the remains of its smoke. */
+/** Bakes one cookie. Returns the container with the rest of its smoke, which the caller has to destroy. */
 async function brown({ scope, variant }: Bakery, cookie: Cookie): Promise<Container> {
   await scope.move(cookie.scale, { x: BAKED_SCALE, y: BAKED_SCALE }, 400);
   const fumes = cookie.addChild(new Container());

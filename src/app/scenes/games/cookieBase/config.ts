@@ -44,7 +44,7 @@ export const REACH = { cutter: 50, tube: 130, guest: 100 };
 
 /**
  * How a tube squeezes out a drop. `nozzle` is the position of its nozzle, relative to the centre of the cookie. `drop` is the path of the drop,
- * relative to the nozzle. The tube changes to each of the `scales`, one after the other.
+ * relative to the nozzle. The tube is stretched and compressed to each of the `scales`, one after the other.
  */
 export interface Squeeze {
   nozzle: Pair;
@@ -52,7 +52,7 @@ export interface Squeeze {
   scales: readonly (readonly [x: number, y: number, ms: number])[];
 }
 
-/** Distances from a tube's nozzle, which is its left end, to the tube's centre and to its badge. */
+/** Distances from a tube's nozzle, which is its left end, to the tube's centre and to the picture on its body. */
 export const TUBE = { middle: 128, badge: 143 };
 
 export const ROLL_OUT = 'TESTO_RASKATKA';

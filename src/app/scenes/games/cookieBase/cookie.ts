@@ -10,7 +10,7 @@ import type { Variant } from './variant.ts';
 export enum CookieStatus {
   /** The cookie is only an outline on the dough. */
   Dot,
-  /** The cookie has been cut out. It also has this status while it is baked. */
+  /** The cookie has been cut out. It keeps this status until it is glazed. */
   Fill,
   Glaze,
   Eat,

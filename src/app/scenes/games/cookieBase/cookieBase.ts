@@ -21,7 +21,7 @@ export abstract class CookieBase extends Cooking<Nodes> {
   protected cookies!: readonly Cookie[];
 
   protected abstract glaze(kind: CookieKind): Container;
-  /** Called when a cutter is taken. The scope `held` ends when the cutter is released. */
+  /** Called when the child picks up a cutter. The scope `held` ends when the child releases it. */
   protected abstract cutterTaken(kind: CookieKind, held: Scope): void;
   /** Runs the part of the game after the baking, until the last cookie has been eaten. */
   protected abstract serve(bakery: Bakery): Promise<void>;

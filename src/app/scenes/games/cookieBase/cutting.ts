@@ -17,7 +17,7 @@ import { closeDrawer, openDrawer } from './drawer.ts';
 import { Errand } from './errand.ts';
 import type { CookieKind } from './kinds.ts';
 
-/** How far the centre of a cutter may still be under the table when the child takes it. Part of the cutter is then visible. */
+/** While the drawer slides out, the child can take a cutter as soon as its centre is at most this many pixels behind the table's edge. */
 const PEEK = 90;
 const PRESSED = 0.9;
 
@@ -33,7 +33,7 @@ export class Cutting implements Stage {
   constructor(
     private readonly bakery: Bakery,
     private readonly cookies: readonly Cookie[],
-    /** Called when a cutter is taken. The scope `held` ends when the cutter is released. */
+    /** Called when the child picks up a cutter. The scope `held` ends when the child releases it. */
     private readonly onTake: (kind: CookieKind, held: Scope) => void,
   ) {
     this.left = cookies.length;
@@ -60,7 +60,7 @@ export class Cutting implements Stage {
     else hintDrag(cutter, onScreen(cookie, HOLD), HINT_MS, onScreen(cutter, HOLD));
   }
 
-  /** Called when the drawer is open. The drawer then covers the sleeping pet, so nobody notices that the pet is removed. */
+  /** Called when the drawer has opened. Hides the sleeping pet, which nobody notices, because the drawer covers it. */
   private opened(): void {
     this.isOpen = true;
     this.bakery.nodes.pet.visible = false;

@@ -10,7 +10,7 @@ import type { Bakery } from './draft.ts';
 import { closeDrawer, openDrawer } from './drawer.ts';
 import type { Spread } from './spread.ts';
 
-/** Area that the rolling pin cannot leave: the y of its centre, and half its height. */
+/** Area that the rolling pin cannot leave: the y of its centre, relative to the dough's container, and half its height. */
 const BAND = { y: -10, reach: 354 };
 
 /** A lump of dough drops onto the table. The child rolls it out with the rolling pin from the drawer. */

@@ -62,8 +62,8 @@ const PIN_Y = 856;
 const PET = { x: 250, y: 1000, scale: 1.25 };
 
 /**
- * Returns the position of the rack for tubes that come in from the right. The tubes stop 300 pixels to the left of the rack: next to the tray on a
- * wide screen, and closer to the cookies on a narrow one.
+ * Returns the position of the rack, an invisible container for tubes that come in from the right. The tubes stop 300 pixels to the left of it: next
+ * to the tray on a wide screen, and closer to the cookies on a narrow one.
  */
 export function rackAtTheRight(y: number): number[] {
   const { centerX } = ScreenUtils;

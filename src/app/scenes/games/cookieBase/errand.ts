@@ -11,7 +11,7 @@ export interface ErrandOptions<Goal>
   onReach(goal: Goal): void;
 }
 
-/** Lets a finger carry a cutter, a tube or a cookie. The thing snaps to a goal as soon as it reaches one. It cannot be taken on its way back. */
+/** Lets a finger carry a cutter, a tube or a cookie. The thing snaps to a goal as soon as it reaches one. It cannot be taken while it returns. */
 export class Errand<Goal> {
   private readonly carry: Carry;
 

@@ -15,11 +15,11 @@ import type { CookieKind } from './kinds.ts';
 /** A guest at the table who wants all cookies of one kind. */
 export interface Seat {
   guest: Guest;
-  /** Point on the screen where the guest takes a cookie. */
+  /** Point on the screen near which the guest takes a cookie. */
   goal(): Point;
-  /** Point on the screen to which the helper hand brings a cookie. */
+  /** Point on the screen to which the helper hand moves when it shows how to feed the guest. */
   aim(): Point;
-  /** Called when one of the guest's cookies is taken. The scope `held` ends when the cookie is released. */
+  /** Called when the child picks up a cookie for this guest, to show whose cookie it is. The scope `held` ends when the child releases the cookie. */
   remind?(held: Scope): void;
 }
 

@@ -9,7 +9,7 @@ export interface CookieKind {
   count: number;
 }
 
-/** Returns a random kind of cookie for each cutter. No two kinds have the same shape or colour. There is at least one cookie of each kind. */
+/** Chooses a random kind of cookie for each cutter. No two kinds have the same shape or colour, and there is at least one cookie of each kind. */
 export function drawKinds({ forms, colors, shapesPosition }: Pick<Variant, 'forms' | 'colors' | 'shapesPosition'>): CookieKind[] {
   let spare = cookiesNumber - shapesPosition.length;
   const counts = shapesPosition.slice(1).map(() => {

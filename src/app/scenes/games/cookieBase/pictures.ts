@@ -52,7 +52,7 @@ export const tray = (w: number, y: number, metal?: string, h = 650): Frame => ({
 
 const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
 
-/** Combines the frames that `of` returns for each form. */
+/** Calls `of` for each shape of cookie, and combines the frames that it returns. */
 export const forEachForm = (forms: Record<string, cookies.Form>, of: (name: string, form: cookies.Form) => Sheet): Sheet =>
   Object.assign({}, ...Object.entries(forms).map(([name, form]) => of(name, form)));
 

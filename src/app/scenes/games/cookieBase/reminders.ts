@@ -1,4 +1,4 @@
-/** Effects that show a child where the thing in its hand belongs. Each effect lasts until the scope `held` ends. */
+/** Effects that show the child where the thing that it carries belongs. They last until the child releases the thing, which ends the scope `held`. */
 
 import { ColorMatrixFilter, type Container } from 'pixi.js';
 import { Easing } from '#engine/easing';

@@ -30,7 +30,9 @@ const SQUEEZE: Squeeze = {
   scales: [[0.9, 1.1, 200], [1.1, 0.9, 250], [1, 1, 200]],
 };
 
-/** Three tubes and three guests arrive together. A cookie can be served as soon as it is glazed. When it is taken, its colour and shape are spoken. */
+/**
+ * Three tubes and three guests arrive together. Glazed cookies can be served at once. When the child picks one up, its colour and shape are spoken.
+ */
 export class ShapeEating implements Stage {
   private readonly row: Tubes;
   private readonly glazing: Glazing;

@@ -7,7 +7,7 @@ export interface Variant {
   resources: ResourceManifest;
   /** Prefix of the game's picture keys. */
   prefix: string;
-  /** Key of the file that configures the particles. */
+  /** Key of the file that configures the flour and the smoke. */
   particles: string;
   /** Key of the game's music. */
   music: string;

@@ -7,7 +7,7 @@ import { noHint } from '#kit/touch/hints';
 export interface Stage<Result = void> {
   /** Resolves when the step is done, with the result that the next step needs. */
   play(): Promise<Result>;
-  /** Answers a hint request: the helper hand makes one gesture, or `noHint` is called. */
+  /** Called when it is time for a hint. Moves the helper hand once, or calls `noHint` if there is nothing to show. */
   showHint(): void;
 }
 

@@ -48,7 +48,7 @@ export class CutLine extends Container {
   get color(): number {
     return this.dashes.tint;
   }
-  /** A line is white until its turn comes. Then it gets a colour, and a white outline that makes it stand out on any food. */
+  /** A line is white until the child should cut it. Then it gets a colour, and a white outline that makes it stand out on any food. */
   set color(color: number) {
     this.dashes.tint = color;
     this.dashes.alpha = 1;

@@ -47,7 +47,7 @@ class FriendGuest extends Guest<Friend> {
 
 interface Invitation extends GuestPlace {
   type: FriendType;
-  /** Animations that the friend can play when it is tapped. */
+  /** When the friend is tapped, it plays one of these animations, chosen at random. */
   onTap?: readonly number[];
 }
 

@@ -15,7 +15,7 @@ export interface Growth {
   pictures: readonly { from: number; key: string; share: number }[];
 }
 
-/** Shows how the dough looks after the pin has moved this far in total. Returns false once the dough is rolled out. */
+/** Changes the dough's picture and scale after the pin has moved this far in total. Returns false once the dough is rolled out. */
 export function spreadDough(dough: Sprite, way: number, growth: Growth): boolean {
   const look = doughAfter(way, growth);
   if (!look) return false;

@@ -19,7 +19,7 @@ export interface GuestOptions {
   temper?: Temper;
 }
 
-/** Number, position and scale of a guest at the table. */
+/** Index, position and scale of a guest at the table. */
 export interface GuestPlace {
   index: number;
   x: number;

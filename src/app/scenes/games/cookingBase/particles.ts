@@ -10,7 +10,7 @@ import { addEmitter, emitFor, type Particles } from '#kit/motion/particles';
 /** Largest distance that flour flies. */
 const FLOUR_REACH = 560;
 
-/** Scatters flour from the layer's origin, and removes any earlier flour. Resolves when the flour has settled into one still picture. */
+/** Scatters flour from the layer's origin, and removes any earlier flour. Resolves after `ms`, when a still picture replaces the particles. */
 export async function strewFlour(scope: Scope, layer: Container, flour: Particles, ms: number, maxParticles?: number): Promise<void> {
   Utils.cleanup(layer);
   const burst = addEmitter(layer, flour);

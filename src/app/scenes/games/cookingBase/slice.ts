@@ -11,7 +11,7 @@ export interface Sector {
   to: number;
 }
 
-/** How far the mesh extends beyond the food, in pixels. This margin is needed because a slice may be cut slightly off the centre. */
+/** Margin of a slice's mesh beyond the rim of the food, in pixels. It keeps the whole rim visible if a slice is cut slightly off the centre. */
 const MARGIN = 30;
 const TIP: Point = { x: 0, y: 0 };
 const STEP_DEGREES = 10;
@@ -37,7 +37,7 @@ export function sliceUp(
 /** Paints the food, as it looks now, into one texture that all slices share. The texture is freed with the scene in which the slices lie. */
 function bakeRound(food: Container, radius: number): Texture {
   const reach = Math.ceil(radius) + 4;
-  // `shrinks` is set because slices are also shown much smaller, on plates and bibs.
+  // `shrinks` keeps the picture smooth when slices are shown much smaller, on plates and bibs.
   const sprite = ImageUtils.bakeTextureToSprite(food, new Rectangle(-reach, -reach, 2 * reach, 2 * reach), { shrinks: true });
   const { texture } = sprite;
   sprite.destroy();
@@ -62,7 +62,7 @@ export class Slice extends Container {
     this.addChild(this.outline);
   }
 
-  /** Direction from the tip to the middle of the slice. */
+  /** Direction from the tip to the middle of the slice, in degrees clockwise from straight up. */
   get bearing(): number {
     return (this.sector.from + this.sector.to) / 2;
   }

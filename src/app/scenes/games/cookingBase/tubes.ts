@@ -26,7 +26,7 @@ export interface TubesOptions {
 
 /** Three tubes that slide in from the right edge. Each can be touched once it has arrived. */
 export class Tubes {
-  /** Whether the last tube of the row has arrived and the child has not chosen one yet. */
+  /** Whether the last tube in `all` has arrived and the child has not chosen a tube yet. */
   areReady = false;
   private readonly slides = new Map<Container, Tween>();
 

@@ -7,9 +7,9 @@ import { fly } from '#kit/motion/fly';
 import type { Guest } from '../countingBase/variant.ts';
 import { ALIEN } from './config.ts';
 
-/** A baby from space. It jumps in, licks its lips when a plate is taken, and jumps away when it has eaten. */
+/** A baby from space. It jumps in, licks its lips when the child picks up a plate, and jumps away when it has eaten. */
 export class Alien extends Baby implements Guest {
-  /** Scope of the current action. It ends when the baby turns to something else. */
+  /** Scope of the current action. It ends when the baby starts another action. */
   private turn?: Scope;
 
   constructor(scope: Scope, parent: Container) {

@@ -24,7 +24,7 @@ export function draft(onNumber: () => void): DraftRoot {
       { type: DB.SPRITE, key: 'porthole', anchor: 0.5, pos: [ScreenUtils.toX() + ALIEN.seat + 20, 500] },
       { type: DB.SPRITE, key: 'cupboard', anchor: 0.5, pos: [x, centerY] },
       plates(x, 1.25),
-      // Empty plates slide behind this wall.
+      // This wall hides the empty plates that slide away to the left of the cupboard. A narrow screen has no room for it.
       ...(x > SIDE ? [wall(x - SIDE)] : []),
       { type: DB.SPINE, name: 'door', key: 'door', pos: [x, centerY] },
       { type: DB.CONTAINER, name: 'alienContainer' },

@@ -20,13 +20,13 @@ export default class CountToFive extends CountingBase<Alien, Nodes> {
     preloadMascot(this.loader);
   }
 
-  /** The babies of all rounds are created in the first round. */
+  /** The call for the first round creates the babies of all rounds. */
   protected guestOf(round: number): Alien {
     if (round === 0) this.aliens = Array.from({ length: ROUNDS }, () => new Alien(this.scope, this.content.alienContainer));
     return this.aliens[round]!;
   }
 
-  /** When the last baby has eaten, the number no longer reacts to taps. */
+  /** When the last baby has eaten, the number that it asked for no longer reacts to taps. */
   protected onFed(): void {
     if (this.guest === this.aliens.at(-1)) this.content.pieceText.eventMode = 'none';
   }

@@ -38,9 +38,9 @@ export const seats: Readonly<Record<number, readonly (readonly [x: number, y: nu
   ],
 };
 
-/** When a plate is taken, the number and the name of its characters are spoken, with this pause in between. */
+/** When the child picks up a plate, the number and the name of its characters are spoken, with this pause in between. */
 export const REMARKS_APART_MS = 500;
-/** Languages in which the name is spoken before the number. In Spanish, "uno … manzana" would sound like a wrong "una manzana". */
+/** Languages in which the name comes before the number. In the other order, Spanish "uno … manzana" would sound like a wrong "una manzana". */
 export const NUMBER_LAST: readonly VoiceLanguage[] = ['es', 'fr', 'it', 'pt'];
 
 /** Distance from the guest's mouth within which a plate is accepted. */

@@ -15,7 +15,7 @@ import { NumberCount } from './numberCount.ts';
 import { chooseRounds, type Round } from './rounds.ts';
 import type { Guest, Variant } from './variant.ts';
 
-/** A guest comes with a number on its bib, and the child brings the plate that has exactly this number of characters. There are three rounds. */
+/** A guest comes with a number on its bib. The child feeds it from the plate that holds this number of food characters. There are three rounds. */
 export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: (onNumber: () => void) => DraftRoot;
@@ -30,7 +30,7 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
   private asked!: number;
   private feeding!: Feeding;
 
-  /** Returns the guest of this round, who is still out of sight. */
+  /** Returns the guest for this round, who must stay out of sight until `enter` is called. */
   protected abstract guestOf(round: number): G;
   protected abstract onArrived(): void;
   protected abstract onFed(): void;
@@ -110,7 +110,7 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
     void sayNumber(this.scope, this.asked);
   }
 
-  /** Shows how to bring the right plate to the mouth. */
+  /** Lets the helper hand show how to carry the food from the right plate to the guest's mouth. */
   private showNextDrag(): void {
     const box = this.feeding.isOpen && this.boxes.find(({ number, isHome }) => isHome && number === this.asked);
     if (box) hintDrag(box.load, this.guest.mouth, HINT_MS);

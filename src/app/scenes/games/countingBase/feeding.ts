@@ -9,12 +9,12 @@ import type { Guest } from './variant.ts';
 
 /** Lets the child carry the food from a plate to the guest, who eats it if the number is right. */
 export class Feeding {
-  /** Whether plates can be taken now. */
+  /** Whether the child can pick up food from the plates now. */
   isOpen = false;
   private guest!: Guest;
   private asked = 0;
   private onEaten = () => {};
-  /** Whether a wrong plate is in front of the mouth. */
+  /** Whether the child holds food from a wrong plate in front of the guest's mouth. */
   private smellsWrong = false;
   private isGrumbling = false;
 
@@ -34,7 +34,10 @@ export class Feeding {
     return new Promise((done) => (this.onEaten = done));
   }
 
-  /** Lets the child carry the food on this plate. All plates share one `hand`, so only one is carried at a time. Falling food cannot be taken. */
+  /**
+   * Lets the child carry the food on this plate. All plates share one `hand`, so the child cannot carry the food of two plates at once. Food that the
+   * child has dropped cannot be picked up again until its plate is back.
+   */
   private letCarry(box: Box, layer: Container, hand: Hand): void {
     const isRight = () => box.number === this.asked;
     const isAtMouth = (at: Point) => isNear(this.guest.mouth, at, REACH);

@@ -8,7 +8,7 @@ import type { Guest } from './variant.ts';
 /** An x outside the screen. The number is drawn there first, because the game stutters when a text is drawn for the first time. */
 const AWAY = -1000;
 
-/** The big number. It first appears in the centre of the screen, and then stays on the guest's bib. */
+/** The number that the guest asks for. It first appears in the centre of the screen, and then stays on the guest's bib. */
 export class NumberCount {
   private readonly layer: Container;
 

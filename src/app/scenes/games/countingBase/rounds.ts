@@ -10,7 +10,7 @@ export interface Round {
   loads: readonly (readonly Pers[])[];
 }
 
-/** Returns the rounds of a game. Each round asks for a different number, and each plate has a different kind. */
+/** Returns the rounds of a game. Each round asks for a different number, and each plate has a different kind of character. */
 export function chooseRounds(kinds: readonly PersType[]): Round[] {
   const numbers = someOf(NUMBERS, ROUNDS);
   return numbers.map((asked, round) => {

@@ -30,7 +30,7 @@ export interface Guest {
   enter(): Promise<void>;
   /** Puts the sign with the number on the guest's bib. */
   wear(sign: Container): void;
-  /** Called when a plate has been taken. `isRight` tells whether the plate has the requested number of characters. */
+  /** Called when the child picks up the food from a plate. `isRight` tells whether it is the requested number of characters. */
   notice(isRight: boolean): void;
   grumble(): Promise<void>;
   /** Eats and cheers. */

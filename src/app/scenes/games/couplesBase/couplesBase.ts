@@ -117,7 +117,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     await this.allMatched();
   }
 
-  /** Called when the characters have cheered. A game can override this to let them do more. */
+  /** Called when all pairs have been found and the characters have cheered. A game can override this to add something before it ends. */
   protected async allMatched(): Promise<void> {
     this.finish();
   }
@@ -134,7 +134,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     for (const cover of this.covers) if (cover.state === 'Hidden') cover.takesTaps = true;
   }
 
-  /** Points at the partner of an open cover, or at a random closed cover if none is open. */
+  /** Lets the helper hand point at the partner of an open cover, or at a random closed cover if none is open. */
   private showNextTap(): void {
     const closed = this.covers.filter(({ takesTaps }) => takesTaps);
     const single = closed.find(({ type }) => closed.filter((other) => other.type === type).length === 1);

@@ -19,7 +19,7 @@ import type { CoverItemTracks } from './variant.ts';
 export interface CoverNodes {
   container: Container;
   cover: Spine;
-  /** Takes the taps. */
+  /** Receives the taps on the cover. */
   input: Graphics;
   /** Parent for the character when it has found its partner. Depending on the game, it is behind the cover or in front of it. */
   opened: Container;

@@ -1,7 +1,7 @@
 import { offerReward } from '#kit/cast/reward';
 import { Couples } from './couplesBase.ts';
 
-/** The pairs games of Crumbix. They offer a reward after every pair except the last. */
+/** The pairs games of Crumbix. After every pair except the last, they let the mascot's wardrobe show a reward. */
 export abstract class CrumbixCouples extends Couples {
   protected override matched(): void {
     offerReward(this.root, 0.9);

@@ -10,7 +10,7 @@ interface Outdoors {
   skins: readonly string[];
 }
 
-/** Returns the draft of a game whose covers stand in two rows on a single picture. */
+/** Returns the draft of a game with two rows of covers in front of a single background picture. */
 export const outdoorsDraft =
   ({ background, cover, skins }: Outdoors): CouplesDraft =>
   (onClick) => {

@@ -7,5 +7,5 @@ export const giggle = [0, 0.11, 0.22, 0.33].flatMap((at, i) =>
 );
 export const curious = softer(0.5, [syllable('mum', [300, 290, 350, 470], 0.42)]);
 
-/** Sound files that a Crumbix pairs game packs with its pictures. */
+/** Sound files that each pairs game of Crumbix puts into its pack file, together with its pictures. */
 export const crumbixSoundFiles = ['couples_cover_*', 'tap.mp3', 'match_sound.mp3'].map((file) => `audio/crumbix/games/couples/${file}`);

@@ -25,7 +25,7 @@ export interface CoverItemTracks {
   In: Sided;
   /** The cover opens after a tap. */
   Out: Sided;
-  /** The cover makes way for a character that has found its partner. */
+  /** The cover moves aside or disappears when its character has found the partner. */
   Hide: Sided;
   IdleOpen: string;
   /** Movements of a closed cover. */

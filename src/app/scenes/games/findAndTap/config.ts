@@ -35,7 +35,7 @@ export const stops = [-500, 0, 500];
 export const SEAT_SIZE = { w: 132, h: 128 };
 export const emptySeat = { tint: 0x2f5f8f, alpha: 0.35 };
 
-/** Places of the characters in a saucer, with y pointing up. */
+/** Positions of the characters' eyes in a saucer, relative to the origin of its cabin. y points up. */
 export const seats = [
   { x: -140, y: -55 },
   { x: 0, y: -65 },
@@ -104,7 +104,7 @@ export const places = [
   [0.77, 0.465],
 ] as const;
 
-/** Small, distant stars between the places. */
+/** Small, distant stars between the floating characters. `at` is a fraction of the screen's width and height. */
 export const stars = [
   { skin: 'BLUE', at: [0.1, 0.12], scale: 0.3 },
   { skin: 'YELLOW', at: [0.29, 0.07], scale: 0.3 },

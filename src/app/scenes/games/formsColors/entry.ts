@@ -15,7 +15,10 @@ import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { babies, glazeOf } from './party.ts';
 
-/** The child bakes cookies of three shapes in three colours, for three babies. If a thing is held for a while, the place where it belongs flashes. */
+/**
+ * The child bakes cookies of three shapes in three colours, for three babies. If the child holds a thing for a while, the place where it belongs
+ * flashes.
+ */
 export default class FormsColors extends CookieBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

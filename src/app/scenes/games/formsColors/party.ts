@@ -14,7 +14,9 @@ import { GUEST } from './config.ts';
 
 export const glazeOf = ({ type, color }: CookieKind): Container => spriteOf(`formsColors_${type}_glaze_${color}`);
 
-/** Three babies with their wishes in random order. If a cookie is held for a while, its picture flashes on the bib of the baby who wants it. */
+/**
+ * Three babies with their wishes in random order. If the child holds a cookie for a while, its picture flashes on the bib of the baby who wants it.
+ */
 export const babies = (bakery: Bakery): Party => ({
   wishes: shuffled(bakery.kinds),
   tube: ({ color }) => [spriteOf(`formsColors_glaze_square_${color}`), spriteOf(`formsColors_tube_${color}`, { x: TUBE.middle })],

@@ -70,8 +70,8 @@ export const toppingsPizzaPosition = [
 ] as const;
 
 /**
- * Distance of the pizza from the centre of the screen. The pizza is on the left to make room for tubes and plates, and on the right to make room for
- * toppings.
+ * Distance of the pizza from the centre of the screen. The pizza is on the left to make room for the sauce tubes or the guests' plates, and on the
+ * right to make room for the toppings.
  */
 export const ASIDE = 200;
 export const MOVE_MS = 500;

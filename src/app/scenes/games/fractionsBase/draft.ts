@@ -35,7 +35,7 @@ export interface Kitchen {
 
 type Own = Record<'pizzaBg' | 'box' | 'tray' | 'tubesContainer', DraftNode> & { toppingPlates: DraftNode[]; company: DraftNode[] };
 
-/** A table seen from above, with a raw pizza in its box. The tray, toppings and tubes start out of sight. */
+/** A table seen from above, with a raw pizza in its box. The baking tray, the toppings and the sauce tubes are out of sight at first. */
 export function fractionsDraft(own: Own): DraftRoot {
   const hidden = (name: string, key: string) => picture(key, { name, visible: false });
   const pizza = layer('pizza', {

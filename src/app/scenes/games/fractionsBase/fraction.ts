@@ -8,7 +8,7 @@ import { CUT, FONT, textAnimationDuration, textColors } from './config.ts';
 import type { Kitchen } from './draft.ts';
 import { textFinalScale } from './tables.ts';
 
-/** Width of the white outline that separates digits and bar from the box. */
+/** Width of the white outline around the digits and the bar. It makes them stand out against the pizza box. */
 const RIM = 7;
 /** Background of the fraction while it flies over the pizza. */
 const BADGE = { rx: 125, ry: 170, rim: { color: CUT.color, width: 6 } };

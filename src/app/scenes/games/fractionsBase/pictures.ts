@@ -34,7 +34,7 @@ export function fractionsSheet({ pictures }: Variant, look: Look): Sheet {
       look.sauces.map((color, i) => [`pizza2_sauce_${i}`, pizzaFrame(366, [...sauce(radius, color), ...gratedCheese(radius)], 0.7)]),
     ),
     ...others,
-    // The sausage is shown as round slices, because the pieces are turned at random.
+    // The pieces of topping are turned at random. The sausage is shown as round slices, which look right at any angle.
     [`${pictures.topping}sausage`]: salami!,
     [pictures.smoke]: smokeParticle,
     [pictures.trail]: trailParticle,
@@ -67,5 +67,5 @@ export const fractionsSounds = {
 
 export const fractionsLoops = { pizza2_cut: cutting(1) };
 
-/** Returns the paths of these sounds in a game's folder, for the list of files that the game packs. */
+/** Returns the paths of the sounds above in a game's sound folder. The game needs them for the `packs` in its `art.ts`. */
 export const soundsIn = (folder: string): string[] => soundFiles(folder, fractionsSounds, fractionsLoops);

@@ -69,7 +69,7 @@ export class PersEgg extends Character {
   }
 
   protected override rest(): void {
-    // A finger may have taken the egg in the meantime.
+    // If the child has picked up the egg in the meantime, another animation is playing, which must go on.
     if (!this.carry?.isCarried) super.rest();
   }
 

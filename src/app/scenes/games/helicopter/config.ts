@@ -34,8 +34,11 @@ export const variant: Variant = {
 
 export const BLINKS = { animations: ['eyeClose', 'eyeClose2', 'eyeClose3'], track: 3, minMs: 4000, maxMs: 6000 };
 export const FIDGETS = { afterMs: 1500, everyMs: 500 };
-/** A carried character grows by the factor `grow`. It shrinks again in `seatMs` when it boards. Its way back takes `msPerUnit` per pixel. */
+/**
+ * A carried character grows by the factor `grow`. It shrinks again in `seatMs` when it boards. If the child drops it elsewhere, it flies back to its
+ * place, which takes `msPerUnit` milliseconds per pixel.
+ */
 export const CARRY = { grow: 1.2, growMs: 150, seatMs: 300, msPerUnit: 0.5 };
-/** Scale of the background on usual and on very wide screens, without and with a banner. */
+/** Scale of the background on usual and on very wide screens, without and with an advertising banner. */
 export const BACKDROP = { usual: 1, wide: 1.1, banner: { usual: 1.2, wide: 1.4 } };
 export const MASCOT = { x: 20, y: -15, scale: 0.35, drives: 'MASCOT_DRIVE_1_BLINK' };

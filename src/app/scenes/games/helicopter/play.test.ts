@@ -46,7 +46,7 @@ test('only one finger carries at a time, a wrong helicopter sends a character ba
   expect(after.waiting[0]!.at).toEqual({ x: expect.closeTo(big!.at.x), y: expect.closeTo(big!.at.y) });
   expect(await heard(app, /scaleOut/)).toHaveLength(1);
 
-  // This path leads past the other two helicopters, and ends far from the basket.
+  // The finger crosses the other two helicopters. It stops at the body of the character's own one, far from the basket with the seats.
   const overhead = { x: small!.body.x, y: big!.body.y };
   await make(app, { path: [...line(big!.at, overhead), ...line(overhead, big!.body)] });
   await run(400);

@@ -18,7 +18,7 @@ const numbers = spokenWords(`
   10 | ten | десять | 十 | zehn | दस | sepuluh | десять | じゅう | diez | dix | dez | on | dieci | 열 | sepuluh
 `);
 
-/** Korean uses different words for counting and for the digits of a telephone number. */
+/** Korean words for single digits, for example in a telephone number. Korean uses other words for counting. */
 const koreanDigits = Object.fromEntries([...'공일이삼사오육칠팔구'].map((word, digit) => [`digit_${digit}`, { ko: word }]));
 
 /** Ordinal numbers, for example for the cars of a train. */

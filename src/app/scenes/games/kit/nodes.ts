@@ -37,7 +37,10 @@ export const band = (key: string, top: number, height: number): DraftNode => ({
 
 let loops = 0;
 
-/** A skeleton that plays one animation in a loop. It gets a unique name, because only named nodes receive the `create` event. */
+/**
+ * A skeleton that plays one animation in a loop. The animation starts on the `create` event, which only named nodes receive. Therefore each skeleton
+ * gets a name of its own.
+ */
 export const looping = (key: string, animation: string, x: number, y: number): DraftNode => ({
   type: DB.SPINE,
   name: `${key} ${++loops}`,

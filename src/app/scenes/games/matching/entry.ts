@@ -25,7 +25,7 @@ export default class Matching extends GameBase<Nodes> {
 
   private kinds!: readonly PersType[];
   private fridge!: Fridge;
-  /** Undefined if the mascot's files cannot be loaded. */
+  /** The mascot next to the fridge. Undefined if its files cannot be loaded. */
   private guest?: Guest;
   /** The first character that the child has uncovered in the current try. */
   private opened?: Hider;

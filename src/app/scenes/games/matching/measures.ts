@@ -13,5 +13,5 @@ export const rows = [-62, 350];
  */
 export const figure = { w: 300, h: 270, area: [-175, -300, 350, 350], middle: 150, fadeMs: 300 } as const;
 
-/** The hinges are on the right side of the fridge. `openWidth` is the visible width of the open door. */
+/** The hinges are on the right. `openWidth` is the visible width of the open door, and `afterMs` the pause before the door moves. */
 export const door = { openWidth: 204, afterMs: 500, ms: 300 };

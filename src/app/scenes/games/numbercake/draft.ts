@@ -4,7 +4,7 @@ import { cakeDraft } from '../cakeBase/draft.ts';
 import type { Level } from '../cakeBase/level.ts';
 import { GRILLE, variant } from './config.ts';
 
-/** The cake stands on a cooling rack. */
+/** Returns the scene: a cake on a cooling rack. */
 export const draft = (level: Level): DraftRoot =>
   cakeDraft(variant, level, {
     scale: 1,

@@ -9,7 +9,7 @@ import { metadata, typeName } from './game.ts';
 
 const hollow = new Hollow(holders.alpha);
 
-/** A chocolate cake with vanilla icing, on a cooling rack. A hollow with a pale picture marks the place of each decoration. */
+/** The child decorates a chocolate cake with vanilla icing. A hollow with a pale picture marks the place of each decoration. */
 export default class NumberCake extends CakeBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -12,7 +12,7 @@ const atHome = ({ page }: App, homes: string) =>
     return [0, 1, 2, 3].filter((i) => content.get(homes + i)!.children.some(({ visible }) => visible)).length;
   }, homes);
 
-/** Returns the indices of the places whose cabin is hidden. */
+/** Returns the indices of the places in the vehicle whose cabin is hidden. */
 const withoutCabin = ({ page }: App) =>
   page.evaluate(() => {
     const figure = (window.game.sceneManager.active as PatternsBase<PatternNodes>)['vehicle']['figure'];

@@ -14,8 +14,8 @@ const VOLUME = 0.5;
 const MOTOR = { volume: 0.6, inMs: 1000, outMs: 50 };
 
 /**
- * A vehicle that brings a pattern and takes it away. A pulsing question mark fills the gap in the pattern. Animations move the vehicle across the
- * screen.
+ * A vehicle that brings a pattern and takes it away. A pulsing question mark fills the gap in the pattern. The animations of its skeleton
+ * move the vehicle across the screen.
  */
 export abstract class Vehicle {
   isInCenter = false;

@@ -27,7 +27,7 @@ export const HAPPENINGS = [
   { name: 'lightningsThreeBgAnimation', animation: 'lightnings_loop', everyMs: 3000, at: [550, 100], scale: 0.8, atOnce: false },
 ] as const;
 
-/** Delays before the two swarms of bubbles in each flask start. Two random times of up to `chanceMs` are added to each delay. */
+/** Delays before the two swarms of bubbles in each flask start. A random time of up to twice `chanceMs` is added to each delay. */
 export const BUBBLES = { afterMs: [3000, 0], chanceMs: 1000 };
 
 /** The lamps under a flask. */

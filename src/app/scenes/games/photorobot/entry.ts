@@ -8,7 +8,7 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { runLaboratory } from './laboratory.ts';
 
-/** The strip puzzle in a laboratory. Each character that is put together in its flask earns a star. */
+/** The child swipes the mixed-up parts of three characters until they fit. The characters are in flasks in a laboratory, and each earns a star. */
 export default class Photorobot extends PhotorobotBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

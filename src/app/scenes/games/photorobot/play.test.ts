@@ -6,7 +6,7 @@ import { heard, published } from '#test/witness';
 
 winnable('photorobot', { moves: 9, says: [/^pers_name_/] });
 
-/** Returns the opacity of each full star, or undefined if there is no progress bar. */
+/** Returns 1 for each star in the progress bar that has been earned, and 0 for the others. Returns undefined if there is no progress bar. */
 const stars = ({ page }: App) =>
   page.evaluate(() =>
     window.game.stage.ui

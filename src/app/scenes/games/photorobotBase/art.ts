@@ -1,4 +1,4 @@
-/** Sounds, music and signs that the strip puzzles of the Crumbix edition share. */
+/** Sounds, music, and signs such as arrows, which the strip puzzles of Crumbix share. Crumbix is one of three sets of games. */
 
 import type { Art } from '#workshop/art';
 import type { Song } from '#workshop/sound/band';

@@ -1,4 +1,4 @@
-/** Characters that never appear as a wrong part in a strip, in any edition. `NO_BOTTOM_DECOYS` applies only to the lower strips. */
+/** Characters that never appear as a wrong part in any strip puzzle. `NO_BOTTOM_DECOYS` are excluded only from the lower strips. */
 // biome-ignore format: a list of names
 export const NO_DECOYS = [
   'AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'Chocolate', 'CornBlack', 'EggplantWhite', 'Garlic', 'GrapesPink', 'GrapesPurple',

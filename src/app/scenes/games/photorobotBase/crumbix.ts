@@ -16,7 +16,7 @@ export const cast: Cast = {
   BadBottomPerses: named(PersTypes, [...NO_BOTTOM_DECOYS, 'Chilipepper']),
 };
 
-/** Returns the settings for a strip puzzle of Crumbix with its own pictures and music file. */
+/** Returns the settings for a strip puzzle of Crumbix, one of three sets of games. `files` and `music` are the puzzle's own files. */
 export const crumbixVariant = (files: ResourceManifest, music = 'photorobot_mini_game_music_1'): Variant => ({
   cast,
   figure: { w: 470, h: 560 },

@@ -13,7 +13,7 @@ interface Plan {
   content: DraftContent<unknown>;
   index: number;
   plate: PlateConfig;
-  /** Width of the figure's board. */
+  /** Width of the board behind the figure. */
   board: number;
   bodySlots: readonly string[];
 }

@@ -13,14 +13,14 @@ export interface StripConfig {
 /** One figure of a level: its target and its two strips. */
 export type PlateConfig = { rightPers: PersType } & Record<Side, StripConfig>;
 
-/** Colours that are too similar to be told apart in a slice. */
+/** Colours that are too similar to be told apart when only a part of a character is visible. */
 const DARK = [PersColor.BLUE, PersColor.PURPLE, PersColor.BLACK];
 
 const anyPlace = () => randomInt(0, COUNT - 1);
 
 /**
- * Returns three targets, one of which is `wanted`, and two decoys for each strip. Decoys are the characters whose parts do not belong to the target.
- * A decoy has a different colour from its target, and appears only once in the level.
+ * Returns three targets, and two decoys for each strip. If `wanted` is given, it is one of the targets. Decoys are the characters whose parts do not
+ * belong to the target. A decoy has a different colour from its target, and appears only once in the level.
  */
 export function drawLevel(cast: Cast, wanted?: PersType): PlateConfig[] {
   for (;;) {

@@ -1,4 +1,4 @@
-/** Files that every strip puzzle of the Crumbix edition needs in its package, besides its own files. */
+/** Files that several strip puzzles share. Each puzzle adds them to its pack, which combines its files so that they are loaded with one request. */
 export const sharedFiles = [
   'img/crumbix/games/photorobot/signs*',
   ...['swipe', 'pers_collected'].map((name) => `audio/crumbix/games/photorobot/photorobot_${name}.mp3`),

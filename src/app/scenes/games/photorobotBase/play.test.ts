@@ -47,7 +47,7 @@ test('strips move by swipes and taps, one at a time, and only the right top and 
   expect(await solved(app)).toEqual(['', '', '']);
   expect(await heard(app, /whoosh/)).toEqual([]);
 
-  // The first touch moves too little for a swipe. Both touches are too long for a tap.
+  // The first touch moves too little for a swipe. Both touches last too long for a tap.
   await swipe(top, -95, 300);
   await swipe(bottom, 0, 300);
   expect(await solved(app)).toEqual(['', '', '']);

@@ -45,8 +45,8 @@ export class Outline {
 
   /**
    * Stretches and moves the figure so that it fills the span `wanted` at the seam. Does nothing if `wanted` is undefined, or if the figure has no
-   * pixels there. Some figures get much wider beyond the seam, such as a mushroom with its cap. In that case, a wider row is moved to the
-   * seam, so that no pixel is further than `reach` to the left or right of the eyes.
+   * pixels there. Some figures get much wider beyond the seam, such as a mushroom with its cap. Such a figure is also moved up or down until
+   * a wider row is at the seam, so that no pixel is further than `reach` to the left or right of the eyes.
    */
   fitToSeam(seam: number, wanted: Span | undefined, reach: number): void {
     const { pers } = this;

@@ -8,7 +8,7 @@ import { HELPER_DELAY_MS, variant } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** The strip puzzle at Christmas. The characters are in three wreaths, and snow falls behind them. */
+/** The child swipes the mixed-up parts of three characters until they fit. The characters are in wreaths, and snow falls behind them. */
 export default class PhotorobotChristmas extends PhotorobotBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -3,7 +3,7 @@ import { variant } from './config.ts';
 import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** The strip puzzle in a circus. A magician has mixed up the characters in three booths. */
+/** A magician in a circus has mixed up the parts of three characters. The child swipes the parts until they fit. */
 export default class PhotorobotCircus extends PhotorobotBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

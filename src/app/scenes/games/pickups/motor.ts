@@ -3,7 +3,7 @@ import type { Scope } from '#engine/scene';
 import { Loop } from '#kit/sound/loop';
 import type { Motor } from '../sortingBase/truck.ts';
 
-/** Returns the motor of a truck. It is silent while the truck stands still. The animation "wheels2" turns the wheels backwards. */
+/** Returns the motor of a truck. It is silent while the truck stands still. While it brakes, the animation "wheels2" turns the wheels backwards. */
 export function motorOf(scope: Scope, figure: Spine): Motor {
   const hum = new Loop(scope, 'forklift_loop');
   return {

@@ -5,7 +5,7 @@ import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { serving } from './seats.ts';
 
-/** The fractions game with a pizza, which is served to small visitors from space. */
+/** The child cuts a pizza into slices, hears which fraction each slice is, and serves them to small visitors from space. */
 export default class Pizza2 extends FractionsBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -7,7 +7,7 @@ import type { PizzaNodes } from '../cookingBase/pizzaNodes.ts';
 import { tubeRack } from '../cookingBase/tubeRack.ts';
 import type { Variant } from './variant.ts';
 
-/** Nodes that the games use. */
+/** Nodes that both pizza games use. */
 export interface Nodes extends PizzaNodes {
   /** Decoration next to the board. It fades out when the guests come. */
   company: Container;

@@ -14,7 +14,7 @@ import type { Kitchen } from './draft.ts';
 
 export interface Seated {
   guest: Guest;
-  /** Point on the screen at which the guest takes food after it has come to the table. */
+  /** Point on the screen to which the child brings the slice, once the guest is at the table. */
   goal: Point;
   /** Lets the guest leave after it has eaten its slice. A guest without this function stays. */
   farewell?(sliceNumber: number): Promise<void>;

@@ -23,7 +23,7 @@ export const resources: ResourceManifest = {
   ].map((key) => sound(key, key.toLowerCase())),
 };
 
-/** Centres of the plates, relative to the centre of the screen. */
+/** Centres of the plates on which the characters are put together, relative to the centre of the screen. */
 export const PLATES = [-450, 0, 450].map((x) => ({ x, y: -226 }));
 
 /**

@@ -6,7 +6,7 @@ import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
 
-// The sound of a weight that lands on other weights is heard only if there are four or five weights.
+// `weight_kick_1` may remain unheard, because it needs four or five weights, and not every game has so many.
 winnable('zs2_comparing', {
   moves: 3,
   says: [/^number_/],
@@ -73,7 +73,7 @@ test('a group has to be released near the pan, and a wrong one comes back a litt
 
 test('groups that are too small or too large are thrown off', async () => {
   const app = await openGame('zs2_comparing');
-  /** Restarts the game until one group is too small and another one too large. */
+  /** Restarts the game until one group has fewer characters than there are weights, and another group has more. */
   const begin = async (): Promise<{ pan: Point; weights: number; counts: (number | undefined)[] }> => {
     const pan = (await nextMove(app)).path.at(-1)!;
     const { weights, counts } = await look(app);

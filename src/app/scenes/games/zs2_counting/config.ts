@@ -25,7 +25,7 @@ export const variant: Variant = {
   numberOnBib: 0.46,
 };
 
-/** The animal's distance from the right edge of the screen, its y and its size, in pixels. Even the widest head is fully visible. */
+/** The animal's distance from the right edge of the screen, its y and its size, in pixels. Even the widest head fits on the screen. */
 export const ANIMAL = { fromRight: 330, y: 750, size: 900 };
 
 /**

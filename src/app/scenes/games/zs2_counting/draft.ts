@@ -25,7 +25,7 @@ export const draft = (onNumber: () => void, onAnimal: () => void): DraftRoot => 
     { type: DB.TILING_SPRITE, key: 'wall_tile', pos: [900, 0], size: [80, ScreenUtils.toY()] },
     ...SHELVES.map((y) => from(-200, 'shelf', y)),
     plates(465),
-    // Empty plates slide behind this edge.
+    // This strip of wall on the left of the fridge covers empty plates while they slide off the screen.
     from(0, 'wall_edge'),
     { type: DB.SPINE, name: 'door', key: 'door', pos: [480, 1100], scale: 0.8 },
     {

@@ -41,7 +41,7 @@ export const shelves = {
   /** When the child releases the ring of shelves, it rolls on and slows down. `most` is its maximum speed, in pixels per frame. */
   inertia: { most: 7, ms: 1000 },
   nudge: { every: 8000, by: 30, ms: 500 },
-  /** Numbers of the lowest and the highest shelf whose items the helper hand shows. The shelf at the bottom has the number 0. */
+  /** Numbers of the lowest and the highest shelf from which the helper hand takes items. The shelf at the bottom has the number 0. */
   hinted: [2, 7],
 } as const;
 
@@ -89,7 +89,8 @@ export interface Fit {
 
 /**
  * Returns the position of each item on a character. `x` and `y` are the point between the character's eyes, and `scale` is the scale of its face.
- * The positions of eyebrows, glasses and moustaches are computed from these numbers, because all clothes are drawn for the same head.
+ * The positions of eyebrows, glasses and moustaches are computed from these numbers, because all clothes are drawn for the same head. `middle` is the
+ * x halfway between the shoes.
  */
 const fits = ([x, y, scale]: [x: number, y: number, size: number], HAT: Fit, foot: Omit<Fit, 'y'>, middle = 0): Record<SlotName, Fit> => ({
   HAT,

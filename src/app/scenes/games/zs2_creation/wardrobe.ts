@@ -87,7 +87,7 @@ export class Wardrobe {
     this.box.visible = false;
   }
 
-  /** Items on the lower shelves that can be seen well. The helper hand shows only these. */
+  /** Items on the lower shelves that can be seen well. When the helper hand shows how to dress the character, it takes one of these. */
   get handy(): Clothes[] {
     const [lowest, highest] = shelves.hinted;
     const frontY = Utils.getWorldPosition(this.front).y;
@@ -161,7 +161,7 @@ export class Wardrobe {
   }
 }
 
-/** Returns the kind and the frame of each item in a wardrobe. */
+/** Returns the kind of each item in a wardrobe, and the key of its picture. */
 const catalogue = (size: Size): [Kind, string][] =>
   (Object.keys(clothing) as Kind[])
     .filter((kind) => clothing[kind].size === size)

@@ -9,7 +9,7 @@ import { Hider } from './hider.ts';
 import { Pantry } from './pantry.ts';
 import type { Order } from './trolley.ts';
 
-/** Rules for characters that a finger has caught. */
+/** The game's rules for catching characters and bringing them to the trolley. */
 export interface Rules {
   isWanted(hider: Hider): boolean;
   mayTake(): boolean;

@@ -136,7 +136,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     void praised.then(() => sayNumber(this.scope, count));
     this.phase = 'collecting';
     this.company.peek();
-    // The child may already hold the next character.
+    // The child may have picked up the next character while this one got in. The silhouette for it starts to glow only now.
     if (this.company.ofKind(this.wanted).some(({ dragInProgress }) => dragInProgress)) this.trolley.lightUp();
   }
 

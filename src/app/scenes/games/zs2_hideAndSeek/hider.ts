@@ -66,7 +66,9 @@ export class Hider extends Pers {
     this.lookOut();
   }
 
-  /** Keeps the character out for `ms`, or longer if it may not hide yet. Meanwhile it sways, so that the child notices it. */
+  /**
+   * Keeps the character out for `ms`, or longer if it is the only one out that the trolley wants. Meanwhile it sways, so that the child notices it.
+   */
   lookOut(ms: number = randomInt(...peek.stayMs)): void {
     this.looking?.end();
     this.looking = this.scope.inner();

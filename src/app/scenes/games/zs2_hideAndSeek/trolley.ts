@@ -45,7 +45,7 @@ export class Trolley {
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
-    /** Parent of the numbers that rise when characters are counted. */
+    /** Parent of the large number that appears for a moment above each character that gets in. */
     private readonly overlay: Container,
   ) {
     this.sign = upright(figure.getSlot('targetFood'));

@@ -48,7 +48,7 @@ export const shapeRows: readonly ShapeRow[] = [
 /** Possible numbers of fruits in each of the three turns. */
 export const fruitCounts = [[1], [2, 3], [4]] as const;
 
-/** Positions in the garden, relative to its centre. */
+/** Positions of the shape, of the tap, and of the left end of the pipe with the watering cans. They are relative to the centre of the garden. */
 export const places = { shape: [-320, -80], tap: [-600, 300], rig: [-150, -407] } as const;
 
 /** Positions of the hills in the bed, for one to four fruits. */
@@ -66,7 +66,7 @@ export const plants = {
   size: 200,
   /** Time from the start of the watering until the first plant grows. */
   growAfterMs: 1000,
-  /** Time from one plant to the next. */
+  /** Time after which the next plant starts to grow. */
   growEveryMs: 500,
   idleEveryMs: 3000,
   eyesResetMs: 1000,
@@ -81,7 +81,7 @@ export const tractor = {
   scale: 1.1,
   y: 1060,
   startX: -1500,
-  /** `stopX` is relative to the centre of the screen, and `goneX` to its right edge. */
+  /** The tractor stops at `stopX`, relative to the centre of the screen. It leaves to `goneX`, relative to the right edge. */
   stopX: 230,
   goneX: 1000,
   driveMs: 2000,

@@ -16,7 +16,7 @@ winnable('zs2_shapes', {
   sign: { on: /_FOOD_\d$/, tells: 'shape', wants: /_HEAD$/ },
 });
 
-/** Returns the centre of each fruit of the turn, and the slot that contains it. */
+/** Returns the centre of each fruit of the turn, and the name of its slot on the plant or on the tractor. */
 const fruits = ({ page }: App) =>
   page.evaluate(() =>
     (window.game.sceneManager.active as Shapes)['bed'].plants.map(({ fruit }) => {

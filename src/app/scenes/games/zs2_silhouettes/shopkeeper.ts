@@ -21,7 +21,7 @@ export class Shopkeeper extends Friend {
     this.pastime = passTime(this.scope, this, pastimes);
   }
 
-  /** Stops the animations that the shopkeeper plays by itself, so that it only watches. */
+  /** Stops the idle animations, so that the shopkeeper calmly watches the dance at the end of the game. */
   watch(): void {
     this.pastime.stop();
   }

@@ -41,8 +41,8 @@ export const along = (below: number): Spot[] =>
   });
 
 /**
- * Returns the invisible walls along the roof of the tube if `side` is -1, or along its floor if `side` is 1. The walls are 100 px thick, and their
- * positions are relative to (-300, 500).
+ * Returns the invisible walls along the roof of the tube if `side` is -1, or along its floor if `side` is 1. The walls are 100 px thick. Their
+ * positions are relative to their parent node, which is at (-300, 500).
  */
 const wall = (side: number): Bar[] =>
   stretches(along((side * BORE) / 2)).map(([from, to]) => {

@@ -4,7 +4,7 @@ import type { Driver } from '#kit/cast/driver';
 import { Loop } from '#kit/sound/loop';
 import type { Motor } from '../sortingBase/truck.ts';
 
-/** Returns a motor that squeals when it brakes, and keeps running while the driver waits. */
+/** Returns the sounds and animations of a truck's motor. The brakes squeal, and the motor can be heard even while the truck waits. */
 export function motorOf(scope: Scope, figure: Spine, driver: Driver): Motor {
   const driving = new Loop(scope, 'Car_move');
   const idling = new Loop(scope, 'Car_wait');

@@ -71,7 +71,7 @@ test('only its own truck takes a character, characters can be taken only from th
   const { x, y } = await app.page.evaluate(async () => {
     const seat = window.game.sceneManager.active!.content.get<Spine>('tractor2')!.getSlot('HEAD');
     const driver = seat.children.find((child) => 'getType' in child) as Friend;
-    // A driver that is doing something else does not respond.
+    // The driver does not react to a tap during an animation, so this waits until the animation ends.
     await testClock.run(10_000, () => !driver.getAnimation().isPlaying());
     const { x, y } = seat.getGlobalPosition();
     return { x, y: y - 50 };

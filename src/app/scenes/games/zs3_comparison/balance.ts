@@ -11,7 +11,7 @@ import { type Relation, relationOf, SIGNS, WISHES } from './stages.ts';
 
 /**
  * Compares the number of weights with the number of characters, and shows and says the result. The pans are the two cabins of a lift, which hang on
- * one rope. The heavier cabin goes down, and the other one goes up by the same distance. Empty cabins stay where they are.
+ * one rope. The heavier cabin goes down, and the other one goes up by the same distance. While both are empty, they stay where they are.
  */
 export class Balance {
   readonly weightsPan: Container;
@@ -46,8 +46,8 @@ export class Balance {
   }
 
   /**
-   * Prepares the balance for the next characters. Their cabin has to reach the floor of their bus, but first waits on another floor. `wanted` tells
-   * whether this takes fewer weights than characters, as many, or more.
+   * Resets the balance for the next characters. `wanted` tells whether it takes fewer weights than characters, as many, or more to bring their cabin
+   * to the floor of their bus.
    */
   async expect(wanted: Relation): Promise<void> {
     this.wanted = wanted;
@@ -70,8 +70,8 @@ export class Balance {
   }
 
   /**
-   * Moves the cabins to where they belong when there are no weights. The characters' cabin is then at the bottom. If their bus also stops at the
-   * bottom, the cabin is held at the top instead.
+   * Moves the cabins to their positions without weights, with the characters' cabin at the bottom. If the bus stops at the bottom, the characters'
+   * cabin is held at the top instead, so that the child still has to move it.
    */
   async rest(): Promise<void> {
     this.showNoWeights();
@@ -87,12 +87,12 @@ export class Balance {
     this.ask();
   }
 
-  /** Asks for the wanted weights, for example "More weights!" */
+  /** Asks the child for more weights than characters, for fewer, or for as many. */
   ask(): void {
     void this.scope.sayInTurn(WISHES[this.wanted]);
   }
 
-  /** Shows the silhouette of a weight in the empty cabin. */
+  /** Shows the silhouette of a weight in the empty cabin, so that the child sees where to put the weights. */
   invite(): void {
     this.figure.playTrack(2, 'Wish', true);
   }
@@ -120,8 +120,8 @@ export class Balance {
   }
 
   /**
-   * Whether the characters wait on the top floor. They do if their bus stops at the bottom, because their cabin is at the bottom anyway when there
-   * are no weights.
+   * Whether the characters wait on the top floor. They do if their bus stops at the bottom. Without weights, their cabin would otherwise already be
+   * there, and the child would have nothing to do.
    */
   private get waitsOnTop(): boolean {
     return this.wanted === 0;

@@ -8,7 +8,7 @@ import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import { STATION } from './measures.ts';
 
-/** Distance between the far lane, in which the bus arrives, and the near lane, into which it turns. */
+/** Vertical distance, in pixels, between the lane in which the bus arrives and the nearer lane in which it leaves. */
 const LANE = 15;
 
 export type Decks = Record<'upper' | 'lower', Container>;
@@ -28,7 +28,7 @@ export class Bus {
     this.driver.changePartsVisibility(FriendBodySlots, false);
   }
 
-  /** Drives into the station at the height `y`. Resolves when the bus begins to turn round. */
+  /** Drives into the station at the height `y`, and turns round for the way back. Resolves when the turn begins. */
   async arrive(station: Container, y: number): Promise<void> {
     const { scope, figure } = this;
     station.addChild(figure).position.set(STATION.stop, y - LANE);

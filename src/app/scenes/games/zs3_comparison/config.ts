@@ -25,17 +25,20 @@ export const resources: ResourceManifest = {
   sound: ['Bus_go', 'Bus_razvorot', 'conveyor', 'Lift_LongMove', 'TubeJump', 'Weight_Fall_Down', 'Weight1'].map((key) => sound(key)),
 };
 
-/** Returns the name of the recording for each of the signs <, = and >. In Korean, the game says only this word, without the numbers. */
+/**
+ * Returns the names of the recordings for the signs <, = and >. In Korean, the game says only the recorded words, without the numbers. This needs
+ * another recording for =.
+ */
 export const relations = (isKOLoc: boolean) => ({
   'greater_less_<': 'less_than',
   'greater_less_=': isKOLoc ? 'equal_both' : 'equal_to',
   'greater_less_>': 'more_than',
 });
 
-/** Returns the recordings that ask for more, fewer or as many weights. */
+/** Returns the recordings that ask for more weights than characters, for fewer, or for as many. */
 export const wishes = () => WISHES.map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
 
-/** Kinds of characters that are too thin to stand in a pile. */
+/** Kinds of characters that are too thin to stand in a pile. They do not appear in this game. */
 export const persesExceptTypes: readonly KindName[] = [
   'IcecreamBrown',
   'IcecreamPink',
@@ -72,8 +75,8 @@ export function roomOnPan(count: number): { apart: number; w: number; h: number 
 export const seats = { lower: 5, apart: 52, size: 64 };
 
 /**
- * Returns the places of `count` things of this size. Five stand side by side, and the others stand on top of them, starting on the left. A child can
- * then see the number at a glance.
+ * Returns the places of `count` things of this size. Up to five stand side by side, and any others stand on top of them, starting on the left. A
+ * child can then see the number at a glance.
  */
 export function pile(count: number, width: number, height: number): Point[] {
   const lower = row(Math.min(count, IN_A_ROW), width);

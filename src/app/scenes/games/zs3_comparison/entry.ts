@@ -22,8 +22,8 @@ import { Tower } from './tower.ts';
 import { Travellers } from './travellers.ts';
 
 /**
- * Characters hop on to a balance, and their bus stops at another floor of the station. The child puts more, as many or fewer weights on the other
- * pan, which lifts or lowers the characters to the bus.
+ * Characters hop on to one pan of a balance, but their bus stops at another floor of the station. The child lifts or lowers them to the bus by
+ * putting more weights than characters on the other pan, fewer, or as many.
  */
 export default class Zs3_comparison extends GameBase<Nodes> {
   static override readonly typeName = typeName;

@@ -16,7 +16,7 @@ const weights = [-30, 0, 30].flatMap((x) =>
   ),
 );
 
-/** The game's icon: the heavy cabin of the lift sinks, and lifts the orange in the other cabin. */
+/** The game's icon: the heavy cabin of the lift sinks, and lifts the other cabin, in which an orange stands. */
 export const comparisonIcon = icon({
   sky: ['#7fd2fa', '#d8f5ff'],
   ground: [area(-150, 52, 150, 90, '#45b8e8', '#8fe0f0'), area(-150, 88, 150, 200, '#fdeec0', '#f7dc9c'), ...lift(['mast'])],

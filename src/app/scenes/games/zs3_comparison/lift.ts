@@ -52,7 +52,7 @@ export class Lift {
     return leapInto(this.scope, this.stack, pan, { ...ONTO_PAN, scale: ON_PAN });
   }
 
-  /** Lets the weights fall off the screen. Resolves when the conveyor begins to bring them back. */
+  /** Lets the weights fall off the screen. Then the conveyor brings the same weights again, but the promise does not wait for this. */
   async fall(): Promise<void> {
     const { scope } = this;
     Utils.changeParent(this.stack, this.options.layer);
@@ -67,7 +67,7 @@ export class Lift {
     void this.deliver();
   }
 
-  /** Moves the stack back into the tower. A stack that is not on its conveyor shrinks until it is gone. */
+  /** Removes the stack at the end of a stage. The conveyor takes it away if it is still there. A stack on the balance shrinks until it is gone. */
   async withdraw(): Promise<void> {
     this.carry.enabled = false;
     if (this.carry.isHome) return this.runConveyor(true);

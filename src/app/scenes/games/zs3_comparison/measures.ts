@@ -15,7 +15,10 @@ export const SHELVES = -617;
 export const STATION = { left: 440, leap: 547, stop: 690 };
 export const WEIGHT = { w: 63, h: 88 };
 
-/** Names of the slots for the weights and for the characters. The "С" in the second name is a Cyrillic letter. */
+/**
+ * Names of the slots in the balance's skeleton that hold the weights and the characters. The "С" in the second name is a Cyrillic letter, so copy the
+ * name instead of typing it.
+ */
 export const PANS = { weights: 'platformWeights', characters: 'platformСharacter' };
 /** Part with the three boards that show the numbers and the sign. */
 export const BOARD = 'beam';

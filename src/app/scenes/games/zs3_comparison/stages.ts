@@ -1,11 +1,12 @@
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 
 /**
- * Whether there are fewer weights than characters (0), as many (1), or more (2). The number is also the floor to which the characters' cabin moves.
+ * Whether there are fewer weights than characters (0), as many (1), or more (2). The number is also the floor to which the characters' cabin moves,
+ * where 0 is the bottom.
  */
 export type Relation = 0 | 1 | 2;
 export const SIGNS = ['<', '=', '>'] as const;
-/** Keys of the words that ask for fewer, as many, or more weights. */
+/** Keys of the recordings that ask for fewer weights than characters, for as many, or for more. */
 export const WISHES = ['fewer_weights', 'equal_weights', 'more_weights'] as const;
 
 export const relationOf = (weights: number, characters: number) => (Math.sign(weights - characters) + 1) as Relation;

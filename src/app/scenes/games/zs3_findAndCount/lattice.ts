@@ -1,13 +1,14 @@
 /**
- * Positions of the planets. The world is a chessboard of three by three screens, and each screen has three columns and two rows. There is a planet on
- * every black square. Planets therefore never touch, and each has a free square next to it for the saucer.
+ * Positions of the planets. The world is three by three screens large, and is divided into squares like a chessboard. Each screen has three columns
+ * and two rows of squares. There is a planet on every black square. Planets therefore never touch, and each has a free square next to it for the
+ * saucer.
  */
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween, shuffled } from '#engine/utils/random';
 import { PLANET_REACH, planetScale, ship } from './config.ts';
 
 const AROUND = [-1, 0, 1];
-/** The y of the upper row in the first view. */
+/** The y of the upper row of planets at the start of the game. */
 const UPPER_ROW = 312;
 
 /**
@@ -25,7 +26,8 @@ export function firstPlaces(w: number, h: number): Point[] {
 
 /**
  * If a planet at this position has left the world, returns the position at the opposite side where another planet enters. Otherwise, returns
- * undefined. The world is nine columns wide. This is an odd number, so the next black square is one row lower or higher.
+ * undefined. The first and the last square of a row are both black or both white, because the world is nine columns wide. A planet that enters at the
+ * left or right is therefore moved by one row, to a black square.
  */
 export function reentry({ x, y }: Point, w: number, h: number): Point | undefined {
   const across = Math.round((x - w / 2) / (3 * w));

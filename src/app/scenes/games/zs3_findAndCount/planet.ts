@@ -34,7 +34,7 @@ export class Planet extends Container {
   isEmpty = false;
   private readonly figure: Spine;
   private readonly ground: Container;
-  /** One shadow for each character. It is hidden while the character is away. */
+  /** Contains one shadow for each character. A shadow is hidden while its character is away. */
   private readonly shadows: Container;
   private readonly wobble = { angle: 0, speed: (2 * Math.random() - 1) * WOBBLE.speed };
   private folk!: PersType;
@@ -115,7 +115,7 @@ export class Planet extends Container {
     }
     if (!this.kind.wobbles) return;
     const angle = (this.wobble.angle += this.wobble.speed * dt);
-    // Moves the planet as a whole. If its figure moved inside it, the renderer would have to update every part of the figure.
+    // Moves the whole planet, not the skeleton inside it. Otherwise, the renderer would have to update every part of the skeleton in each frame.
     this.pivot.set(WOBBLE.radius * Math.sin(angle), WOBBLE.radius * Math.cos(angle));
   }
 

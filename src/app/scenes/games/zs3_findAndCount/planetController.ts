@@ -21,7 +21,7 @@ const VIEW = { aside: 150, above: 150, below: 60 };
 /** At the start of a turn, planets in view have at most this many characters more than the wanted number. */
 const MOST_ABOVE = 3;
 
-/** The hint leads this many pixels further than necessary, so that the planet is well in view at the end. */
+/** The hint shows a flight that is this many pixels longer than necessary, so that the planet is well in view at the end. */
 const WELL_IN_VIEW = 40;
 
 /**
@@ -117,7 +117,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return right.find((planet) => this.isInView(planet)) ?? right[0];
   }
 
-  /** Returns the way that the saucer has to fly towards the planet until the planet is in view, and is not hidden by the saucer. */
+  /** Returns how far the saucer has to fly towards the planet, as a vector, until the planet is in view and is not hidden by the saucer. */
   wayTo(planet: Planet, saucer: Point): Point {
     const course = vec2.normalize(vec2.subtract(planet, saucer));
     const isSeenAfter = (way: number) => {
@@ -132,7 +132,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
 
   /**
    * Prepares the planets that will be visible when the view has moved by `way`. One of them gets the wanted number. The others get different numbers,
-   * none of which is much larger.
+   * which are at most a little larger than the wanted one.
    */
   private arrange(way: Point): void {
     const others = shuffled(ONE_TO_TEN.filter((count) => count !== this.wanted && count <= this.wanted + MOST_ABOVE));
@@ -144,7 +144,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return this.active.filter((planet) => this.isInView(vec2.subtract(planet, way)));
   }
 
-  /** Whether the child may already have counted the characters on a planet at this position. */
+  /** Whether characters on a planet at this position are on the screen, at least in part. The child may then already have counted them. */
   private isSeen({ x, y }: Point): boolean {
     return x > -PLANET_REACH && x < this.w + PLANET_REACH && y > -70 && y < this.h + 170;
   }

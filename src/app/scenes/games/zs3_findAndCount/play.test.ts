@@ -6,7 +6,7 @@ import { forget, heard, published } from '#test/witness';
 import type FindAndCount from './entry.ts';
 
 winnable('zs3_findAndCount', {
-  // One of the planets in view always has the correct number.
+  // One move is enough in each of the three turns, because one of the planets in view always has the correct number.
   moves: 3,
   says: [/^number_/],
   refuses: ['exclamation_sign'],
@@ -20,7 +20,7 @@ const lookAround = ({ page }: App) =>
     const planets = game['planets'];
     const saucer = game['saucer'];
     await testClock.run(30_000, () => saucer.steering.enabled && !saucer.steering.state);
-    // Gives the world time to move on until no planet is behind the saucer.
+    // After a flight, the world moves on by itself until the saucer hides no planet. This gives it time to do so.
     await testClock.run(2000);
     const all = planets.active.map((planet) => {
       const { x, y, count, isEmpty } = planet;
@@ -44,7 +44,7 @@ async function visit(app: App, fits: (count: number, wanted: number) => boolean)
   }
 }
 
-/** Returns what is in each window. */
+/** Returns for each window whether it shows a character ("pers"), an alarm, or nothing ("empty"). */
 const windows = ({ page }: App): Promise<string[]> =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active as FindAndCount;

@@ -27,7 +27,10 @@ export class Saucer {
   readonly home: Point = { x: ScreenUtils.centerX, y: ScreenUtils.centerY + ship.below };
   private readonly seat: Container;
   private pilot?: Friend;
-  /** Pose of the saucer when it started to fly. `share` tells how far the saucer has moved from there to its pose in flight, from 0 to 1. */
+  /**
+   * Pose of the saucer when it started to fly. From there, it gradually changes to its pose in flight. `share` is the completed fraction of this
+   * change.
+   */
   private setOff = { x: 0, y: 0, angle: 0, share: 0 };
   private readonly gliding: Mover;
 

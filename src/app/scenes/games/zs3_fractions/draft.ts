@@ -10,8 +10,8 @@ const mirrored = (name: string, key: string, overlap: number, visible = true): D
   picture(key, { name, visible, anchor: [1, 0.5], children: [picture(key, { anchor: [1, 0.5], pos: [-overlap, 0], scale: [-1, 1] })] });
 
 /**
- * Returns the scene: a table with a dotted cloth. All tubes use the same picture in different tints, and so do all boards. On a narrow screen, the
- * tubes are closer to the centre, so that they are fully visible.
+ * Returns the scene: a table with a dotted cloth. All tubes of sauce use the same picture in different tints, and so do all boards with toppings. On
+ * a narrow screen, the tubes are closer to the centre, so that they are fully visible.
  */
 export const draft = (): DraftRoot =>
   fractionsDraft({

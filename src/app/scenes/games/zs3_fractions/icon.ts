@@ -21,7 +21,7 @@ const slice = (i: number, out: number) => {
   });
 };
 
-/** The game's icon: a pizza in equal slices. One slice moves away from the others, and its fraction jumps. */
+/** The game's icon: a pizza in eight equal slices. One slice moves away from the others, and the fraction 1/8 next to it grows for a moment. */
 export const fractionsIcon = icon({
   sky: ['#ffb8bd', '#ffe6e4'],
   ground: Array.from({ length: SLICES }, (_, i) => (i === 1 ? [] : slice(i, 11))).flat(),

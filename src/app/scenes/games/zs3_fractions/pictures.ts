@@ -21,7 +21,7 @@ export const cloth: Scene = {
 };
 
 const INK = '#5a4a58';
-/** Outline of a tube of sauce, with its nozzle on the left. It is short enough to be fully visible next to the box. */
+/** Outline of a tube of sauce, with its nozzle on the left. It is short enough to be fully visible next to the pizza box. */
 const TUBE = 'M-146 -42Q-138 -84 -94 -86L132 -96V96L-94 86Q-138 84 -146 42Z';
 const squeezable = (d: string): Shape => ({ d, fade: ['#ffffff', '#ffffff', '#dddddd'], shade: 0, line: 8, lineColor: INK });
 const board = box(12, 0, 370, 280, 70);

@@ -22,7 +22,7 @@ export interface Ingredient {
   others: number;
 }
 
-/** Returns the numbers of columns and rows in which `count` pieces are shown in the drawn dish. */
+/** Returns the numbers of columns and rows in which `count` pieces are shown in the recipe's drawing of the dish. */
 function gridOf(count: number): { columns: number; rows: number } {
   const rows = count > boards.mark.mostInRow ? 2 : 1;
   return { columns: count / rows, rows };
@@ -37,10 +37,10 @@ interface Mark {
 }
 
 interface Row {
-  /** Entry of the food in the list below the drawn dish. */
+  /** Entry of the food in the list below the drawing of the dish. */
   view: Container;
   picture: Container;
-  /** Pictures of the pieces that the recipe needs. They move out of the food's picture into the drawn dish. */
+  /** Pictures of the pieces that the recipe needs. They move out of the food's picture into the drawing of the dish. */
   marks: Container;
   inDish: Pose;
   count: number;
@@ -84,7 +84,7 @@ export class Board extends Container {
     return this.scope.move(this, { y: this.layout.y - boards.away }, boards.moveMs);
   }
 
-  /** Shows the pieces of this food in the drawn dish, and hides the pieces of all other foods. */
+  /** Shows the pieces of this food in the drawing of the dish, and hides the pieces of all other foods. */
   turnTo(food: Food): void {
     const { scope } = this;
     Object.assign(this.light, { x: this.rows.get(food)!.view.x, visible: true });
@@ -115,7 +115,7 @@ export class Board extends Container {
     return this.hitArea.contains(x, y);
   }
 
-  /** Makes the place of the next piece pulse while the child holds a piece. */
+  /** Makes the next free place in the drawing of the dish pulse while the child holds a piece. */
   beckon(held: Scope, food: Food): void {
     const mark = this.rows.get(food)!.open[0];
     if (mark) void beckon(held, mark.place, 1, boards.mark.swell);

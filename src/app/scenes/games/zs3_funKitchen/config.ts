@@ -54,7 +54,7 @@ export const friends = {
 export interface FoodKind {
   /** Round food is cut through its centre. Tall food lies on its side, and is cut into strips. */
   shape: 'round' | 'tall';
-  /** A stroke cuts a line if it covers more than this fraction of the line. */
+  /** The food is cut when the child's stroke covers more than this fraction of the dashed line. */
   accuracy: number;
   /** Colour of the inside of the food, which is visible where it was cut. */
   flesh: number;
@@ -129,13 +129,13 @@ export interface BoardLayout {
 export const boards = {
   left: { x: -468, y: -284, picture: 'Board_1' },
   right: { x: 468, y: -284, picture: 'Board_3' },
-  /** Positions of the drawn dish, of the pieces in it, and of the sign that it is complete. They are relative to the recipe. */
+  /** Positions of the drawing of the dish, of the pieces in it, and of the sign that it is complete. They are relative to the recipe. */
   drawing: { y: -50, marksY: -50, done: { x: 136, y: 80 } },
   /** The list of the three foods at the bottom of a recipe. The foods are side by side. */
   list: { y: 160, lineY: 112, step: 130, foodSize: 76, pale: 0.4, tick: { x: 28, y: 24 } },
   /**
-   * The pieces in the drawn dish. Up to three pieces are in one row, and four are in two rows. A piece fills the fraction `share` of its place, and
-   * is pale until the child has brought it.
+   * The pieces in the drawing of the dish. Up to three pieces are in one row, and four are in two rows. A piece fills the fraction `share` of its
+   * place, and is pale until the child has brought it.
    */
   mark: { room: { width: 300, height: 172 }, widest: 150, mostInRow: 3, share: 0.84, pale: 0.5, swell: 1.15 },
   turnMs: 400,
@@ -168,7 +168,7 @@ export const dishes = {
   riseMs: 300,
   /** Factor by which a dish grows while it waits for a tap. */
   swell: 1.04,
-  /** Time in which cooked pieces come to rest. */
+  /** Pause after cooking, in milliseconds, in which the pieces fall back and come to rest. */
   restMs: 600,
   blender: {
     x: -530,

@@ -21,7 +21,8 @@ export abstract class Cooker extends Dish<typeof dishes.blender | typeof dishes.
   override async toTray(): Promise<void> {
     const { figure, layout } = this;
     const bone = figure.getBone(layout.cupBone);
-    // `flier` is invisible and moves to the tray. The bone of the dish copies its movement. In the skeleton, y points up.
+    // Only the bone of the dish moves, because the base stays behind. `fly` cannot move a bone, so the bone copies the movement of an invisible
+    // container. In the skeleton, y points up.
     const flier = new Container({ position: figure.position });
     const follow = () => Object.assign(bone, { x: (flier.x - figure.x) / layout.scale, y: (figure.y - flier.y) / layout.scale });
     await fly(this.scope, flier, layout.onTray, { ...dishes.jump, onUpdate: follow });

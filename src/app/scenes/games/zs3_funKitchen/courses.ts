@@ -85,7 +85,7 @@ export abstract class Course extends Container {
     await this.table.scope.move(this, { x: this.outside }, meal.slideMs);
   }
 
-  /** Adds a skeleton whose only animation stops at the end of each bite. */
+  /** Adds a skeleton with one animation for all bites. The animation pauses at each `more` event, which marks the end of a bite. */
   protected addFigure(key: string): Spine {
     const figure = this.addChild(new Spine(Game.cache.getSpine(key)!));
     figure.setDelayLimit(LONGEST_STEP);

@@ -1,4 +1,7 @@
-/** Draws the surfaces at which a piece was cut. A slice of tall food has round ends, and a wedge of round food shows its flesh along the edge. */
+/**
+ * Draws the surfaces at which a piece was cut. On a slice of tall food, they are rounded. On a wedge of round food, they are strips of flesh along
+ * the cuts.
+ */
 import type { Container, SpriteOptions } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
@@ -13,7 +16,7 @@ const ARC_STEPS = 12;
 
 const along = ({ from, to }: Cut, share: number): Point => vec2.add(from, vec2.multiply(vec2.subtract(to, from), share));
 
-/** Returns the parts of an edge that run through the food. */
+/** Returns the parts of a piece's edge that lie inside the food. The edge can also run through the transparent area around the food. */
 function chordsOf(food: Food, edge: Cut): Cut[] {
   const steps = Math.ceil(vec2.distance(edge.from, edge.to) / STEP) || 1;
   const chords: Cut[] = [];

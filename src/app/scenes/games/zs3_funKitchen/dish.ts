@@ -14,7 +14,7 @@ import { type DishLayout, dishes, peace } from './config.ts';
 import { Heap } from './heap.ts';
 import type { PersPeace } from './persPeace.ts';
 
-/** A glass dish that takes pieces, cooks them after a tap, and leaves on the tray. */
+/** A glass dish. It takes pieces, cooks them after a tap, and is carried away on the tray. */
 export abstract class Dish<Layout extends DishLayout = DishLayout> {
   readonly figure: Spine;
   readonly heap: Heap;

@@ -27,7 +27,7 @@ import { Tray } from './tray.ts';
 
 /**
  * The child cuts three foods. Two recipes tell how many pieces belong in a salad bowl, and how many in a blender or a pot. Each dish cooks when it is
- * tapped. The cook carries both away, and a guest is fed with the salad and the juice or the soup.
+ * tapped. The cook carries both dishes away, and a guest is fed with the salad and the juice or the soup.
  */
 export default class FunKitchen extends GameBase<Nodes> {
   static override readonly typeName = typeName;

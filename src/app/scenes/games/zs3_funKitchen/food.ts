@@ -14,8 +14,8 @@ const AIR = 6;
 const OPAQUE = 128;
 
 /**
- * A food without its face. It is painted once, as it lies on the board, and all its pieces and pictures use this texture. Points are relative to its
- * centre.
+ * A food without its face. It is painted into a texture once, in the size and direction in which it lies on the cutting board. All its pieces and
+ * pictures use this texture. Points are relative to the food's centre.
  */
 export class Food {
   readonly width: number;
@@ -54,7 +54,7 @@ export class Food {
     return isOpaque(this.texture, Math.round(x), Math.round(y));
   }
 
-  /** Returns a picture of the whole food, upright and of this size. The texture is destroyed together with the scene that contains this picture. */
+  /** Returns a picture of the whole food, upright and of this size. When the scene is destroyed, it also destroys the texture of this picture. */
   portrait(size: number): Sprite {
     const scale = size / Math.max(this.width, this.height);
     return new Sprite({ texture: this.texture, pivot: this.middle, scale, angle: this.kind.shape === 'tall' ? 90 : 0 });

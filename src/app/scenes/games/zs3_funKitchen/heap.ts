@@ -17,7 +17,7 @@ const STEP_MS = 1000 / 60;
 /** Maximum time that the physics calculates in one frame, so that the pieces do not jump after a slow frame. */
 const LONGEST_FRAME_MS = 100;
 const WALL = 120;
-/** Height of the invisible walls above the rim. */
+/** Height of the invisible walls above the rim. They keep tossed pieces from falling out of the dish. */
 const FENCE = 900;
 
 /** The pieces in a dish. They fall and roll in a separate physics world inside the dish, so that they move along with it. */

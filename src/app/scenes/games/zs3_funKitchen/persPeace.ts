@@ -23,8 +23,8 @@ export class PersPeace extends Container {
   private readonly centre: Point;
 
   /**
-   * `region` is the part of the food's picture that the piece shows, and `outline` is the outline of its body. Both are relative to the food's
-   * centre.
+   * `region` is the part of the food's picture that the piece shows, and `outline` is the outline of its physics body. Both are relative to the
+   * food's centre.
    */
   constructor(
     private readonly food: Food,
@@ -69,8 +69,8 @@ export class PersPeace extends Container {
 }
 
 /**
- * Returns a picture that shows on the recipe what a piece looks like after these cuts. The picture shows a piece that is far from the stalk. Its
- * parts are painted into a single picture, because seams between them would be visible while it is pale.
+ * Returns a picture that shows on the recipe what a piece looks like after these cuts. It shows a piece without the stalk. The parts of the piece are
+ * painted into a single picture, because seams between them would be visible while the picture is half transparent.
  */
 export function pictureOfPiece(food: Food, cuts: readonly Cut[]): Texture {
   const board = new Container();

@@ -107,7 +107,7 @@ export class Sharing {
       },
       onDrop: whoosh,
     });
-    // The sound also plays when the child has only tapped a piece.
+    // The sound also plays when a finger is lifted over a piece that it has not picked up.
     piece.on('pointerup', () => carry.isHome && whoosh());
     await carry.landed();
     await near!.dish.take(piece, options.size);

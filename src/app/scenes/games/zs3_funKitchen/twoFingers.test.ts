@@ -44,7 +44,7 @@ test('a dish takes what is brought to it or to its card, and only one of two fin
   void sharing.share({} as Food, pieces).then(shared);
 
   for (const [id, piece] of pieces.entries()) touch(piece, 'down', piece.position, id);
-  // Both fingers arrive before the game has taken either piece.
+  // Both fingers bring their pieces to the left dish before it has taken either of them.
   touch(pieces[0]!, 'move', left.card, 0);
   touch(pieces[1]!, 'move', left.target.dish.middle, 1);
   await settle();

@@ -17,7 +17,7 @@ const inSlot = (scale: number): Point => ({ x: scale, y: -scale });
 
 /** The cannon and its only ball, which shows the requested number. */
 export class CannonController {
-  /** Whether the cannon is loaded. */
+  /** Whether the child can shoot. This is the case while the ball is in the cannon, until the game is over. */
   isInteractive = false;
   private readonly ball = new Spine(Game.cache.getSpine('cannonball')!);
   private readonly slot: Container;

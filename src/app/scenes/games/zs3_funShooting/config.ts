@@ -34,7 +34,7 @@ export const persesTypesCount = 15;
 export const persIdleAnim = { interval: 4000, delay: 2000 };
 
 export const balloonsCount = 5;
-/** Indices of the balloons that always have the requested number. */
+/** Indices of the balloons that always start with the requested number. The other balloons get random numbers. */
 export const rightBalloons = [0, 2];
 /** Balloons come one by one. The pause between two balloons is `least` milliseconds, plus a random time of up to `more` milliseconds. */
 export const SPAWN_MS = { least: 2000, more: 2000 };
@@ -65,5 +65,8 @@ export const vertex = { ratio: 0.625, height: 400 };
 
 export const GRAVITY = { y: 1.3 };
 export const physicsData = { isStatic: false, restitution: 0.4, friction: 0.3, frictionAir: 0.001, density: 0.1 };
-/** A gutter begins `gap` pixels from the centre of the screen. Its origin is further out, by `reach` times its horizontal scale. */
+/**
+ * The inner end of a gutter is `gap` pixels from the centre of the screen. `reach` is the distance from this end to the gutter's origin, before the
+ * gutter is scaled.
+ */
 export const gutter = { gap: 156, reach: 430, scale: 0.8, track: 'Zholob', angle: 18, rise: 120, rotationTime: 500 };

@@ -24,7 +24,7 @@ export class Gutters {
     private readonly nodes: Nodes,
     private readonly crowd: Crowd,
   ) {
-    // Makes the slopes above the cannon slippery. A character that stayed there would hide the number.
+    // Makes the slopes above the cannon slippery. A character that stayed there would hide the number on the cannonball.
     for (const side of SIDES) for (const part of ['Roof', 'Ridge'] as const) polish(nodes[`block${side}${part}`]);
   }
 

@@ -28,7 +28,7 @@ export interface CakeLook {
   candle: string;
   /** The two decorations that are not cream. */
   fruits: [Shape[], Shape[]];
-  /** Half the width of a topping's frame, and half the width of the drawing inside it. */
+  /** Half the width of a decoration's picture, with and without its transparent margin. */
   topping: [frame: number, drawn: number];
 }
 

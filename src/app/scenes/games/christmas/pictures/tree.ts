@@ -31,7 +31,7 @@ export const fir: Shape[] = [
 ];
 export const topStar: Shape[] = shinyStar(0, 0, 62, { line: 6 });
 
-/** Centres of the pale discs behind the characters. */
+/** Centres of the pale baubles. One character hangs in front of each. */
 const DISCS: Point[] = [
   ...[-90, 90].map((x): Point => [x, -216]),
   ...[-180, 0, 180].map((x): Point => [x, -32]),

@@ -1,4 +1,4 @@
-/** Movements of a balance and its weights. A balance has the parts "beam", "left", "right", "right_pan" and a hidden "star". */
+/** Movements of a balance and its weights. Its parts are "beam", "left", "right", "right_pan", and "star", which appears when it is level. */
 import type { Shape } from '#workshop/drawing/paint';
 import { type Clip, clip, event, type Key, keys, type Moves, move } from '#workshop/figures/motion';
 import { type Prop, pop } from '#workshop/figures/prop';
@@ -17,7 +17,7 @@ const tilt = (way: string): Moves => {
   return { move: { 'beam.turn': turns, 'left.y': sink(-1), 'right.y': sink(1) } };
 };
 
-/** Returns a clip with the events "fly_0" to "fly_3" from `time` on. At these events, the game throws the characters off the right pan. */
+/** Returns a clip that emits "fly_0" to "fly_3" in quick succession from `time` on. The game then throws the characters off the right pan. */
 const lose = (length: number, time: number, ...moves: Moves[]): Clip =>
   clip(length, ...moves, ...[0, 1, 2, 3].map((i) => event(time + i / 30, `fly_${i}`)));
 

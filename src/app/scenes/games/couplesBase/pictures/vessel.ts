@@ -1,4 +1,4 @@
-/** A cover with a lid. The character ducks inside, comes up when the lid opens, and finally jumps out while the cover leaves. */
+/** A cover with a lid. The character ducks inside, comes up when the lid opens, and finally jumps out while the cover shrinks to nothing. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
@@ -30,7 +30,10 @@ export interface Vessel {
 const DUCKED = 0.5;
 const LENGTH = 0.6667;
 
-/** Shadow of a cover on the ground. It is a little below the cover, because it is drawn over the feet of a character that has stepped out. */
+/**
+ * Shadow of a cover on the ground. It is drawn in front of a character that has stepped out, and is placed a little lower so that it hardly darkens
+ * the character's feet.
+ */
 export const coverShadow: Shape = { d: ellipse(6, 7, 138, 15), fill: '#4b3a5a', line: 0, alpha: 0.26, blur: 4 };
 
 /** Returns an animation that changes the size of the character in the cover. `text` lists times and scales. */

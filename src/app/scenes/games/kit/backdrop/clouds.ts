@@ -7,7 +7,7 @@ export interface CloudsSettings {
   cloudsNum: number;
   scaleMin: number;
   scaleMax: number;
-  /** Height of the band in which the clouds float, as a fraction of the screen's height. */
+  /** The clouds float in a band that begins at the top of the sky. This is its height, as a fraction of the screen's height. */
   yMax: number;
 }
 

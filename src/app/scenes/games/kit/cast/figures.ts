@@ -39,7 +39,7 @@ export function showParts(pers: Pers, slots: readonly string[], isShown: boolean
   for (const slot of slots) if (skeleton.hasSlot(slot)) skeleton.getSlot(slot).renderable = isShown;
 }
 
-/** The slots of a character's arms and feet. */
+/** Slots of a character's arms and feet, despite their names. */
 const LIMB_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP', 'HAIR3_DOP', 'HAIR4_DOP'];
 
 /** Shows or hides the face and limbs of a character. Without them, it is plain food, which can be shown on a sign, cut or eaten. */

@@ -4,7 +4,7 @@ import { FriendTypes } from '#components/friend/zs2/config';
 import type { Loader } from '#engine/network/loader';
 import { someOf } from '#engine/utils/random';
 
-/** Picks `count` different friends at random and queues their files. By default, it picks from the friends of the second edition. */
+/** Picks `count` different animal friends at random, and queues their files for loading. By default, it picks from those of the `zs2_` games. */
 export function castFriends(loader: Loader, count: number, among: readonly FriendType[] = Object.values(FriendTypes)): FriendType[] {
   const friends = someOf(among, count);
   FriendHelper.preloadMany(friends, loader);

@@ -2,7 +2,7 @@
 
 import type { PersType } from '#components/pers/baseConfig';
 
-/** The `PersTypes` of an edition. */
+/** The kinds of characters in one edition of the games, by their names. */
 type Table<Name extends string> = Readonly<Record<Name, PersType>>;
 
 export const named = <Name extends string>(table: Table<Name>, names: readonly NoInfer<Name>[]): PersType[] =>

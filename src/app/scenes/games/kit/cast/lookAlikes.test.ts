@@ -22,7 +22,7 @@ type Choose = typeof unlikeLooks;
 
 /**
  * Returns the smallest number of kinds that `choose` can return, whatever the order of `kinds`. Every result contains either the first kind or one
- * that looks like it, so it is enough to try these.
+ * that looks like it. So it is enough to try each of these, and to repeat this with the kinds that can still be added.
  */
 function fewest(kinds: readonly PersType[], choose: Choose): number {
   const alike = new Map(kinds.map((a) => [a, kinds.filter((b) => choose([a, b], 2).length < 2)]));

@@ -1,9 +1,9 @@
 /**
- * The mascot in a game. A game gets the grown mascot with one line in `create`, which also loads it. The mascot only appears in "matching" and
- * in the games that the remote settings name. It reports its own taps and is destroyed at the end of the play.
+ * The mascot in a game. A game gets the grown mascot with one line in `create`, which also loads it. The mascot only appears in the game "matching"
+ * and in the games that the remote settings name. When it is tapped, it publishes an analytics event. It is destroyed when the game ends.
  *
  *     this.mascot = await inviteMascot(this, 'compare', content.mascotContainer);   // or a slot of a vehicle
- *     this.mascot?.appear(animation);                                               // reports that it is shown, and loops the animation
+ *     this.mascot?.appear(animation);                                               // publishes an analytics event, and loops the animation
  *     this.mascot?.pushCartIn('LOW', 2000);                                         // or `sitAt`, in a vehicle
  *     await this.mascot?.act('MASCOT_HAPPY_3');
  *
@@ -90,7 +90,7 @@ export class GameMascot extends Mascot {
     scope.own(() => this.destroy());
   }
 
-  /** Reports that the mascot is shown, and loops the animation. */
+  /** Publishes the analytics event for a mascot that has appeared, and loops the animation. */
   appear(animation?: string): void {
     reportMascot(this.game);
     if (animation) this.play(animation, true);

@@ -20,7 +20,7 @@ export const COUNT_RIM = '#4b2350';
 /** Returns the style of the number that floats up from a thing when it is counted. */
 export const countStyle = (count: number, fontSize: number): StyleRecord => digitStyle(fontSize, COUNT_COLORS[count - 1]!, COUNT_RIM);
 
-/** Returns a number or a sign, centred on its position. It takes touches only if `onTap` is given. */
+/** Returns a text object for a number or a sign such as "<", centred on its position. It takes touches only if `onTap` is given. */
 export function digits(text: string | number, style: StyleRecord, onTap?: (event: FederatedPointerEvent) => void): RichText {
   const label = new RichText({ text: `${text}`, style, clickSound: '' });
   label.anchor.set(0.5);

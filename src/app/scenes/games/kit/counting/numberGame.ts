@@ -18,7 +18,7 @@ export const ONE_TO_TEN = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 /** Animations that characters play while they wait to be counted. */
 export const PERS_IDLE_TRACKS = [PersAnimation.Excited, PersAnimation.Surprise, PersAnimation.UnderTap, PersAnimation.Blink];
 
-/** Food that is sold in shops and made in factories. */
+/** Food characters for the games in which food is bought in a shop or packed in a factory. */
 export const GROCERIES = named(PersTypes, [
   'Watermelon',
   'Melon',
@@ -72,8 +72,8 @@ interface Cast {
 }
 
 /**
- * Queues the files of characters and words. These files are part of the app itself. Therefore call this after `queueFiles`, which sets the loader's
- * base URL back to the app.
+ * Queues the files of characters and words. They are loaded from the app, even if the game itself has been downloaded. Therefore call this after
+ * `queueFiles`, which sets the loader's base URL back to the app.
  */
 export function preloadCast(loader: Loader, { kinds, friends = [], numbers = ONE_TO_TEN, relations = {} }: Cast): void {
   preloadNumbers(numbers, loader);

@@ -32,7 +32,7 @@ function open(who: keyof typeof actors) {
   const { scope } = openScene(AppleGreen.path.spine.key, Cat.path.spine.key);
   const { skeleton, play } = actors[who](scope);
   const done = vi.fn();
-  /** Plays the animation. The returned function advances the skeleton by some seconds, and returns whether the animation is over. */
+  /** Plays the animation. The returned function advances the skeleton by the given seconds, and returns whether the animation is over. */
   const start = () => {
     done.mockClear();
     void play().then(done);

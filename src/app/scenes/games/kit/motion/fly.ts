@@ -16,7 +16,7 @@ export interface Flight {
   over?: number;
   ms: number;
   easing?: EasingFunction;
-  /** Called after each step with the progress of the flight, from 0 to 1. */
+  /** Called in each frame of the flight with its progress, from 0 to 1. */
   onUpdate?(share: number): void;
 }
 

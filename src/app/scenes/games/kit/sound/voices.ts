@@ -36,5 +36,5 @@ export class Voices {
 
 export const praise = new Voices('correct', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]);
 export const tryAgain = new Voices('wrong', [0, 1, 2, 3, 4, 5, 6, 7]);
-/** Like `tryAgain`, but without the last two recordings. */
+/** Like `tryAgain`, but without the last two recordings, "One more time!" and "Try another one!". */
 export const notThisOne = new Voices('wrong', [0, 1, 2, 3, 4, 5]);

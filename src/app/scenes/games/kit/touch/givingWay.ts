@@ -25,8 +25,8 @@ export class GivingWay {
   constructor(private readonly look: () => Hides) {}
 
   /**
-   * Returns the step of this frame, or undefined if the world stays. The world has to move in the opposite direction of the step. `flown` is the
-   * direction in which the vehicle last flew.
+   * Returns how far the vehicle moves relative to the world in this frame, or undefined if nothing moves. The caller has to move the world in the
+   * opposite direction. `flown` is the direction in which the vehicle last flew.
    */
   step(dt: number, flown: Point): Point | undefined {
     this.sinceLook += dt;

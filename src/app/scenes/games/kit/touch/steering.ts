@@ -48,7 +48,7 @@ interface Helm {
  */
 export class Steering {
   state = PlayerState.Idle;
-  /** Vector from the origin to the point towards which the vehicle flies. `direction` is the same vector with a length of 1. */
+  /** Vector from `helm.origin()` to the point towards which the vehicle flies. `direction` is the same vector with a length of 1. */
   movement: Point = { x: 0, y: 0 };
   direction: Point = { x: 0, y: 0 };
   private coefficient = 1;
@@ -99,7 +99,10 @@ export class Steering {
     return vec2.multiply(this.direction, ms * this.coefficient * pull);
   }
 
-  /** Lets the vehicle fly without a finger until `hasArrived` returns true. `hasArrived` is called in every frame. */
+  /**
+   * Lets the vehicle fly without a finger, in the direction given to `setDirection`, until `hasArrived` returns true. `hasArrived` is called in every
+   * frame.
+   */
   async fly(hasArrived: () => boolean): Promise<void> {
     this.enabled = false;
     this.changeState(PlayerState.Move);

@@ -19,7 +19,7 @@ const [LEFT, RIGHT] = [-156, 184];
 const [RIM_LEFT, RIM_RIGHT] = [-180, 208];
 const MIDDLE = (LEFT + RIGHT) / 2;
 
-/** Positions of the characters when the cart leaves. Three sit on the floor, and two on top of them. */
+/** Points in the cart to which the characters jump. There is room for three on the floor, and for two on top of them. */
 const SEATS = [
   [MIDDLE - 108, 14],
   [MIDDLE, 14],

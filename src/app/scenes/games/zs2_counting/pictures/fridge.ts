@@ -7,7 +7,7 @@ export const ENAMEL = '#6fcfc9';
 export const SIDE = '#4aa9a8';
 export const SEAL = '#f6fbff';
 
-/** Dimensions of the fridge, in screen coordinates. The fridge and its outer side together reach from x = 80 to x = 980. */
+/** Dimensions of the open fridge, in screen coordinates. To the right of `RIGHT`, its frame and its outer side take up another 80 px. */
 const HEIGHT = 1080;
 const GAP = 290;
 const LEFT = 80;

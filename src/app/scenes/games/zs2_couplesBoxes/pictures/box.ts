@@ -24,7 +24,7 @@ const spread = (pair: 'lid' | 'wing', text: string): Moves => ({
   move: { [`${pair}_left.turn`]: keys(text).map(([time, turn, ease]) => [time, -turn, ease]), [`${pair}_right.turn`]: keys(text) },
 });
 
-/** Tilts the front of a box towards the side of the cupboard on which the box stands. */
+/** Makes the front of a box wobble. `side` is -1 for a box in the left half of the cupboard, and 1 for a box in the right half. */
 const tilt = (side: 1 | -1, text: string): Moves => ({
   move: { 'front.turn': keys(text).map(([time, turn, ease]) => [time, side * turn, ease]) },
 });

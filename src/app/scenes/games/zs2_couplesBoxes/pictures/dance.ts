@@ -1,7 +1,7 @@
 import type { Point } from '#workshop/drawing/path';
 import { bounce, danceStage, repeat, type Step, sway } from '#workshop/figures/choreography';
 
-/** Positions of the dancers at the start, relative to the stage's origin. Each character is already there, in front of its box. */
+/** Positions of the dancers at the start, relative to the stage's origin. The characters already stand there, because their open boxes are there. */
 const PLACES = [-213, 232].flatMap((y) => [-460, -140, 180, 500].map((x): Point => [x, y]));
 
 /** Indices of the places in the order of a walk around the cupboard: along the upper row to the right, and back along the lower row. */

@@ -58,7 +58,7 @@ const mustaches = [
   ),
 ];
 
-/** Returns the sole of a right shoe, whose leg is at x = -50. */
+/** Returns the sole of a shoe that points to the right, with the leg at x = -50. The game mirrors the picture for the other shoe. */
 const sole = (fill: string): Shape => ({ d: box(0, 48, 224, 28, 13), fill, line: 9 });
 const upper = (top: number) => smooth(`-104 44!, -104 ${top}!, -4 ${top}!, 6 -34, 76 -20, 108 44!`);
 

@@ -57,7 +57,7 @@ export const night: Scene = { w: 16, h: 825, sky: ['#7a3fa8', '#3d2a80', '#1f1a5
 
 const TILES = ['#ff7eb3', '#ffe14f', '#5fd8f0', '#b58bff', '#7de08a'];
 const EDGES = [-100, -66, -24, 30, 100];
-/** The left half of a round floor of lit tiles. */
+/** A round floor of lit tiles. Only its left half is drawn, and the game mirrors it for the right half. */
 const floor: Shape[] = [
   {
     d: ellipse(0, 0, 590, 92),

@@ -11,7 +11,7 @@ import { figures } from '../config.ts';
 import { barrel, FADE, LOWER, WALL } from './stores.ts';
 
 const setCover = (node: Node, foot: Point, prop: Prop) => setProp(node, foot, hazyProp(prop, WALL, FADE.cover));
-/** Places a thing that reacts to a tap. No character hides behind it. */
+/** Places a thing that no character hides behind. Its colours are paler than those of the hiding places. */
 export const setRest = (node: Node, foot: Point, prop: Prop) => setProp(node, foot, hazyProp(prop, WALL, FADE.rest));
 const shadow = (width: number): Part => ({ name: 'shadow', at: [0, 0], shapes: [groundShadow(0, 0, width)] });
 

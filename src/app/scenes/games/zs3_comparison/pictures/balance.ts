@@ -62,7 +62,7 @@ export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
 
 const CABIN = join(ROOF, WALL, FLOOR);
 
-/** An outline next to the bus, which shows where the characters' cabin has to go. It is red like this cabin. */
+/** Outline of a cabin at the floor where the bus stops. It shows where the characters' cabin has to go, and is red like that cabin. */
 const goal: Shape[] = placed([patch(CABIN, '#ffffff', 0.5), stroke(CABIN, 16, '#ffffff'), stroke(CABIN, 8, RED)], { x: R, y: RING });
 
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');

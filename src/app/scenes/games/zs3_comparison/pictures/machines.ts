@@ -6,7 +6,7 @@ import { ovalShadow } from '#workshop/scenery/plain';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { BLUE, INK, RED, weight } from './balance.ts';
 
-/** A weight that grows while it rides on the belt. */
+/** A weight. Its animation lets it grow from nothing when the conveyor brings it, and is played backwards when the conveyor takes it away. */
 export const ridingWeight: Prop = {
   name: 'weight',
   scale: 1.6,

@@ -40,7 +40,7 @@ export const bands: Sheet = {
   Table_Down_Tile: strip(16, 30, [ground(16, 30, '#b3c5ee', '#97ace0'), area(-4, -4, 20, 5, '#ffffff', '#e4ecfc')]),
 };
 
-/** Returns a picture of two shelves. It is so small that a recipe can hide it. */
+/** Returns a picture of two shelves. It is smaller than a recipe, so that the recipe in front of it hides it completely. */
 const shelves = (upper: Shape[][], lower: Shape[][]): Frame => ({
   size: [400, 370],
   shapes: [upper, lower].flatMap((row, i) =>

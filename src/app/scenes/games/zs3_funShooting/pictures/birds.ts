@@ -15,7 +15,7 @@ interface Build {
   head: readonly [x: number, y: number, r: number];
   /** Line from the body to the head, along which the neck is drawn. */
   neck?: string;
-  /** The parts that keep their colour, mainly the beak. */
+  /** Parts that the game does not tint, mainly the beak. */
   beak: Shape[];
   /** Scale of the wings. */
   span: number;

@@ -19,7 +19,7 @@ export const YELLOW = '#ffd84d';
 const RED = '#ff5f5a';
 export const CONFETTI = ['#ffd84d', '#ff7eb3', '#6fca4e', '#45a5ee', '#ffa53d', '#b07be8'];
 
-/** Makes hidden parts fly apart in all directions, turn and shrink. */
+/** Makes hidden parts appear and fly apart in all directions. They turn, and shrink until they are gone. */
 export const scatter = (parts: readonly Part[], seconds: number, reach: number): Moves =>
   together(
     ...parts.flatMap(({ name }, i) => {
@@ -164,9 +164,7 @@ export const balloon: Prop = {
 };
 
 const LONG = 1280;
-/**
- * Returns a row of balls along the whole gutter. The first ball is at the distance `from`, and the next ones follow at intervals of `step` pixels.
- */
+/** Returns a row of balls along the whole gutter, from right to left at intervals of `step` pixels. The first ball is at x = 400 - `from`. */
 const balls = (from: number, step: number, y: number, r: number): Shape[] =>
   Array.from({ length: Math.floor((LONG - 60) / step) }, (_, i) => ({
     d: ellipse(400 - from - i * step, y + (i % 2) * 8, r),
