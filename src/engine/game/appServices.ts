@@ -1,6 +1,6 @@
 import type { Loader } from '../network/loader.ts';
 
-/** A service that is part of the app but is started by the engine. This interface has only the methods that the engine calls. */
+/** A service of the app with files of its own. The engine creates the object, and the app loads the files later. */
 export interface AppService {
   /** Queues the service's files. They may be loaded while the map is already visible. */
   preload(loader: Loader): void;

@@ -1,6 +1,7 @@
 /**
  * If an import has failed, most browsers do not repeat it until the page is reloaded, and no browser cancels an import that hangs. So in a
  * build, every `import()` is replaced by `importCarefully` (see `tools/carefulImports.ts`), which first loads the scripts as plain files.
+ * These requests can be cancelled and repeated.
  */
 import { loseScript } from './release.ts';
 import { request } from './request.ts';

@@ -17,7 +17,7 @@ export const solid = (scale: number): number => Math.max(Math.abs(scale), SMALLE
 export function withBody<Base extends DisplayClass>(base: Base) {
   abstract class WithBody extends base implements Puppet {
     private bodyOrNone?: Body;
-    /** Scale of the display object at which the body has its current size. */
+    /** Scale of the display object that corresponds to the current size of the body. */
     private bodyScale = { x: 1, y: 1 };
     private leaveBody = false;
 

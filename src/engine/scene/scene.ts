@@ -38,7 +38,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
   readonly loader = new Loader(this.cache);
   /** Nodes of the built screen, by name. */
   content = {} as DraftContent<Nodes>;
-  /** Everything that the current play has started. Each start creates a new scope. */
+  /** Timers, movements, sounds and listeners that end with the current play. Each start creates a new scope. */
   scope = new Scope();
   /** Whether `create` has been called. If so, `drop` calls `destroy`, because there may be objects outside the root. */
   private built = false;
