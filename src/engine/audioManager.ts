@@ -95,7 +95,7 @@ export class AudioManager {
 
   /** Stops all sounds of the global cache. */
   stopAll(): void {
-    for (const key of this.cache.sounds.keys()) this.stop(key);
+    for (const sound of this.cache.sounds.values()) sound.stop();
   }
 
   /** Stops the sounds in `tags` and removes them from it. */

@@ -12,7 +12,10 @@ const CROWD = 15;
 
 const nth = <T>(list: readonly T[], n: number): T => list[n % list.length]!;
 
-/** Fifteen mascots that together wear the whole wardrobe, and a large one that shows its animations and shoots. Each visit shows another gun. */
+/**
+ * Fifteen mascots that together wear the whole wardrobe, and a large one that shows its animations and shoots. `visit` counts how often the mascots
+ * have been opened. The large one has a different gun each time.
+ */
 export class Mascots {
   private readonly gun;
   private readonly bullet;

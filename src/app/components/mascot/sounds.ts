@@ -4,8 +4,8 @@ import type { Voice } from '#workshop/sound/synth';
 import type { MascotSound } from './crumbix/config.ts';
 
 /**
- * A syllable. The pitch of the voice is multiplied by each factor in `tune` in turn. `length` is in seconds, and `breath` is the strength of an
- * initial "h".
+ * A syllable. Its pitch glides from one value in `tune` to the next. These are factors of the voice's usual pitch. `length` is in seconds, and
+ * `breath` is the strength of an initial "h".
  */
 type Syllable = [vowels: string, tune: number[], length: number, breath?: number];
 

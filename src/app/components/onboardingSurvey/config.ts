@@ -13,6 +13,6 @@ export const OnboardingSurveyConfig = {
   screenMoveAnimationTime: 300,
   /** How long an answer is visible before the next page appears, in milliseconds. */
   advanceMs: 250,
-  /** Minimum number of pages of a survey. A survey with exactly this number has only one question, so it needs no page dots. */
+  /** Minimum number of pages of a survey. With exactly this number, only one question is left between the first and the last page. */
   leastPages: 3,
 };

@@ -73,7 +73,7 @@ export default class SurveyRun implements Survey {
   }
 
   goToNextScreen(from: number): void {
-    // Ignores a second answer after the page has changed, which would otherwise skip the next page.
+    // If parents tap two answers quickly, the second tap must not skip the next page.
     this.scope.after(advanceMs, () => this.selected === from && this.onRightButtonClicked());
   }
 

@@ -1,7 +1,7 @@
 import type { VoiceLanguage } from '#engine/languages';
 import type { Point } from '#engine/utils/busEvents';
 
-/** Colours of the food characters. Each spoken colour has the value in its key, and the name in lower case in its file name. */
+/** Colours of the food characters. The sound of a spoken colour has the value in its cache key, and the name in its file name. */
 export enum PersColor {
   PINK,
   BLACK,
@@ -29,7 +29,7 @@ export enum GrammaticalGender {
 }
 
 export interface PersAnimationEntry {
-  /** Skeleton animations. */
+  /** Names of the animations in the skeleton. */
   readonly tracks: readonly string[];
   /** Effect sounds, without the prefix for the pitch of the character's voice. One of them is played at random. */
   readonly sounds: readonly string[];

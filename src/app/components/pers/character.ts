@@ -54,7 +54,7 @@ export abstract class Character extends Container {
     });
   }
 
-  /** Waits until any animation of the figure ends. Then lets the figure rest unless `loop` is true, and calls `onComplete`. */
+  /** When the current animation or its replacement ends, lets the figure rest unless `loop` is true, and calls `onComplete`. */
   protected whenComplete(loop: boolean, onComplete?: () => void): void {
     this.animation.once('complete', () => {
       if (!loop) this.rest();

@@ -1,4 +1,4 @@
-/** Calls of the food characters, without words. */
+/** Sounds that the food characters make with their voices, such as laughter. They contain no words. */
 import type { Art } from '#workshop/art';
 import { later, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
@@ -12,8 +12,8 @@ const REGISTERS = {
 type Register = (typeof REGISTERS)['low'];
 
 /**
- * A syllable. The pitch of the register is multiplied by each factor in `tune` in turn. `length` is in seconds, and `breath` is the strength of an
- * initial "h".
+ * A syllable. Its pitch glides from one value in `tune` to the next. These are factors of the register's pitch. `length` is in seconds, and `breath`
+ * is the strength of an initial "h".
  */
 type Syllable = [vowels: string, tune: number[], length: number, breath?: number];
 

@@ -11,14 +11,14 @@ const REACH = 1 / 4;
 const FASTEST = 90;
 /** Longest duration of a pupil's movement, in milliseconds. */
 const SLOWEST = 150;
-/** A pupil does not move if its new position is closer than this to the old one, because nobody would see the movement. */
+/** A pupil does not move if both its x and its y would change by less than this, in skeleton units. Nobody would see the movement. */
 const UNSEEN = 0.5;
 
 interface Eye {
   /** Position of the eye's centre in the resting figure, with y pointing up. */
   centre: Point;
   slot: Container;
-  /** Size of the picture, without the slot's scale. */
+  /** Size of the eye's picture, without the scale of its slot. */
   width: number;
   height: number;
 }

@@ -48,7 +48,7 @@ export const PersHelper = {
     return [...chosen.slice(0, count), ...Array.from({ length: missing }, () => randomOf(chosen)!)];
   },
 
-  /** Queues a character's files, which load together with the scene. */
+  /** Queues a character's files. The scene that is being opened starts the loader. */
   preload(type: PersType, loader?: Loader, words: readonly PersWords[] = ['size', 'color']): void {
     const queue = loader ?? Game.loader;
     const { spine, audio } = type.path;
@@ -71,7 +71,7 @@ export const PersHelper = {
     }
   },
 
-  /** Queues the files of several characters and the packs that contain most of them. */
+  /** Queues the files of several characters, and the packs (archives) from which the loader can read most of these files. */
   preloadMany(types: readonly PersType[], loader?: Loader, words?: readonly PersWords[]): void {
     const queue = loader ?? Game.loader;
     for (const { path } of types) {

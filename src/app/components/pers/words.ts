@@ -140,7 +140,7 @@ const withAlone = Object.fromEntries(
   Object.entries(colours).map(([language, forms]) => [language, { alone: forms.he ?? forms.it, ...forms }]),
 ) as Forms;
 
-/** Returns the words with the keys "<folder><form>_<member>". Languages that do not have a form are left out. */
+/** Returns the words by path, such as "<folder>she_red". `members` lists the last parts of the paths, in the order of the words in `forms`. */
 function inForms(folder: string, members: string, forms: Forms): NonNullable<Art['words']> {
   const words: Record<string, Partial<Record<VoiceLanguage, string>>> = {};
   for (const [language, lists] of Object.entries(forms) as [VoiceLanguage, Forms[VoiceLanguage]][]) {

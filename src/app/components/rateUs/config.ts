@@ -13,9 +13,9 @@ export const DEFAULT_SETTINGS = {
 export const RateKeys = {
   shows: 'rateus.show',
   first: 'rateus.first',
-  /** Number of started games when the parents were last asked. */
+  /** Stores how many games had been started when the parents were last asked. */
   started: 'rateus.startCounter',
-  /** Number of finished games when the parents were last asked. */
+  /** Stores how many games had been finished when the parents were last asked. */
   finished: 'rateus.finishCounter',
   complete: 'rateus.complete',
 } as const;

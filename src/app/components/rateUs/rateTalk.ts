@@ -24,7 +24,7 @@ const reportSharing = (action: string): void => report('app_rw_sharingLink', { a
 
 /**
  * The dialogs that ask parents whether they like the app. Those who do are led to the store, and others to support. If the parental gate is not
- * passed, the dialogs close and `finish` is not called.
+ * passed, the dialogs close without calling `finish` of the service.
  */
 export default class RateTalk {
   private readonly root: DraftContainer<Nodes>;
@@ -152,7 +152,7 @@ export default class RateTalk {
     else cb();
   }
 
-  /** Shows this panel, or hides the dialogs if there is none. */
+  /** Shows only this panel or, without an argument, hides all dialogs. */
   private show(panel?: Panel): void {
     this.root.visible = !!panel;
     for (const name of PANELS) this.root.content[name].visible = name === panel;

@@ -44,7 +44,7 @@ function readSaved(): Map<string, ItemState> {
 
 /** Stores the state of each item in the catalogue: what the child owns, and what the mascot wears. */
 class ItemInventory {
-  /** Remote settings. Until they have been read, lists are in the order of the catalogue. */
+  /** Remote settings. Until they have been read, this class lists items in the order of the catalogue. */
   remotes?: MetaRemoteConfig;
   private reading?: Promise<MetaRemoteConfig>;
   private saved?: Map<string, ItemState>;
@@ -55,7 +55,7 @@ class ItemInventory {
   }
 
   /**
-   * Returns the games and places where the mascot can be shown. If the settings contain unknown names, these are removed and the promise is rejected.
+   * Removes unknown names from the list of games and places where the mascot can be shown. Returns the list, or rejects if there were unknown names.
    */
   async readSources(): Promise<string[]> {
     const remotes = await (this.reading ?? this.readRemotes());
@@ -153,7 +153,7 @@ class ItemInventory {
     return first;
   }
 
-  /** Returns `count` random items as rewards, or none if there are not enough. */
+  /** Returns `count` random items that the child can still get as rewards, or none if there are not enough. */
   getNextItems(count = 1): CatalogueItem[] {
     const locked = allItems().filter(({ type, state }) => state === (type === 'sticker' ? StickerAvailable : Invisible));
     if (locked.length >= count) return shuffled(locked).slice(0, count);
@@ -161,7 +161,7 @@ class ItemInventory {
     return [];
   }
 
-  /** Returns the state that an item gets when it is given as a reward. The caller must set it. */
+  /** Returns the state to which the caller must set an item that the child gets as a reward. */
   getNextState(item: CatalogueItem | string): ItemState {
     if (typeof item === 'string' && !this.getItemByKey(item)) throw new Error(`Invalid item${item}`);
     return New;

@@ -15,7 +15,7 @@ export function mascotSkeleton(key = 'mascot') {
   return skeleton;
 }
 
-/** Events whose sounds are always played. All other sounds are calls, which are not played while somebody speaks. */
+/** Events whose sounds are always played. At all other events, the mascot uses its voice, but not while somebody speaks. */
 const NOISES = ['ev_shoot', 'ev_beep', 'ev_baby_bite'];
 const COMPLAINTS = ['ev_cross', 'ev_baby_no'];
 

@@ -1,4 +1,4 @@
-/** Configuration of the mascot's bullets. It is based on a copy of the celebration's configuration. */
+/** Configuration of the mascot's bullets. It is based on the configuration of the celebration at the end of each game. */
 import { type FanfareParams, type FanfaresConfig, fanfaresConfig } from '#components/fanfares/fanfaresConfig';
 import type { Loader } from '#engine/network/loader';
 import { queueAssets } from '#engine/network/manifest';
@@ -52,8 +52,8 @@ export const MascotFanfaresConfig = {
 } satisfies FanfaresConfig;
 
 /**
- * Queues the files for shooting these bullets. Use the loader of a scene, so that they do not replace the celebration's files with the same keys.
- * Name only the bullets that are needed, because each skeleton has its own copy of the texture.
+ * Queues the files for shooting these bullets. Use the loader of a scene: in the global cache, they would replace files of the celebration that have
+ * the same keys. Name only the bullets that are needed, because each skeleton has its own copy of the texture.
  */
 export function preloadBullets(names: readonly string[], loader: Loader): void {
   const { assets } = MascotFanfaresConfig;

@@ -30,7 +30,7 @@ const { vec2 } = Utils;
 export class Shooting {
   private readonly scope = new Scope();
   private readonly target: Bone;
-  /** Bone of the shoulder. */
+  /** Shoulder bone, around which the arm turns to aim at the target. */
   private readonly origin: Bone;
   /** Ordered from oldest to newest. */
   private readonly bullets: FanfareItem[] = [];

@@ -4,7 +4,7 @@ import { BabyAnimation, type MascotCue } from '../crumbix/config.ts';
 import { LEGS, SIDES } from './figure.ts';
 
 const cue = (time: number, name: MascotCue) => event(time, name);
-/** Sets channels to fixed values for the whole animation. */
+/** Sets channels, such as "face.x", to fixed values for the whole animation. */
 const pose = (values: Record<string, number>): Moves => ({
   move: Object.fromEntries(Object.entries(values).map(([channel, value]): [string, Key[]] => [channel, [[0, value]]])),
 });

@@ -72,7 +72,7 @@ const EMBLEMS: Shape[] = [
 const PAINTS = [...BRIGHT, '#3fd6c0', '#6f7bf2', '#d95fd0'];
 const TINTS = ['#8fd8ff', '#ffb3d9', '#b9b4ff', '#8ff0d8', '#ffe29a'];
 
-/** Draws a bullet like an item of the celebration, with its own colour and emblem. */
+/** Draws a bullet. It looks like a balloon, bubble or rocket of the celebration after a game, but has its own colour and emblem. */
 function bullet(name: string, kind: BulletType, i: number): Prop {
   const colors: Record<string, string> = { '@paint': PAINTS[i]!, '@other': PAINTS[(i + 2) % 10]!, '@tint': TINTS[i % 5]! };
   const emblem = (fill: string, y: number, scale: number) => placed([{ ...EMBLEMS[i]!, fill }], { y, scale });

@@ -130,7 +130,7 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
     void this.robot.take(find);
   }
 
-  /** Points at one of the characters that the robot is asking for. */
+  /** Lets the tutorial hand tap one of the characters that the robot is asking for. */
   private showNextTap(): void {
     hintTap(this.isOpen && randomOf(this.finds.filter((find) => !find.isFound && this.robot.wants(find)))?.body);
   }

@@ -11,7 +11,7 @@ import type { Variant } from './variant.ts';
 
 const COMING_MS = 1000;
 
-/** A cart that waits outside the screen. When the robot's bag is full, the cart comes and takes it away. */
+/** A cart that waits outside the screen. When the robot's bag is full, the cart comes and takes the bag away. */
 export class Cart extends EventEmitter<{ comes: []; leaves: [] }> {
   private readonly home: number;
   private riders: Container[] = [];

@@ -5,7 +5,7 @@ export const BAG_SIZE = 5;
 
 /** Interval at which one of the characters plays an idle animation. */
 export const IDLE_MS = 5000;
-/** Time from the tap on a right character until a new one appears in its place. */
+/** Time from the tap on a correct character until a new one appears in its place. */
 export const NEWCOMER_MS = 500;
 
 /** Kinds that the games leave out, because they look too similar to others. */

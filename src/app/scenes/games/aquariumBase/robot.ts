@@ -83,7 +83,7 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     const place = this.figure.getSlot(name);
     seat(body, place);
     body.position.copyFrom(place.toLocal(this.mouth));
-    // The bag's slot enlarges everything in it. So the character starts with a smaller scale, and grows while it sinks into the bag.
+    // The bag's slot enlarges everything in it. To keep its size, the character starts with a smaller scale. It then grows while it sinks.
     const { x, y } = body.scale;
     const growth = this.figure.getBone(name).data.scaleX;
     body.scale.set(x / growth, y / growth);

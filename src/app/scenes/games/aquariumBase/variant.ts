@@ -11,7 +11,7 @@ export interface Variant {
   resources: ResourceManifest;
   /** Keys of the sounds. Without `cart`, the cart makes no sound when it stops and starts. */
   sounds: Record<'music' | 'robotComes' | 'robotWorks' | 'robotLeaves' | 'wheels' | 'bag', string> & { cart?: string };
-  /** Animation track of the robot and the cart. */
+  /** Number of the skeleton track on which the robot and the cart play their animations. */
   track: number;
   /**
    * `stop` is the x at which the cart stops, with its loading area below the bag. `out` is the x outside the screen to which the cart then drives.

@@ -18,7 +18,7 @@ export const variant: Variant = {
     sound,
   },
   sounds,
-  // The lights of the sleigh use track 0.
+  // Track 0 is used by the lights of the sleigh, which must keep blinking during all other animations.
   track: 1,
   cartWay: { stop: (width) => width / 2, out: () => -1000, outMs: 2000 },
   restsWhenAllFound: true,

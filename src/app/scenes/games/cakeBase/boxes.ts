@@ -63,7 +63,7 @@ export class Boxes {
     return this.scope.move(this.row, { x: this.row.x - boxes.away }, boxes.leaveMs);
   }
 
-  /** Resolves when the child has tapped the correct box and its candles have been taken out. */
+  /** Resolves when the child has tapped the correct box and the candles in it have disappeared. */
   async choose(): Promise<void> {
     const { scope, row, right } = this;
     row.interactiveChildren = true;

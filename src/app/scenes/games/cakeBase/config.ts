@@ -5,11 +5,11 @@ export const creamKey = (index: number): string => `nc_cream_${index}`;
 
 export const AVAILABLE_PIECES = ['nc_piece_0', 'nc_piece_1', ...Array.from({ length: 13 }, (_, i) => creamKey(i))];
 
-/** Colours of the numbers that count the decorations. */
+/** Colours of the numbers that appear while the decorations on the cake are counted. */
 export const COLORS = [0xff0000, 0xffff00, 0xff00ff, 0x00ff00, 0x0000ff, 0x00ffff];
 export const COUNT_STYLE = { fontFamily: COUNT_FONT.key, fontSize: 196 };
 
-/** The x of the cake, as a fraction of the screen's width, and the distance that the table moves to make room for the plate. */
+/** `cakeAt` is the x of the cake, as a fraction of the screen's width. `shift` is the distance that the table moves to make room for the plate. */
 export const table = { cakeAt: 0.425, shift: 325, shiftMs: 800, soundAfterMs: 1000, endMs: 1000 };
 
 export const tubes = { apart: 250, inX: -120, outX: -20, ms: 250, firstAfterMs: 750, labelScale: 0.55 };

@@ -19,8 +19,8 @@ interface Ways {
 const { getWorldPosition, vec2 } = Utils;
 
 /**
- * The decorations on the plate, and the places for them on the cake. Any decoration fits any free place. The decorations on the cake are counted
- * aloud.
+ * The decorations on the plate, and the places for them on the cake. Any decoration fits any free place. After each one, a voice says how many are on
+ * the cake.
  */
 export class Decorations {
   private readonly waiting = new Set<Container>();
@@ -44,7 +44,7 @@ export class Decorations {
     await Promise.all(platePiecesContainer.children.map(async (piece) => this.settle(piece, await this.offer(piece))));
   }
 
-  /** Shows how to move a decoration to the cake. Returns false if none is left on the plate. */
+  /** Lets the tutorial hand show how to move a decoration to the cake. Returns false if none is left on the plate. */
   showWay(): boolean {
     const [piece, holder] = [randomOf([...this.waiting]), randomOf([...this.free])];
     if (piece && holder) hintDrag(piece, holder, pieces.hintMs);

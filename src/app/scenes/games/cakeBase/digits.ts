@@ -17,7 +17,7 @@ export const NumberCakePaths: Record<number, PathDrawerConfig> = {
   10: outline('M14.39,273.43L128,168L125.44,759.42M433.19,174.13C340,185 285,310 285,465S350,760 470,760S655,620 655,465S570,160 433.19,174.13', [-220, -310], 36, 0.64),
 };
 
-/** Position of the number's picture, relative to the centre of the cake, and its scale. */
+/** Picture of the groove in which the child writes the number: its position relative to the centre of the cake, and its scale. */
 export const HINTS: Record<number, { pos: readonly [number, number]; scale: number }> = {
   1: { pos: [-38, 3], scale: 0.49 },
   2: { pos: [0, -7], scale: 0.53 },
