@@ -14,7 +14,7 @@ test.each([
     expect(points.filter((point) => parts.filter(({ polygon }) => beyond(polygon, point) < 0).length !== 1)).toEqual([]);
     for (const { polygon, anchor, offset } of parts) {
       expect(beyond(polygon, anchor)).toBeLessThan(0);
-      // All cuts pass through (0, 0). A part that moves 2 px away from its cuts therefore moves this point to a place 2 px inside its polygon.
+      // All cuts pass through (0, 0). If a part moves 2 px away from each of its cuts, `offset` is therefore a point 2 px inside its polygon.
       expect(beyond(polygon, offset)).toBeCloseTo(-2);
     }
   }

@@ -3,7 +3,7 @@ import type { Point } from '#engine/utils/busEvents';
 
 export interface Part {
   polygon: readonly Point[];
-  /** Origin of the piece, around which it turns and grows. */
+  /** Origin of the piece, around which it rotates when it flies away, and from which it grows when it is picked up. */
   anchor: Point;
   /** Offset by which the part moves when cracks open between the parts. */
   offset: Point;

@@ -75,7 +75,7 @@ export default class Puzzles extends GameBase<Nodes> {
     return this.plates.filter(({ remainPieces }) => !remainPieces);
   }
 
-  /** Called when a piece is back in its place. When all pieces of a character are back, the character is whole again and moves now and then. */
+  /** Called when a piece is back in its place. From the first completed character on, a random whole character moves every now and then. */
   private placed(plate: Plate): void {
     this.scope.restart('System_correct_long');
     if (--plate.remainPieces === 0) {

@@ -15,7 +15,7 @@ const piece = (to: number): Shape[] => [
   { d: `M-400 -378${CUT}400V${to}H-400Z`, fill: '#ffffff00', line: 0, inside: apple.body },
   { d: `M-268 -378${CUT}268`, line: 11, lineColor: '#5a1226' },
 ];
-/** Offset of the apple's top from its place. */
+/** Offset of the apple's top from its place, while it lies next to the apple. */
 const ASIDE = { x: 122, y: 98 };
 
 /** The game's icon: an apple without its top stands on a plate. The top lies next to the apple and slides into place. */

@@ -12,7 +12,7 @@ import { paintPart } from './pieceLooks.ts';
 /** Resolution of the pieces' textures, in pixels per unit. It is as high as the scale of a carried piece, so that the piece stays sharp. */
 const DENSITY = CARRIED.scale;
 
-/** Returns the area that the visible pixels of an object fill, in its own units. */
+/** Returns the bounding box of an object's visible pixels, with a small margin, in the object's own coordinates. */
 function filledBy(object: Container): Rectangle {
   const { minX, minY } = object.getLocalBounds();
   const rows = ImageUtils.pixelWidthsArray(object).flatMap((row, y) => (row.width ? [{ ...row, y }] : []));
@@ -30,7 +30,7 @@ export class Likeness {
   private readonly whole: Painted;
   private readonly rows: readonly RowSpan[];
 
-  /** The character must already have its final size, and must not have a parent yet. */
+  /** The character must already have its final size. It must not have a parent, because taking the picture would remove it from there. */
   constructor(
     private readonly scope: Scope,
     pers: Pers,

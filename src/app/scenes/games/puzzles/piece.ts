@@ -12,7 +12,7 @@ import type { Likeness } from './likeness.ts';
 const { add, distance, subtract } = Utils.vec2;
 
 interface Told {
-  /** Called when the child has released the piece away from its target. */
+  /** Called when the child has released the piece too far from its target. */
   onDrop(): void;
   /** Called when the piece lies on its target. */
   onPlaced(): void;
@@ -23,8 +23,8 @@ export class Piece extends Container {
   state: 'waiting' | 'loose' | 'onPlate' = 'waiting';
   readonly target: Container;
   /**
-   * Position at which the piece exactly covers its part of the character. `targetPos` is slightly further out, so that cracks stay visible between
-   * the pieces.
+   * Position at which the piece exactly covers its part of the character. `targetPos` is slightly further from the character's centre, so that cracks
+   * stay visible between the pieces.
    */
   private readonly finishPos: Point;
   private readonly targetPos: Point;
@@ -33,7 +33,7 @@ export class Piece extends Container {
   /** Centre of the piece's visible pixels, relative to the piece's position. */
   private readonly seenMiddle: Point;
 
-  /** `middle` is the position of the whole character's centre. */
+  /** `middle` is the centre of the whole character, in the coordinates of the piece's future parent. */
   constructor(
     private readonly scope: Scope,
     likeness: Likeness,
@@ -94,7 +94,7 @@ export class Piece extends Container {
     });
   }
 
-  /** Closes the cracks around the piece, and hides it. */
+  /** Closes the cracks around the piece. Then hides the piece, so that the whole character can take its place. */
   async join(): Promise<void> {
     this.target.visible = false;
     await this.scope.move(this, { ...this.finishPos }, CRACK_MS);

@@ -2,7 +2,7 @@
 import type { Point } from '#engine/utils/busEvents';
 import type { Painted } from '#engine/utils/imageUtils';
 
-/** Widths in pixels of the outline, of the pale flesh along a cut, and of the shadow under the upper edge of a hollow. */
+/** Widths in pixels of the outline, of the pale fruit flesh along a cut, and of the shadow under the upper edge of a hollow. */
 const WIDTH = { line: 6, flesh: 11, shade: 20 };
 /**
  * Minimum number of pixels of a scrap, which is a separate area of a piece. Smaller scraps are removed, such as the tip of a leaf that a cut has
@@ -40,12 +40,12 @@ function crumbsOf({ pixels, width, height }: Painted): number[] {
   const isSolid = (i: number) => (pixels[4 * i + 3] ?? 0) > 127;
   const isThick = (i: number) =>
     isFilled(i) && isFilled(i - THREAD) && isFilled(i + THREAD) && isFilled(i - THREAD * width) && isFilled(i + THREAD * width);
-  /** Number of the scrap to which each pixel belongs, or 0. */
+  /** For each pixel, the ID of the scrap to which it belongs, or 0 if it belongs to none. */
   const scraps = new Uint32Array(width * height);
   const found: number[] = [];
   /**
-   * Extends the scraps by adjacent pixels for which `isPart` is true, until there are none left. `from` is the index in `found` at which the search
-   * begins.
+   * Adds adjacent pixels for which `isPart` is true to the scraps, until there are none left. The search starts at the pixels in `found`, from index
+   * `from` on.
    */
   const grow = (from: number, isPart: (i: number) => boolean) => {
     for (let k = from; k < found.length; k++) {

@@ -66,7 +66,7 @@ test('the joined pieces cover the same area as the character without its limbs, 
     const { sceneManager, renderer } = window.game;
     const game = sceneManager.active as Puzzles;
     const plates = game['plates'];
-    // Tints the plates in a colour that no character has, so that covered pixels differ from the plate.
+    // Tints the plates in a colour that no character has, so that every pixel that a character covers differs from the empty plate.
     for (const i of plates.keys()) game.content.get(`plate${i}`)!.tint = 0x00ffff;
     const screen = () => {
       renderer.render(window.game.stage);

@@ -40,14 +40,14 @@ const stage = shopDance(
   COLUMNS.map((x) => x + MACHINE.x - STAGE.x),
   SHELVES.map((y) => y + MACHINE.y - STAGE.y),
 );
-/** Events in each dance, at which the dancers show an emotion. */
+/** Events in each dance, with their times in seconds. At each of them, the game makes the dancers show an emotion. */
 const jumps = [0.5, 3.5, 6.5, 9.5].map((time) => event(time, 'jump'));
 const dance: Prop = {
   ...stage,
   clips: Object.fromEntries(Object.entries(stage.clips).map(([name, steps]) => [name, clip(steps.length, steps, ...jumps)])),
 };
 
-/** A whinny that falls in pitch, with a sparkle. */
+/** The sound of a unicorn: a whinny that falls in pitch, and a tinkle. */
 const unicorn = [
   syllable('ie', [620, 1050, 980], 0.3, {}, { vibrato: 0.05 }),
   ...[900, 810, 720, 620].flatMap((pitch, i) => later(0.3 + i * 0.11, [syllable('e', [pitch, pitch * 0.88], 0.1)])),

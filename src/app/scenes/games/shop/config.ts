@@ -51,7 +51,7 @@ export const drops = [-700, -500, -300].flatMap((y) => [-120, 50, 220].map((x) =
  */
 export const blink = { pauseMs: 3000, color: 0x0000ff, fadeMs: 600, times: 2 };
 
-/** Animations from which the dancers choose at every jump. */
+/** Each dancer plays one of these animations, chosen at random, at every event "jump" of the dance. */
 export const emotions = [PersAnimation.Backflip, PersAnimation.Goofy, PersAnimation.Hooray, PersAnimation.Laugh, PersAnimation.LookAround];
 
 /** An animal in the park that reacts to a tap: its area relative to the centre of the screen, and its animations. */

@@ -5,5 +5,5 @@ export const MACHINE = { x: 420, y: 460 };
 export const COLUMNS = [-230, -40, 170];
 export const SHELVES = [-568, -323, -63];
 
-/** Origin of the stage on which the characters dance, relative to the centre of the screen. */
+/** Origin of the animation that moves the dancers, relative to the centre of the screen. */
 export const STAGE = { x: 370, y: 0 };

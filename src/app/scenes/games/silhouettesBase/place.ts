@@ -13,7 +13,7 @@ export interface PlaceData extends Pick<Variant, 'shadowAlpha' | 'correct'> {
   kind: PersType;
   /** 0 is small, 1 medium and 2 big. */
   size: number;
-  /** Largest size of the character. */
+  /** Maximum width and height of the character, which is scaled to fit. */
   box: { w: number; h: number };
   at: Point;
   /** Layers of the machine, from back to front. */

@@ -3,7 +3,7 @@ import type { PhysicsContainer } from '#engine/physics/physicsContainer';
 import type { Scope } from '#engine/scene';
 import { Loop } from '#kit/sound/loop';
 
-/** Animations of a scooter. */
+/** Functions that start the animations of a scooter. */
 export interface ScooterActing {
   roll(): void;
   brake(): void;

@@ -8,7 +8,7 @@ import type { Tune } from '#kit/sound/tunes';
 export interface Variant {
   resources: ResourceManifest;
   kinds: readonly PersType[];
-  /** Largest size of a small, a medium and a big character. */
+  /** Maximum width and height of a small, a medium and a big character. Each character is scaled to fit. */
   sizes: readonly { w: number; h: number }[];
   /** Positions in the machine: a shelf for each kind, with a place for each size. */
   shelves: readonly (readonly Point[])[];

@@ -1,11 +1,14 @@
 export const BOXES = 3;
 export const PLACES_IN_BOX = [-150, 0, 150].map((x) => ({ x, y: -30 }));
 
-/** Flight of the helicopters. They start `from` pixels to the right of the screen's centre, and fly away to the x coordinate `out`. */
+/**
+ * Flight of the helicopters. They start `from` pixels to the right of the screen's centre, one every `gapMs`, and fly away to the x coordinate `out`.
+ * The sound of the rotors then fades out within `silenceMs`.
+ */
 export const FLIGHT = { from: [1475, 2000, 2525], gapMs: 300, ms: 2000, out: -2000, silenceMs: 3000 };
 /**
- * Drive of the forklift. It starts `from` pixels beyond the right edge of the screen and puts its box down. Then it backs up by `back` pixels, and
- * drives away to the x coordinate `out`.
+ * Drive of the forklift. It starts `from` pixels beyond the right edge of the screen, and its box jumps to the ground within `jumpMs`. Then it backs
+ * up by `back` pixels, and drives away to the x coordinate `out`. The sound of its motor fades in and out within `fadeMs`.
  */
 export const DRIVE = { from: 1000, inMs: 2000, fadeMs: 250, jumpMs: 300, back: 400, backMs: 500, out: -1000, outMs: 3000 };
 export const HINT_MS = 1800;

@@ -38,8 +38,8 @@ export class Heli {
   }
 
   /**
-   * Returns the nearest point at which the character can get in. There, its eyes are above the middle seat, at any height between this seat and the
-   * centre of the helicopter.
+   * Returns the position at which the character gets in, with its eyes above the middle seat. It stays at its present height if its eyes are between
+   * this seat and the centre of the helicopter.
    */
   doorFor(guest: Pers): Point {
     const eyes = guest.getEyesPosition();

@@ -36,7 +36,7 @@ export class Tractor {
     scope.play('forklift_kick');
   }
 
-  /** Backs away from the box and drives off behind it. */
+  /** Backs away from the box, and then leaves to the left, passing behind the box. */
   async leave(): Promise<void> {
     this.scope.play('forklift_buzzer');
     await this.drive(ScreenUtils.centerX + this.way.stop + DRIVE.back, DRIVE.backMs, Easing.outSine);

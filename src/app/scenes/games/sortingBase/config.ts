@@ -1,7 +1,7 @@
 /** An invisible wall below or above the characters that roll through the tube: position of its centre, its length, and its angle in degrees. */
 export type Bar = readonly [x: number, y: number, length: number, angle: number];
 
-/** Slots for the passengers of a truck. */
+/** Names of the slots in which the passengers of a truck sit. */
 export const SEATS = ['food1', 'food2', 'food3'];
 
 /**

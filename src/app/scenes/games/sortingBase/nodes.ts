@@ -42,7 +42,8 @@ export function tubeNodes(bars: readonly Bar[], picture: (key: 'tube_back' | 'tu
   // the glass.
   const staysInside = (rollers: Built): void => {
     const mask = rollers.content.get('outsideTube')!;
-    // Without this hit area, characters could be touched only where the mask covers them, although the mask is inverse.
+    // Pixi lets a masked object be touched only at points that the mask contains, even if the mask is inverse. With any hit area, the mask contains
+    // every point.
     mask.hitArea = new Rectangle();
     rollers.setMask({ mask, inverse: true });
   };

@@ -61,7 +61,7 @@ export class Roller extends Pers {
     Physics.setAngularVelocity(this.body!, SPIN);
   }
 
-  /** Ignores animations while the character is out of sight, because it must not be heard then. */
+  /** Ignores animations while the character is out of sight, because their sounds must not be heard then. */
   override playAnimation(...how: Parameters<Pers['playAnimation']>): void {
     if (this.state !== 'waiting') super.playAnimation(...how);
   }

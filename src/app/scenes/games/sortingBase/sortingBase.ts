@@ -27,7 +27,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
 
-  /** Kinds in the order of the trucks. */
+  /** Kinds of characters, in the order of the trucks that carry them. */
   private kinds!: readonly PersType[];
 
   private trucks!: readonly Truck[];
@@ -35,7 +35,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   private parked!: number;
   private isOver!: boolean;
   private tube!: Tube;
-  /** Characters that still have to find a truck. `seated` contains the characters on the trucks. */
+  /** Characters that are not on a truck yet. `seated` contains the characters on the trucks. */
   protected lost!: Crowd<Roller>;
   private seated!: Crowd<Roller>;
   private hints!: Hints;
@@ -55,7 +55,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     await super.create();
     startPhysics(this.scope);
     const { tractor1, tractor2, tractor3 } = this.build(this.draft()).content;
-    // Sets the positions of the tube's walls now, because the physics world already runs while the game waits for its mascot.
+    // The physics world already runs while the game waits for its mascot. Without this call, it would move the tube's walls to wrong positions.
     Game.physics.syncPositions();
     this.trucks = [tractor1, tractor2, tractor3].map((figure, i) => this.makeTruck(figure, this.kinds[i]!, i));
     this.parked = this.trucks.length;
@@ -104,7 +104,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     await truck.start();
     this.parked--;
     await truck.leave();
-    // Removes the passengers of the truck that has left, because characters that are out of sight must not be heard.
+    // Removes the passengers of the truck that has left, because the sounds of their idle animations would still be heard.
     this.seated.removeMany(this.seated.perses.filter((rider) => rider.truck === truck));
     if (this.parked || this.isOver) return;
     this.isOver = true;

@@ -4,7 +4,7 @@ import type { Point } from '#engine/utils/busEvents';
 
 /** Settings that differ between the games with trucks. */
 export interface Variant {
-  /** Returns a kind for each truck. */
+  /** Returns the kind of character that each truck carries. */
   chooseKinds(): readonly PersType[];
   resources: ResourceManifest;
   music: string;
@@ -12,6 +12,6 @@ export interface Variant {
   parking: readonly number[];
   /** Point at which characters fall into the tube, left of the screen. */
   inlet: Point;
-  /** Animation that characters without a truck play now and then. */
+  /** Animation that characters play now and then until they are on a truck. */
   pastime: string;
 }

@@ -11,9 +11,9 @@ import { vec2 } from '#engine/utils/vec2';
 import { type PathDrawerConfig, Stroke } from './stroke.ts';
 
 export interface DrawerOptions {
-  /** Container for the marks. The points of the outline are in its coordinates. */
+  /** Container for the marks on the traced part of the outline. The points of the outline are in its coordinates. */
   marks: Container;
-  /** Object that the finger has to press to begin. */
+  /** Object that the finger has to press to begin tracing. */
   background: Container;
   /** A waypoint is reached when the finger is this close to it, in pixels on the screen. */
   radius?: number;

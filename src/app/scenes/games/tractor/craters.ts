@@ -1,6 +1,6 @@
 /**
- * Craters in which the choices wait, from back to front. `at` is relative to the top centre of the screen, and `back` is the top of the crater's far
- * rim, relative to `at`. `eyes` is the distance of the character's eyes below `back`.
+ * The craters, from back to front. In each of them waits a character that the child can choose. `at` is relative to the top centre of the screen, and
+ * `back` is the top of the crater's far rim, relative to `at`. `eyes` is the distance of the character's eyes below `back`.
  */
 export const CRATERS = [
   { k: 1, at: [400, 550], back: [16, -165], eyes: 20 },

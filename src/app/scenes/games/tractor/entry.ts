@@ -6,7 +6,7 @@ import { metadata, typeName } from './game.ts';
 import { animateSky } from './sky.ts';
 import { Train } from './train.ts';
 
-/** On a distant planet, a space train brings the patterns, and the choices wait in craters. */
+/** On a distant planet, a space train brings patterns of characters with a gap. The child fills the gap with a character from one of the craters. */
 export default class Tractor extends PatternsBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -4,7 +4,7 @@ export const config = {
   persSize: 160,
   friction: 0.5,
   dragScale: 1.2,
-  /** Time to wash off a whole coat of dirt. */
+  /** Time to wash off a whole coat of dirt, in milliseconds. */
   cleaningTime: 1000,
   /** Distance from its wagon at which a clean character gets on, in pixels. */
   persTargetDistance: 150,
@@ -45,7 +45,7 @@ export const DIRTS = 'ARBUZIK BANANKA KLUBNIKA OGUREC PERCHIK POMIDOR REDISKA SH
   .split(' ')
   .map((name) => `${name}_GRYAZ_Alpha`);
 
-/** Splashes that need another position or scale than usual, by the name of the character's kind. Both games use them. */
+/** Splashes that need another position or scale than usual, by the name of the character's kind. Both washing games use them. */
 export const sharedDirtExceptions = {
   apple_yellow: { scale: 1.35 },
   bellpepper: { scale: 2 },

@@ -1,8 +1,7 @@
 import type { OwnMoves } from '#test/robot';
 
 /**
- * Makes the test hold a character under the water long enough. The helper hand shows the way to the water, but not how long the character has to stay
- * there.
+ * Makes the test robot hold a character under the water long enough. The robot copies the helper hand, which does not show how long to stay there.
  */
 export const washingMoves =
   (washMs: number): OwnMoves =>

@@ -69,7 +69,7 @@ test('only water removes the dirt, and only the wagon of its colour takes a clea
   await run(3000);
   expect(await published(app, 'helperHand.arrow')).toEqual([[{ x: 1310, y: 340, angle: 45 }]]);
 
-  // Drops do not fall through the character.
+  // Returns the drops at the place where a character is held in the shower. They must bounce off it instead of falling through it.
   const inside = ({ drops }: typeof open) => drops.filter(({ x, y }) => Math.abs(x - SHOWER.x) < 25 && Math.abs(y - SHOWER.y) < 60);
   expect(inside(open).length).toBeGreaterThan(2);
   await hands.move(SHOWER);

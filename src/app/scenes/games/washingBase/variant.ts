@@ -46,11 +46,9 @@ export interface FaucetSettings {
 export interface WagonSettings {
   /** Distance from the middle seat down to the point near which the wagon takes clean characters. */
   targetBelow: number;
-  /**
-   * Scale of a seated character, relative to its scale in the basket. `raised` is the greatest height of its centre above the origin of the seat's
-   * slot.
-   */
+  /** Scale of a seated character, relative to its scale in the basket. */
   growth: number;
+  /** Maximum height of a seated character's centre above the origin of its seat's slot. */
   raised: number;
   /** Minimum depth of a character's feet below the origin of each seat's slot. At this depth, the wagon hides the feet. */
   depths: readonly number[];

@@ -33,7 +33,7 @@ export class Wagon {
     figure.on('pointertap', () => scope.answer(colorKey(color)));
   }
 
-  /** Queues the spoken name of the wagon's colour. */
+  /** Adds the spoken name of the wagon's colour to the files to load. */
   static preload(loader: Loader, color: PersColor): void {
     loader.addSound(colorKey(color), `${wordFolder('colors')}alone_${PersColor[color].toLowerCase()}.mp3`);
   }

@@ -30,7 +30,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
 
-  /** Three kinds for each wagon. */
+  /** For each wagon, three kinds of characters that have its colour. */
   private kinds!: readonly (readonly PersType[])[];
 
   private train!: Train;

@@ -38,7 +38,7 @@ const state = ({ page }: App) =>
     };
   });
 
-/** Waits until one of the things that `which` returns is on the screen and away from all other balloons. */
+/** Waits until one of the flying things that `which` returns can be tapped safely: it is on the screen, and no other balloon is near it. */
 async function waitFor(app: App, which: (now: Awaited<ReturnType<typeof state>>) => Seen[]): Promise<Seen> {
   for (;;) {
     const now = await state(app);

@@ -18,7 +18,7 @@ interface Traffic {
   target(): number | undefined;
 }
 
-/** The hint does not show balloons that come closer than this to an edge of the screen, or to another balloon in front of them. In pixels. */
+/** The helper hand only points at balloons that stay this far from the sides of the screen, and from balloons in front of them. In pixels. */
 const CLEARANCE = 140;
 /** Time that a child needs to see the helper hand and to tap, in milliseconds. */
 const HINT_MS = 2000;
@@ -79,7 +79,8 @@ export class SkyObjectsController {
     const way = this.clearestWay(balloon);
     const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
     const gone = balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
-    // Draws the balloons in front of the birds, and lower balloons in front of higher ones, so that neither a bird nor a rider hides a number.
+    // Draws the balloons in front of everything else, and lower balloons in front of higher ones. Otherwise, a bird, or the character below a higher
+    // balloon, could hide a number.
     this.layer.addChild(...[...this.balloons].sort((a, b) => a.y - b.y));
     await gone;
     if (target() !== undefined) this.queue.push(balloon);

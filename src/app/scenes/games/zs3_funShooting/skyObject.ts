@@ -57,7 +57,7 @@ export class SkyObject extends Spine {
     if (this.eventMode === 'static' && (this.x < -left - beyond || this.x > ScreenUtils.toX() + right + beyond)) this.leave();
   }
 
-  /** Ignores further taps. Called when a ball is on its way to this thing. */
+  /** Ignores further taps. Called when the cannon fires at this thing. */
   expectBall(): void {
     this.eventMode = 'none';
   }

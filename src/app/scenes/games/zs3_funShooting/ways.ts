@@ -30,8 +30,8 @@ export const lanes = (): Way[] =>
   );
 
 /**
- * Two balloons hide each other's numbers if they are closer than `w` horizontally and `h` vertically. If they are closer than `w` only, one balloon
- * hides just the other's rider. This matters less, so `hiddenMs` counts only a fraction of this time.
+ * Two balloons hide each other's numbers if they are closer than `w` horizontally and `h` vertically. If only the horizontal distance is too small,
+ * the lower balloon hides just the character below the higher one. This matters less, so `hiddenMs` counts only a fraction of this time.
  */
 const BALLOON = { w: 190, h: 160 };
 const RIDER_SHARE = 0.2;

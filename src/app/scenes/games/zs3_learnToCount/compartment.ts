@@ -10,7 +10,7 @@ import { boxes, drops, physicsData } from './config.ts';
 
 /** The pieces of food that fall into the machine's compartment and pile up there. */
 export class Compartment extends Crowd {
-  /** The x positions from which pieces fall into the compartment. They are used in turn. */
+  /** The x positions from which pieces of food fall into the compartment. They are used in turn. */
   private chutes: number[] = [];
 
   constructor(
@@ -21,7 +21,7 @@ export class Compartment extends Crowd {
     super();
   }
 
-  /** Drops the two pieces from the lift into the compartment, and then more pieces. */
+  /** Drops the two pieces of food from the lift into the compartment, and then more pieces. */
   async fill(pair: readonly Pers[]): Promise<void> {
     for (const piece of pair) {
       Utils.changeParent(piece, this.inside);
@@ -47,7 +47,7 @@ export class Compartment extends Crowd {
     return piece;
   }
 
-  /** Stops the pieces that are still in the compartment from moving. */
+  /** Stops the animation and the physics of the pieces of food that are left in the compartment. */
   close(): void {
     this.stopIdleAnimation();
     for (const piece of this.perses) piece.disablePhysics();

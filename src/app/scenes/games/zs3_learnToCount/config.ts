@@ -39,13 +39,13 @@ export const TYPES_COUNT = 6;
 export const boxes = { piece: { w: 122, h: 128 }, button: { w: 96, h: 96 }, list: { w: 190, h: 190 }, cart: { w: 92, h: 112 } };
 export const cartPlaces = (count: number) => twoRows(count, 90, [0, -CART_ROW]);
 
-/** How many more pieces fall into the compartment after the two from the lift, at which interval, and from which range of y. */
+/** How many more pieces of food fall into the compartment after the two from the lift, at which interval, and from which range of y. */
 export const drops = { count: 8, apartMs: 200, y: [150, 200] } as const;
 export const physicsData = { isStatic: false, friction: 1, frictionStatic: 0 };
 
-/** A dragged piece or coin snaps into its place within this distance. */
+/** A dragged coin or piece of food snaps into its place within this distance. */
 export const REACH = 100;
-/** How a piece or a coin falls out of view when it is dropped too far from its place: target `y`, and duration. */
+/** How a coin or a piece of food falls out of view when it is dropped too far from its place: target `y`, and duration. */
 export const falls = { piece: { y: 1280, ms: 500 }, coin: { y: 2080, ms: 700 } };
 export const HINT_MS = 1500;
 

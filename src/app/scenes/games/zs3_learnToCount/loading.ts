@@ -24,7 +24,7 @@ export class Loading extends EventEmitter<{ full: [] }> {
     super();
   }
 
-  /** The next move for the helper hand: a piece, and its place in the cart. Undefined while the child cannot load the cart. */
+  /** The next move for the helper hand: a piece of food, and its place in the cart. Undefined while the child cannot load the cart. */
   get way(): { thing: Container; to: Point } | undefined {
     const thing = this.isOpen && this.compartment.getRandom();
     return thing ? { thing, to: this.shopper.goal } : undefined;
@@ -66,7 +66,7 @@ export class Loading extends EventEmitter<{ full: [] }> {
     else this.emit('full');
   }
 
-  /** Lets the piece fall out of view. If too few pieces are left to fill the cart, drops another one into the compartment. */
+  /** Lets the piece of food fall out of view. If too few pieces are left to fill the cart, drops another one into the compartment. */
   private async lose(piece: Pers): Promise<void> {
     const { scope, compartment } = this;
     scope.restart('Whoosh');

@@ -16,7 +16,8 @@ import { pictureOf } from './food.ts';
 const PRESSED = 0.85;
 
 /**
- * A vending machine with a button for each food. A lift brings the food on two shelves. The lower one opens like a trapdoor above the compartment.
+ * A vending machine with a button for each food. A lift brings the food on two shelves. The halves of the lower one slide apart, so that the food
+ * falls into the compartment.
  */
 export class Machine {
   readonly inside: Container;
@@ -69,7 +70,7 @@ export class Machine {
     return kind;
   }
 
-  /** Opens the lower shelf like a trapdoor, and returns the two pieces that stood on it. */
+  /** Slides the halves of the lower shelf apart, and returns the two pieces of food that stood on it. */
   async open(): Promise<Pers[]> {
     this.scope.play('Apparat_door');
     this.hum.stop(200);

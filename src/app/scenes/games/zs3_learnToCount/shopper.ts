@@ -17,10 +17,10 @@ import { boxes, cartPlaces, friendIdleAnimations, looks } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { pictureOf } from './food.ts';
 
-/** An animal friend with a shopping list in a thought bubble, and a cart with a place for each piece. */
+/** An animal friend with a shopping list in a thought bubble, and a cart with a place for each piece of food on the list. */
 export class Shopper {
   readonly friend: Companion;
-  /** Silhouettes of the pieces that are still missing, starting with the next one. */
+  /** Silhouettes of the pieces of food that are still missing from the cart, starting with the next one. */
   readonly places: Sprite[];
   readonly bought = new Crowd();
   private readonly basket: Container;
@@ -46,7 +46,9 @@ export class Shopper {
     return this.basket.toGlobal({ x, y: y - height / 2 });
   }
 
-  /** Plays the shopper's walk with the cart while `moved` glides to `x`. `moved` is either the shopper or the shop behind him. */
+  /**
+   * Plays the shopper's walk with the cart while `moved` glides to `x`. This is either the shopper, or the whole shop if the shopper stays in view.
+   */
   async walk(moved: Container, x: number, ms: number): Promise<void> {
     const { scope, nodes, friend } = this;
     const wheels = new Loop(scope, 'Wheels').start(0);

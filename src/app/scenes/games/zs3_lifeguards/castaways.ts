@@ -21,12 +21,12 @@ export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 /** Scales of groups with one to four characters. Larger groups need more room and are not enlarged. */
 const SIZES = [1.6, 1.6, 1.5, 1.2];
 
-/** Interval at which groups check whether they are on the screen. */
+/** Interval between checks of which groups are on the screen. Only these play idle animations. */
 const LOOKOUT_MS = 300;
 
 /**
- * `FLOATING` is large enough for every carrier in the sea, such as the raft. `BALLOON` has the bounds of the balloon. Both are relative to the feet
- * of the group.
+ * Bounds of the things that carry groups of characters, relative to the feet of the group. `FLOATING` is large enough for each animal and vehicle in
+ * the sea.
  */
 const FLOATING = new Rectangle(-460, -130, 920, 210);
 const BALLOON = new Rectangle(-330, -720, 660, 850);
@@ -56,8 +56,8 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Groups that have not been rescued yet. */
   groups: readonly CountedGroup[];
   /**
-   * Bounds of each group's carrier in the sea or in the air, and its drift in pixels per millisecond. They help to find a view in which the edge of
-   * the screen cuts off no carrier.
+   * Bounds of the animal or vehicle that carries a group in the sea or in the air, and its drift in pixels per millisecond. They help to find a view
+   * in which the edge of the screen cuts off none of them.
    */
   private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
   private lookout?: Ticker;
@@ -103,7 +103,10 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     for (const group of this.groups) group.eventMode = enabled ? 'static' : 'none';
   }
 
-  /** Returns the nearest group with this number, preferably one in view. */
+  /**
+   * Returns the group with this number that is nearest to the helicopter, preferably one in view. `wayTo` returns a group's offset from the
+   * helicopter.
+   */
   find(count: number, wayTo: (group: CountedGroup) => Point): CountedGroup | undefined {
     const far = (group: CountedGroup) => vec2.magnitude(wayTo(group));
     const right = this.groups.filter((group) => group.count === count).sort((a, b) => far(a) - far(b));
@@ -114,7 +117,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     return this.groups.map(areaOf);
   }
 
-  /** Returns the number of each group, and the areas that the group and its carrier cover while the child counts. */
+  /** Returns the number of each group, and the areas that the group and the animal or vehicle under it cover while the child counts. */
   waiting(): Waiting[] {
     const areas = this.areas();
     return this.groups.map((group, i) => {

@@ -37,9 +37,9 @@ export const resources: ResourceManifest = {
 
 export const turnCount = 3;
 export const EFFECT_VOLUME = 0.6;
-/** Time in which the island moves to the next stop, while the next helicopter arrives. */
+/** Time in which the island moves to the place of the next turn, while the next helicopter arrives. */
 export const ONWARD_MS = 3000;
-/** Delay between the spoken praise or "try again" and the group's reaction. */
+/** Delay between the spoken praise or "try again" and the reaction of the characters. */
 export const VERDICT_MS = 1000;
 /** A character jumps to the ladder, climbs it by `height`, and jumps through the door. Each of these three movements takes `ms`. */
 export const CLIMB = { ms: 300, height: 400 };
@@ -69,7 +69,7 @@ export const helicopter = {
 };
 export const heliAnim = { move: [0, 'Vertolyot'], ladder: [1, 'Lestnica_drop'], ladderWave: [2, 'Lestnica_Heli'] } as const;
 
-/** Position of the hovering helicopter relative to the group. */
+/** Position of the hovering helicopter relative to the group of characters that it visits. */
 export const distanceToPerses = { x: 370, y: -470 };
 /** The helicopter has reached a group when its position differs from `distanceToPerses` by less than this on each axis. */
 export const NEAR = 25;
@@ -81,7 +81,7 @@ export const bgSpeed = 0.5;
 export const BAND = { start: 1000, least: 10, most: 1890, sea: 897, sky: 2085 };
 export const oceanObjMaxDist = 5200;
 
-/** Animals and vehicles that carry groups in the sea, from back to front. `drift` is in pixels per millisecond. */
+/** Animals and vehicles that carry groups of characters in the sea, from back to front. `drift` is in pixels per millisecond. */
 export const oceanObjects = [
   { name: 'raft', key: 'raft', pos: [1600, 1700], drift: 0.02, track: 'Plot2', speed: 0.5, wave: 1 },
   { name: 'whale', key: 'whale', pos: [-1200, 1780], drift: -0.02, track: 'Whale', speed: 1, wave: 1.2 },
@@ -95,7 +95,7 @@ export const rocking = { log: 5, nest: 4 };
 export const ROCK_MS = 3000;
 
 export const SHEEP = { restMs: 2000, walkMs: 2000, jumpMs: 500, second: { x: 1050, y: 20 } };
-/** Path of the first sheep, there and back. Each way is a walk and two jumps, and the sheep turns round between the jumps. */
+/** Path of the first sheep, there and back. On each way, the sheep walks, jumps, turns round, and jumps again. */
 // biome-ignore format: a table
 export const sheepRound = [
   { walk: { x: 1000, y: 1030, angle: 4 }, jump: [1, 'Sheep_Raz1'], hops: [{ x: 1050, y: 1060 }, { x: 1020, y: 1100, angle: -4 }] },

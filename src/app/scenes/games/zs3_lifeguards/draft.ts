@@ -24,7 +24,7 @@ const frame = (key: FrameName, x = 0, y = 0): Placed => ({ type: DB.SPRITE, key,
 const strips = (...numbers: number[]) => numbers.map((i) => frame('Beach_2', i * STRIP));
 const inLeftPiece = (node: Placed): Placed => ({ ...node, pos: [node.pos[0]! - LEFT_PIECE.x, node.pos[1]! - LEFT_PIECE.y] });
 
-/** Gulls or a dolphin. Each needs its own name, because only named nodes emit "create". */
+/** Gulls or a dolphin. The animation starts on the `create` event, which a node only gets if no other node has its name. */
 const wild = (key: 'gulls' | 'dolphin', x: number, y: number, speed = 1) =>
   figure(`${key}_${x}`, key, [x, y], { tracks: [key === 'gulls' ? 'Fly' : 'Leap'], speed });
 

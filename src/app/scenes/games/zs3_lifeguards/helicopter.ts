@@ -25,11 +25,11 @@ import { Ladder } from './ladder.ts';
  * than 0.5, because the centre of a digit is slightly below the centre of its line.
  */
 const NUMBER = { size: 350, at: { x: 36, y: 55 }, middle: 0.545 };
-/** While the helicopter climbs to a group, its sideways movement is reduced to this fraction. */
+/** While the helicopter is still too low to hover above a group, its sideways movement is reduced to this fraction. */
 const CLIMBING = 0.2;
 /** Point on the helicopter's skids where the helper hand takes hold of it. */
 const GRIP = { x: 130, y: 145 };
-/** Scale of the number on the plate. Numbers with two digits have to be smaller. */
+/** Scale of the number on the helicopter's plate. Numbers with two digits have to be smaller. */
 const sizeOnPlate = (count: number): number => (count < 10 ? 0.45 : 0.41);
 
 /**

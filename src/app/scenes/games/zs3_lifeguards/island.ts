@@ -59,13 +59,13 @@ export class BackgroundController {
     scope.after(SHEEP.restMs, () => void this.graze(nodes.sheep2, SHEEP.second));
   }
 
-  /** Returns how far the world moves on the screen for this step. Movement up and down is limited. */
+  /** Returns how far the world moves on the screen when the helicopter flies by `step`. Movement up and down is limited. */
   wayFor(step: Point): Point {
     const { y } = this.nodes.staticBG;
     return { x: -bgSpeed * step.x, y: clamp(y - bgSpeed * step.y, BAND.least, BAND.most) - y };
   }
 
-  /** Returns the step that would move the world by `way` on the screen if the world had no upper and lower limit. */
+  /** Returns how far the helicopter would have to fly to move the world by `way` on the screen, if the world had no upper and lower limit. */
   stepFor(way: Point): Point {
     return vec2.divide(way, -bgSpeed);
   }

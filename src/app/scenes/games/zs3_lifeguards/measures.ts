@@ -36,14 +36,14 @@ export const FRAMES = {
 } as const;
 export type FrameName = keyof typeof FRAMES;
 
-/** Skeletons that carry a group in their slot "Perses". */
+/** Skeletons on which a group of characters stands. The group is in the slot "Perses". */
 // biome-ignore format: a table
 export const CARRIERS = [
   'ufo', 'ballon', 'sharkBlue', 'sharkGrey', 'whale', 'raft', 'submarine', 'palm2', 'palm1', 'lighthouse', 'nest', 'bushe', 'log', 'palm3',
 ] as const;
 export type Carrier = (typeof CARRIERS)[number];
 
-/** Positions of the groups that stand on the island itself. */
+/** Positions of the groups of characters that stand on the island itself, not on one of the `CARRIERS`. */
 export const STANDS = {
   tree: { x: -945, y: 400 },
   bridge: { x: 0, y: 290 },
@@ -55,7 +55,7 @@ export const STANDS = {
 /** Distance between neighbours in a row, and height of the back row above the front row. */
 export const ROWS = { step: 100, rise: 132 };
 
-/** For each place of a group, the object on which the group's back row stands. */
+/** For each place of a group of characters, the object on which the group's back row stands. */
 export const STOREYS = {
   ufo: 'Bench',
   ballon: 'Wicker',
@@ -82,5 +82,5 @@ export type Storey = (typeof STOREYS)[Place];
 /** Bounds of the picture of a storey, which is the object on which a back row stands. The feet of the front row are at (0, 0). */
 export const STOREY_VIEW = { w: 636, top: -160, h: 190 };
 
-/** Height of a carrier's origin above the origin of the wave in front of it. */
+/** Height of the origin of an animal or vehicle in the sea above the origin of the wave in front of it. */
 export const ABOVE_WAVE = 250;

@@ -18,13 +18,15 @@ const INSIDE = 150;
 /** Height of the space that the helper hand needs below a group, in pixels. */
 const HAND = 130;
 /**
- * Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty. `lonely`
- * means that fewer than two groups are fully in view, and `alone` that fewer than two are visible at all.
+ * Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty.
+ * - `hidden`, `cut`: for each group that the helicopter covers, or that the edge of the screen cuts off
+ * - `lonely`, `alone`: fewer than two groups are fully in view, or visible at all
+ * - `crowded`: for each fully visible group in excess of `MOST`
  */
 const PRICE = { hidden: 50_000, lonely: 35_000, alone: 14_000, cut: 3000, crowded: 4000 };
 /**
- * The child may mistake a group that the edge of the screen cuts off for a smaller one. Its number then seems to be that of the characters that are
- * still visible, or one that differs from it by less than this.
+ * If the edge of the screen cuts off a group, the child may take it for a smaller one. So the game does not ask for a number that differs by less
+ * than this from the number of characters that are still visible.
  */
 const ALIKE = 1.5;
 /** Largest number of groups that a child can compare at a glance. */
@@ -32,7 +34,7 @@ const MOST = 3;
 
 export interface Waiting {
   count: number;
-  /** `area` is the part of the screen that the group covers, and `body` the part that its carrier covers. */
+  /** `area` is the part of the screen that the group covers, and `body` the part that the animal or vehicle under it covers. */
   area: Rectangle;
   body: Rectangle;
 }

@@ -40,8 +40,8 @@ export const variant: Variant = {
 };
 
 /**
- * The rack with the tubes, which stand side by side in the order of their colours. Each tube rises from `hiddenY`. In the end, the whole rack sinks
- * to `goneY`.
+ * The rack with the tubes, which stand side by side in the order of their colours. Each tube rises from `hiddenY`. When all cookies are glazed, the
+ * whole rack waits for `lingerMs` and sinks to `goneY`.
  */
 export const RACK = { gap: 192, hiddenY: 300, goneY: 1200, lingerMs: 1500 };
 
@@ -53,8 +53,8 @@ export const SQUEEZE: Squeeze = {
 };
 
 /**
- * The guests who eat the cookies. `seats` are the x positions of the three seats. A guest takes a cookie at `goal`, and the helper hand brings one to
- * `aim`. Both are relative to the centre of the guest.
+ * The guests who eat the cookies. `seats` are the x positions of the three seats. A guest takes a cookie that the child brings to `goal`. In a hint,
+ * the helper hand brings one to `aim`. Both are relative to the centre of the guest.
  */
 export const GUEST = {
   seats: [-440, 0, 440],

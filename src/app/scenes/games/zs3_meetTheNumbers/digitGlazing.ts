@@ -15,7 +15,10 @@ const UPRIGHT = 90;
 /** Point at which the child holds a tube. It is below the number, so that the number stays visible. */
 const GRIP = { x: 36, y: 190 };
 
-/** Five tubes with numbers rise into the drawer. The child uses each tube to glaze the cookies with its number. Then the tubes sink again. */
+/**
+ * Five tubes with numbers rise in the open drawer of the table. The child uses each tube to glaze the cookies with its number. Then the tubes sink
+ * again.
+ */
 export class DigitGlazing implements Stage {
   private readonly tubes: Tube[];
   private readonly glazing: Glazing;

@@ -43,7 +43,7 @@ test('cookies and tubes say their number, guests wait for the last tube and want
     await serve(cookie, 0);
     return (await look(app)).guests[0]!.acts === 'HEAD_NEDOVOLEN';
   };
-  // Nobody refuses the dog's cookie, because the dog has not come yet.
+  // Guests refuse a cookie only if the guest who wants it is at the table. The cat is, but the dog has not come yet.
   expect([await isRefused(dogs![0]!), await isRefused(cats![0]!)]).toEqual([false, true]);
   expect(await statuses(app)).toBe('22222222');
 

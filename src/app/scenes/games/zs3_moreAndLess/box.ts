@@ -55,8 +55,8 @@ export class Box extends Container {
   }
 
   /**
-   * Lights up the empty places. If there are too many characters, lights up as many of them as have to leave, in another colour. The child may take
-   * out other ones instead.
+   * Lights up the empty places. If there are too many characters and `isShown` is true, lights up as many of them as have to leave, in another
+   * colour. The child may take out other ones instead.
    */
   showSurplus(isShown = true): void {
     const { places, emptyPlaces } = this;

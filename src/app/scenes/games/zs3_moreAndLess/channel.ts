@@ -7,20 +7,20 @@ import { spriteOf } from '#kit/nodes';
 import { SURFACE } from './measures.ts';
 
 const BOTTOM = 1280;
-/** Width of a ring, in pixels. */
+/** Width of a swim ring, in pixels. */
 const WIDTH = 144;
 const BOB = 15;
 const RISE_MS = 500;
 
-/** A ring that carries one character. */
+/** A swim ring that carries one character. */
 class Float extends Container {
   readonly seat = new Container();
-  /** Time since the float began to rise, in milliseconds. It is negative while the float still waits below the screen. */
+  /** Time since the swim ring began to rise, in milliseconds. It is negative while the ring still waits below the screen. */
   age = 0;
   readonly swayMs = randomInt(800, 1100);
   /** In pixels per millisecond. */
   speed = 0;
-  /** Whether the float comes back on the right after it has passed the left edge. */
+  /** Whether the swim ring comes back on the right after it has passed the left edge. */
   returns = false;
 
   constructor() {
@@ -33,7 +33,7 @@ class Float extends Container {
 /** The characters that float in the water. They bob and drift to the left, until `flush` washes them away. */
 export class Channel {
   private floats: Float[] = [];
-  /** Remaining time in which the floats do not drift, in milliseconds. */
+  /** Remaining time in which the swim rings do not drift, in milliseconds. */
   private calm = 0;
 
   constructor(
@@ -47,22 +47,24 @@ export class Channel {
     });
   }
 
-  /** Adds a float that rises from the bottom after `delay`, and returns its seat. `share` is its position as a fraction of the channel's length. */
+  /**
+   * Adds a swim ring that rises from the bottom after `delay`, and returns its seat. `share` is its position as a fraction of the channel's length.
+   */
   raise(share: number, delay: number): Container {
     return this.add({ x: (2 * share - 1) * this.half, y: BOTTOM, age: -delay, speed: 0.06, returns: true }).seat;
   }
 
-  /** Adds a float that rises and does not drift, and returns its seat. */
+  /** Adds a swim ring that rises and does not drift, and returns its seat. */
   moor(x: number): Container {
     return this.add({ x, y: BOTTOM }).seat;
   }
 
-  /** Stops the drift of all floats for this time. */
+  /** Stops the drift of all swim rings for this time. */
   stand(ms: number): void {
     this.calm = ms;
   }
 
-  /** Removes the ring of a character that has moved to the box. */
+  /** Removes the swim ring of a character that has moved to the box. */
   async takeAway(seat: Container): Promise<void> {
     const [float] = this.floats.splice(
       this.floats.findIndex((it) => it.seat === seat),

@@ -15,7 +15,7 @@ export class Comparison {
   readonly sign: Board;
   readonly conveyor: Board;
   private told!: { box: number; sign: Sign; conveyor: number };
-  /** Resolves when the board shows the new number of characters. At this moment, the number is also spoken. */
+  /** Resolves when the board for the box shows the new number of characters. At this moment, the number is also spoken. */
   private counting = Promise.resolve();
 
   constructor(
@@ -68,7 +68,7 @@ export class Comparison {
     await this.box.stickOnBox();
   }
 
-  /** Hides the sign and the wanted number. The third board stays on the box as its label. */
+  /** Hides the sign and the wanted number. The board with the number of characters stays on the box as its label. */
   hide(): void {
     void this.conveyor.hide();
     void this.sign.hide();

@@ -85,10 +85,10 @@ export const riseDelays = [0, 100, 200, 300, 200, 100, 0, 100, 200, 300];
  */
 export const REACH = 60;
 export const WATER_LINE = 850;
-/** Distance between the rings for surplus characters, in pixels. It is smaller if there is not enough room. */
+/** Distance between the swim rings for surplus characters, in pixels. It is smaller if there is not enough room. */
 export const MOORINGS = 210;
 export const SHADOW_ON_WATER = 0x6f6482;
 export const HOP_EVERY_MS = 1600;
 export const HINT_MS = 1500;
-/** Time for which the floats stand still after a hint, so that the child can do what the hand has shown. */
+/** Time for which the swim rings do not drift after a hint, so that the child can do what the hand has shown. */
 export const CALM_MS = 8000;

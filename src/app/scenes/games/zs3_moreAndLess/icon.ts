@@ -13,7 +13,7 @@ const SCALE = 0.125;
 const SHELF = 14;
 /** Place in the box where the third pear is missing. */
 const GAP = { x: 70, y: SHELF, scale: SCALE };
-/** Position of the ring in which this pear swims. */
+/** Position of the swim ring in which this pear floats. */
 const RING = { x: 16, y: 98 };
 const ring = (half: string) => placed(fittings[half]!.shapes, { x: RING.x, y: RING.y, scale: 0.72 });
 

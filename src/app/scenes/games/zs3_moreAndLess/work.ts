@@ -182,7 +182,7 @@ export class Work {
     carry.goHome(homing((distance) => Math.max(700, distance)));
   }
 
-  /** Lets the character jump out of the box into the nearest free ring. */
+  /** Lets the character jump out of the box into the nearest free swim ring. */
   private async throwOut(pers: Pers, place: Container): Promise<void> {
     const { scope } = this.at;
     const away = (seat: Container) => Math.abs(onScreen(seat).x - onScreen(pers).x);

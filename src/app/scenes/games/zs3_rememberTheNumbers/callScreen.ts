@@ -19,7 +19,7 @@ export class CallScreen extends Container {
     super({ eventMode: 'none' });
   }
 
-  /** Moves the receiver from this point to the centre, where it rings. */
+  /** Moves the picture of a receiver from this point to the centre, where it rings. */
   async ring(from: Point): Promise<void> {
     const { scope } = this;
     const ring = this.addChild(new Spine(Game.cache.getSpine('ring')!));

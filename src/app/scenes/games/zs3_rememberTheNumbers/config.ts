@@ -45,9 +45,9 @@ export const friendTypes = [Cat, Lion, Monkey, Panda, Raccoon, Tiger];
 const { Surprised, Excited01, Excited02, Sniff, Laugh } = FriendAnimation;
 export const friendIdleAnimations = [Surprised, Excited01, Excited02, Sniff, Laugh];
 /**
- * The animal's walks: into view from `entry` to 0, and out of view from `length` to `exit`. Both reach beyond the edge of the widest screen. The
- * values are in units of the animal, which is mirrored, so positive values are to the left. The walk out begins at `length`, because its animation
- * first shows the animal this far behind its position.
+ * The animal walks into view from `entry` to 0, and out of view from `length` to `exit`. Both walks reach beyond the edge of the widest screen. The
+ * second one begins at `length`, because its animation first draws the animal this far behind its position. The values are in units of the animal,
+ * which is mirrored, so positive values are to the left.
  */
 export const walk = { length: 1064, exit: 2200, entry: 700, ms: 1900 };
 

@@ -103,7 +103,7 @@ const blanket: Shape[] = [
   },
 ];
 
-/** Returns the water in the lower right corner, where the crab lives. */
+/** Returns the water in the lower right corner, where the crab lives. A higher `reach` moves the shore up and to the left. */
 const cove = (reach: number, fill: string): Shape => ({
   d: `${smooth(
     [

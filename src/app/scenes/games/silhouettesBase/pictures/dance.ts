@@ -5,7 +5,7 @@ import type { Prop } from '#workshop/figures/prop';
 /** Half the height of a character of each size. */
 const MIDDLES = [57, 75, 90];
 
-/** Positions of the nine dancers, shelf by shelf, relative to the stage's origin. Each dancer starts in its place in the machine. */
+/** Positions of the nine dancers, shelf by shelf, relative to the origin of the dance animation. Each dancer starts in its place in the machine. */
 type Places = readonly Point[];
 const shelfOf = (dancer: number) => Math.floor(dancer / 3);
 const sizeOf = (dancer: number) => dancer % 3;
@@ -77,7 +77,7 @@ const wave = (i: number): Step[] => {
   ];
 };
 
-/** Returns the skeleton with the four dances. `columns` and `shelves` are the x and the y at which the dancers stand in the vending machine. */
+/** Returns the skeleton with the four dances. `columns` and `shelves` are the x and y of the dancers' first places, relative to its origin. */
 export function shopDance(columns: readonly number[], shelves: readonly number[]): Prop {
   const places = shelves.flatMap((y) => columns.map((x): Point => [x, y]));
   return danceStage(

@@ -23,7 +23,7 @@ export interface Paints {
 
 const pipe = (d: string, width: number): Shape => ({ d: thick(d, width), fill: STEEL, line: 8, shade: 0.4 });
 
-/** Returns the tail, the skids and the rotor, from back to front. They are attached to the part "hull". */
+/** Returns the hull with its tail, skids and rotor, from back to front. `on` is the name of the part to which the hull is attached. */
 export const airframe = ({ paint, trim }: Paints, on?: string): Part[] => [
   {
     name: 'hull',

@@ -23,7 +23,7 @@ const hovers = (name: string, x: number, half: number): Part[] => [
   { name: `${name}_hover`, at: [x, 70], on: 'all' },
 ];
 
-/** Returns the glass dome of a place. The game hides it if the place stays empty. */
+/** Returns the glass dome over a character's place in a car. The game hides it if the place is not part of the pattern. */
 const dome = (place: number, on: string, x: number): Part => ({
   name: `cabin${place}`,
   at: [x, 40],

@@ -27,7 +27,7 @@ const button = (n: number): Part[] => {
   ];
 };
 
-/** Returns one half of a shelf, which can slide into the wall, and the place for the food on it. */
+/** Returns one half of a shelf, and the place for the food on it. The halves of the lower shelf slide apart, so that the food falls down. */
 const half = (level: number, side: number): Part[] => {
   const y = shelf - (2 - level) * PITCH;
   const [wall, sign] = side === 1 ? [left, -1] : [right, 1];

@@ -1,4 +1,4 @@
-/** Scenery between the groups, in the sky and on the sea. It is paler than the groups. */
+/** Scenery in the sky and on the sea. It is pale, so that the characters to be counted stand out. */
 import type { Shape } from '#workshop/drawing/paint';
 import { starfish } from '#workshop/scenery/seaside';
 import { stroke } from '#workshop/scenery/setting';

@@ -1,4 +1,4 @@
-/** Animals and vehicles that drift in the sea and carry groups. */
+/** Animals and vehicles that drift in the sea and carry groups of characters. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, puffs, smooth } from '#workshop/drawing/path';
@@ -11,13 +11,13 @@ import { CREAM, figure, floating, GLASS, line, onBody, perch, RED, solid, WOOD, 
 
 /** Scale at which these drawings are shown. */
 export const AFLOAT = 1.25;
-/** The y of the waterline: `LEVEL` in the coordinates of a carrier, and `WAVE` in the coordinates of the water in front of it. */
+/** The y of the waterline: `LEVEL` in the coordinates of an animal or vehicle, and `WAVE` in the coordinates of the water in front of it. */
 const LEVEL = 66;
 const WAVE = LEVEL - ABOVE_WAVE / AFLOAT;
 const crests = (count: number) => `M${-55 * count} ${WAVE}${'q55 30 110 0'.repeat(count)}`;
 const ripple = (x: number, y: number, w: number): Shape => ({ ...line(`M${x} ${y}q${w / 2} 22 ${w} 0`, 8, '#e6faff'), alpha: 0.8 });
 
-/** Translucent water in front of a carrier. It fades out towards the bottom and the sides. */
+/** Translucent water in front of an animal or vehicle. It fades out towards the bottom and the sides. */
 export const water = figure(
   'water',
   [

@@ -15,7 +15,7 @@ const body = (shapes: Shape[], at: Part['at'] = [0, 0]): Part => ({ name: 'body'
 
 const FROND = smooth('0 0!, 110 -34, 240 -22, 340 64!, 274 38!, 268 66!, 206 26!, 192 58!, 132 20!, 112 48!, 0 26');
 
-/** Returns a palm tree. Its origin is at the crown, on which the group stands. The foot of the trunk is at (`bend`, `foot`). */
+/** Returns a palm tree. Its origin is at the crown, on which a group of characters stands. The foot of the trunk is at (`bend`, `foot`). */
 export function palm(carrier: Carrier, foot: number, bend: number, animation?: string): Prop {
   const rings = Array.from({ length: 10 }, (_, i) => line(`M-120 ${110 + 60 * i}q120 40 240 0`, 5, '#b98552'));
   const frond = (fill: string): Shape[] => [foliage(FROND, fill), line('M10 8Q190 -36 310 38', 4, '#4f9a58')];
@@ -41,7 +41,7 @@ export function palm(carrier: Carrier, foot: number, bend: number, animation?: s
 }
 
 const stripes = [150, 400].map((y) => patch(box(0, y, 400, 120, 0), RED));
-/** A ray of light. It consists of cones of different lengths, so that it fades out. */
+/** A ray of light from the lighthouse. It consists of cones of different lengths, so that it fades out. */
 const beam = (side: number): Shape[] =>
   [200, 250, 300, 350].map((reach) => ({
     ...patch(
@@ -182,7 +182,7 @@ export const sheep: Prop = {
 const ANTS = [0, 1, 2, 3, 4];
 const LAP = 10;
 
-/** Moves an ant from the grass into the door. The ants start one second apart. */
+/** Moves an ant from the grass into the door of the anthill. The ants start one second apart. */
 function march(i: number) {
   const [at, name] = [(i * LAP) / 10, `MURAH_${i + 1}`];
   const size = `0 0, ${at + 0.01} 0, ${at + 0.3} 1, ${at + 5.2} 1, ${at + 5.6} 0`;

@@ -19,7 +19,7 @@ const pilot = friendPortrait('panda');
 const rungs = Array.from({ length: 7 }, (_, i) => `M${DOOR - 44} ${220 + 60 * i}h88`).join('');
 
 /**
- * The helicopter, which faces right. It is short, so that it hides few groups. The plate with the number covers most of it, so that the child can
+ * The helicopter, which faces right. It is short, so that it hides few characters. The plate with the number covers most of it, so that the child can
  * read the number.
  */
 export const helicopter: Prop = {

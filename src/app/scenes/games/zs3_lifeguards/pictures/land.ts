@@ -60,7 +60,7 @@ export const sea: Scene = {
   ),
 };
 
-/** An apple tree in blossom. The group stands on a platform in its branches. */
+/** An apple tree in blossom. A group of characters stands on a platform in its branches. */
 const tree = placed(
   [
     groundShadow(0, 620, 300, '#3f7f3a'),

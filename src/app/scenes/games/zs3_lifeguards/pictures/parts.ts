@@ -21,7 +21,7 @@ export const solid = (d: string, fill: string, ...inside: Shape[]): Shape => ({ 
 /** A part that moves with the part "body". */
 export const onBody = (name: string, at: Part['at'], shapes?: Shape[]): Part => ({ name, at, on: 'body', shapes });
 
-/** Shapes for leaves and for wood. Their outlines are green and brown, so that the groups with their dark outlines stand out. */
+/** Shapes for leaves and for wood. Their outlines are green and brown, so that the characters with their dark outlines stand out. */
 export const foliage = (d: string, fill: string): Shape => ({ d, fill, line: 5, lineColor: '#4f9a58', shade: 0.4, gloss: 0.5 });
 export const timber = (d: string, fill: string, ...inside: Shape[]): Shape => ({
   ...solid(d, fill, ...inside),
@@ -29,10 +29,12 @@ export const timber = (d: string, fill: string, ...inside: Shape[]): Shape => ({
   lineColor: '#7d5236',
 });
 
-/** Returns the part to which the game adds a group. The group's feet are at y = `feet`. The group is up to 500 units wide and 260 units high. */
+/**
+ * Returns the part to which the game adds a group of characters. Their feet are at y = `feet`. The group is up to 500 units wide and 260 units high.
+ */
 export const perch = (feet: number): Part => onBody('Perses', [0, feet]);
 
-/** Enlarges a figure, but not the group on it. The figure is drawn less sharply than the group, because its broad shapes have few details. */
+/** Enlarges a figure, but not the characters on it. The figure is drawn less sharply than they are, because its broad shapes have few details. */
 export const enlarged = (times: number, prop: Prop, sharpness = 0.72): Prop => ({
   ...setProp({ pos: [0, 0], scale: 1 / times }, [0, 0], prop),
   scale: sharpness,

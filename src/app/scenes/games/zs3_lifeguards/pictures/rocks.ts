@@ -154,7 +154,7 @@ export const knoll: Shape[] = [
   ...turf(-2240, -1680, STANDS.knoll.y),
 ];
 
-/** The boulder under the nest and under the log, which both sway on it. Its top is at (0, 0). */
+/** A boulder with its top at (0, 0). The nest sways on one, and the log on another. */
 export const boulder: Shape[] = [
   groundShadow(-10, 140, 320),
   ...rock(

@@ -1,5 +1,6 @@
 /**
- * The objects on which the back rows of the groups stand. They are so high that the front row hides no face. The feet of the front row are at (0, 0).
+ * Objects on which the back row of a group of characters stands. They are so high that the front row hides no face. The feet of the front row are at
+ * (0, 0).
  */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, polygon, puffs, smooth, sym, thick } from '#workshop/drawing/path';

@@ -1,4 +1,4 @@
-/** Animals in the sky and the sea, away from the groups. */
+/** Animals in the sky and the sea, away from the characters that the child counts. */
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, leaf, polygon, puffs, smooth } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';

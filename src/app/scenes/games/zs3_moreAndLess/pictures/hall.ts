@@ -80,7 +80,7 @@ const display: Shape[] = [
   ...[-1, 0, 1].map((i) => flat(i * DISPLAY.apart, 0, 116, 102, '#f7e2cc', 20)),
 ];
 
-/** Returns the far or the near half of a ring. A swimmer stands at (0, 0), between the two halves. */
+/** Returns the far or the near half of a swim ring. A swimmer stands at (0, 0), between the two halves. */
 const ring = (half: string, stripes: string): Frame => ({
   size: [150, 80],
   shapes: [...rod(half, 20, '#ffffff', 4, INK), stroke(stripes, 20, CORAL)],

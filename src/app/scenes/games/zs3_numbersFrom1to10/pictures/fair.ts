@@ -31,7 +31,7 @@ export const fair: Sheet = {
   OSNOVA: { size: [220, 270], shapes: [bar('M-92 126L0 -105L92 126', 14, '#b4aee4'), soft(ellipse(0, -105, 22), '#ffe29a')] },
 };
 
-/** Returns the y of the rail. The ground is at 0, and both ends of the rail are on the ground. */
+/** Returns the y of the roller coaster's rail. The ground is at 0, and both ends of the rail are on the ground. */
 const rail = (x: number) => -Math.round((1 - (x / 760) ** 2) * (290 + 80 * Math.cos(x / 78)));
 const along = Array.from({ length: 39 }, (_, i) => 40 * i - 760);
 const RIDE_SECONDS = 7;
@@ -70,7 +70,7 @@ export const rollerCoaster: Prop = {
       RIDE_SECONDS,
       ...cars.map((car, i) => {
         const { move } = ride(car, i);
-        // The cars behind the first one start later. They wait at the start of the rail.
+        // The cars behind the first one start later. Until then, they wait at the start of the rail.
         return {
           move: Object.fromEntries(Object.entries(move).map(([channel, keys]) => [channel, i ? [[0, keys[0]![1]] as Key, ...keys] : keys])),
         };
