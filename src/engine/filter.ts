@@ -27,7 +27,7 @@ export enum FilterName {
   RESET = 'reset',
 }
 
-/** A `ColorMatrixFilter` that can be found by name. */
+/** A `ColorMatrixFilter` with a name, so that `FilterUtils.remove` can find it. */
 class NamedFilter extends ColorMatrixFilter {
   constructor(readonly uniqueId: FilterName) {
     super({ resolution: 'inherit' });
@@ -44,7 +44,7 @@ export const FilterUtils = {
   /** Adds a filter and calls the filter's method `name` with `args`, for example `add(sprite, FilterName.BLACK_AND_WHITE, true)`. */
   add(target: Container, name: FilterName, ...args: unknown[]): void {
     const filter = append(target, new NamedFilter(name));
-    // "alpha" is a property of the filter, not a method. "cartoon" does not exist in the filter and has no effect.
+    // "alpha" is a property of the filter, not a method. The filter has no method "cartoon", so this name has no effect.
     if (name === FilterName.ALPHA) filter.alpha = Number(args[0] ?? 1);
     else if (name !== FilterName.CARTOON) (filter[name] as (...args: unknown[]) => void)(...args);
   },

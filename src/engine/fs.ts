@@ -22,7 +22,7 @@ class PersistentStorage {
     return `${store().directories.data}files/${below}${below && path.endsWith('/') ? '/' : ''}`;
   }
 
-  /** Returns the full paths of the folder's entries. Paths of folders end with "/". */
+  /** Returns the paths of the folder's entries from the root of the storage, such as "/games/a.js". Paths of folders end with "/". */
   async list(path: string): Promise<string[]> {
     const root = this.addressOf('');
     const addresses = await this.use((files) => files.list(asFolder(this.addressOf(path))));
@@ -38,7 +38,7 @@ class PersistentStorage {
     return this.use((files) => files.write(this.addressOf(path), bytes));
   }
 
-  /** Writes all files at the same time. If they were written one after the other, each would have to wait until the current frame is rendered. */
+  /** Writes all files at the same time. This is faster, because the app learns only between two frames that a file has been written. */
   writeAll(files: readonly (readonly [path: string, bytes: Bytes])[]): Promise<void> {
     return this.use(async (store) => {
       const written = await Promise.allSettled(files.map(([path, bytes]) => store.write(this.addressOf(path), bytes)));
@@ -133,7 +133,7 @@ export class FS {
     return this.remove(asFolder(path));
   }
 
-  /** Removes all folders at the root of the storage. */
+  /** Removes all folders from the storage. Files that are directly in its root remain. */
   async clear(): Promise<void> {
     const paths = await this.fs.list('/').catch((error) => report('list the storage', error) ?? []);
     for (const path of paths) if (path.endsWith('/')) await this.removeDir(path);

@@ -20,7 +20,7 @@ const VOICE_OF = {
   id: 'id',
 } as const;
 
-/** A written language. Its text table has this name. */
+/** A written language. The file with its texts has this name. */
 export type Locale = keyof typeof VOICE_OF;
 /** A spoken language. Its folders of recorded words have this name. */
 export type VoiceLanguage = (typeof VOICE_OF)[Locale];

@@ -1,4 +1,4 @@
-/** Node types that only some games need. A draft that uses one must import this module. */
+/** Rarely used node types for drafts. The file with the draft must import this module. */
 import { Graphics, type PointData } from 'pixi.js';
 import { Game } from '../game/index.ts';
 import { tapToClick } from '../ui/click.ts';

@@ -7,7 +7,7 @@ import { SwipeZone } from './widgets/swipeZone.ts';
 
 const BLACK: Fill = { color: 0x000000 };
 
-/** Registers the node types that are drawn without a texture. */
+/** Registers the node types for simple shapes. Less common shapes are in `rareNodes.ts`. */
 registerNodes({
   [DB.RECT](node, build) {
     const { x, y, w, h } = node.rect;
@@ -30,7 +30,7 @@ export function asShape(path: Graphics, node: NodeKeys<Graphics, Pressed> & Pain
   return asButton(setUp(path, node, build), node);
 }
 
-/** Stores the node's draft in `model` of the object, where other code looks up the rectangle. */
+/** Adds the node's draft to the object as `model`. For example, the helper hand uses it to copy a mask from `model.rect`. */
 function withModel<T extends Graphics>(object: T, { children, ...model }: { rect: Rect; children?: unknown }): T {
   return Object.assign(object, { model });
 }

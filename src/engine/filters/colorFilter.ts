@@ -39,7 +39,7 @@ export class ColorFilter extends Filter {
     this.values.uColor.set(Color.shared.setValue(color).toRgbArray());
   }
 
-  /** Opacity of the silhouette. Below 1, the silhouette also glows, because the filter does not multiply the colour by the opacity. */
+  /** Opacity of the silhouette. Below 1, its colour is added to the background like light, because it is not multiplied by the opacity. */
   get alpha(): number {
     return this.values.uAlpha;
   }

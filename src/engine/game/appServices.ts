@@ -1,6 +1,6 @@
 import type { Loader } from '../network/loader.ts';
 
-/** A service that the app creates for the engine. The engine knows only the methods that it calls at the start and in each frame. */
+/** A service of the app with files of its own. The engine creates the object, and the app loads the files later. */
 export interface AppService {
   /** Queues the service's files. They may be loaded while the map is already visible. */
   preload(loader: Loader): void;
@@ -23,7 +23,7 @@ export interface AppServices {
   fanfares: FanfaresService;
   migration: { migrate(): Promise<void> };
   appsflyer: { Init(): void };
-  /** These services are used only through the event bus, and load their screens when they need them. */
+  /** The engine calls no methods of the following services. They react to events, and load their screens when they need them. */
   genericPopup: object;
   parental: object;
   rateUs: object;

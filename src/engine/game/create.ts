@@ -90,7 +90,7 @@ Game.start = async () => {
   Game.prefs.getNumberAndIncrement('game.start', 0);
   Game.state = GameState.RUNNING;
   Game.resume();
-  // In a browser, this waits for the first touch.
+  // The start does not wait for this, because browsers allow full screen only after the first touch.
   void Game.device.enterImmersiveMode();
 };
 

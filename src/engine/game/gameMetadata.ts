@@ -16,7 +16,7 @@ export interface GameMetadata {
   /** Address of the game's files. It is empty for a game that is part of the app. */
   baseUrl: string;
   available?: boolean;
-  /** Catalog that contains the game. */
+  /** Name of the catalog that contains the game. A catalog is a group of games with a common icon on the map. */
   category?: string;
   bannerColor: number;
   bannerSceneScale: boolean;
@@ -32,7 +32,7 @@ export const packsOf = (metadata?: GameMetadata): readonly string[] =>
 
 /** Description of a game in its `game.ts`. Paths are relative to "static/img/" or "static/audio/" and have no file ending. */
 interface Description extends Banner {
-  /** Skeleton of the icon on the map. */
+  /** Skeletal animation that is the game's icon on the map. */
   icon?: string;
   /** Sound file with the spoken name. "<lang>" stands for the language of the voice. */
   name?: string;

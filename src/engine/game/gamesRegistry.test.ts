@@ -64,7 +64,7 @@ describe('with a host', () => {
   const asked: string[] = [];
   const onHost = (name: string, version: number) => unit(name, { version, baseUrl: `${name}${version}/` });
 
-  /** Simulates a host that has only the games in `there`. */
+  /** Simulates a server from which only the games in `there` can be downloaded. In "a2", 2 is the version. */
   beforeEach(() => {
     const there = ['a2', 'e2', 'x1', 'y2'];
     asked.length = 0;

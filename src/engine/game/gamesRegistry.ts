@@ -6,18 +6,18 @@ import { Logger } from '../utils/logger.ts';
 import type { GameMetadata } from './gameMetadata.ts';
 import { Game } from './index.ts';
 
-/** An entry of the list of games, as the lobby passes it to the registry. */
+/** An entry of the list of games. The lobby, which is the scene with the map, passes this list to the registry. */
 export interface GameUnit {
   name: string;
   type: 'game' | 'catalog';
   available: boolean;
   /** Version number of the game, an integer. The app itself contains version 1 of its games. */
   version?: number;
-  /** Address of this version on the host. It is empty if there is no host. */
+  /** Address of this version on the host, the server for downloaded games. It is empty if there is no host. */
   baseUrl: string;
   icon?: GameMetadata['icon'];
   category?: string;
-  /** The games of a catalog. */
+  /** The games in this entry, if it is a catalog. */
   children?: GameUnit[];
 }
 
@@ -43,7 +43,7 @@ const isCatalog = (entry: RegistryEntry): entry is Catalog => 'children' in entr
 
 const report = (name: string, error: unknown): undefined => void console.error(`${name}: error:`, error);
 
-/** The playable games, in the order in which the map shows them. Each game looks up the next one here. */
+/** The playable games, in the order in which the map shows them. The "next" button opens the game that follows in this order. */
 export class GamesRegistry {
   /** Whether the lobby has added all games of its list. */
   isComplete = false;
@@ -76,7 +76,7 @@ export class GamesRegistry {
     this.list.set(name, { children: games, metadata: { icon, available, type: 'catalog', baseUrl: '' } });
   }
 
-  /** Registers a game. Resolves to its name, to '' if it is not available, or to undefined if its code cannot be loaded. */
+  /** Registers a game. Resolves to its name, to '' if the list marks it as unavailable, or to undefined if its code cannot be loaded. */
   async addGame(unit: GameUnit, target: Map<string, RegistryEntry> = this.list): Promise<string | undefined> {
     const { name, category } = unit;
     if (!unit.available) return '';
@@ -156,7 +156,7 @@ export class GamesRegistry {
     return this.list;
   }
 
-  /** Returns the available games and catalogs of the main map, or the available games of this catalog. */
+  /** Returns the available games of the catalog. Without a catalog, returns the available games and catalogs of the main map. */
   getAvailableList(catalog = ''): Map<string, RegistryEntry> {
     const entry = this.list.get(catalog);
     const source: ReadonlyMap<string, RegistryEntry> = entry ? (isCatalog(entry) ? entry.children : new Map()) : this.list;
@@ -185,7 +185,7 @@ export class GamesRegistry {
     return names[(place + 1) % names.length] ?? '';
   }
 
-  /** Returns the list or the catalog that contains the game. */
+  /** Returns the list that contains this game: the main list or the list of a catalog. */
   private placeOf(name: string): Map<string, RegistryEntry> | undefined {
     return [this.list, ...this.catalogs().map(([, { children }]) => children)].find((games) => games.has(name));
   }

@@ -93,7 +93,7 @@ interface GameControl {
 }
 
 /**
- * Gives access to all services. This module imports nothing at run time, so that classes that extend each other can be loaded in any order.
- * `create.ts` adds the services.
+ * Gives access to all services, which `create.ts` adds. This module imports only types. Otherwise, circular imports could make a class run before
+ * its base class exists.
  */
 export const Game = { State: GameState, state: GameState.NEW } as GameServices & GameControl;

@@ -9,7 +9,7 @@ import { Input } from './input.ts';
 import { createRenderer, Renderer } from './renderer.ts';
 
 const stage = new Container();
-/** Events that the bus and the objects have emitted, in order. */
+/** Events that the event bus and the touched objects have emitted, in order. */
 let seen: string[] = [];
 
 beforeAll(async () => {

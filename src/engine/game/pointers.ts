@@ -30,11 +30,11 @@ export class Pointers extends EventBoundary {
     this.addEventMapping('pointercancel', (event) => this.mapPointerUpOutside(event));
   }
 
-  /** Makes the renderer deliver touches through this class. Each finger then has the id that the page gives it, and the mouse has the id 0. */
+  /** Makes the renderer deliver touches through this class. The id of a finger is the `identifier` of its `Touch`, and the mouse has the id 0. */
   attachTo({ events, canvas }: WebGLRenderer, surface: { toSurface(clientX: number, clientY: number): Point }): void {
     events.setTargetElement(null as never);
     const mapPositionToPoint = (point: PixiPoint, x: number, y: number) => point.copyFrom(surface.toSurface(x, y));
-    // The renderer itself checks for `ontouchstart`, which is missing on computers with a touch screen.
+    // Replaces the renderer's own check for `ontouchstart`, which is missing on computers with a touch screen.
     const supportsTouchEvents = 'TouchEvent' in window;
     Object.assign(events, { rootBoundary: this, supportsPointerEvents: false, supportsTouchEvents, mapPositionToPoint });
     canvas.addEventListener('touchstart', ({ touches }) => this.releaseLost(touches), true);

@@ -11,7 +11,7 @@ const touches = (enabled: boolean) => cdp().send('Emulation.setTouchEmulationEna
 // Other tests leave the touch emulation on. With it, the app would be laid out for the whole screen instead of the window.
 beforeAll(async () => void (await touches(false)));
 
-/** Creates a renderer on a page like that of the app, in a window of this size. */
+/** Creates a renderer in a window of this size. `shown` draws a frame and returns the left, top, width and height of the canvas. */
 async function open(width: number, height: number): Promise<{ renderer: Renderer; shown: () => string }> {
   await page.viewport(width, height);
   const canvas = document.body.appendChild(document.createElement('canvas'));

@@ -16,7 +16,7 @@ export async function createRenderer(canvas: HTMLCanvasElement, { width, height,
   const renderer = new WebGLRenderer();
   // `manageImports` is off, because the parts that the app needs are imported above. Otherwise, the renderer would also load parts that are not used.
   await renderer.init({ canvas, width: Math.round(width), height, resolution, background: 0, manageImports: false });
-  // After a reset of the graphics card, the renderer itself clears only the first 16 texture units. Pictures in the others would stay black.
+  // Clears all texture units after a reset of the graphics card. The renderer clears only the first 16, so other pictures would stay black.
   canvas.addEventListener('webglcontextrestored', () => renderer.texture.resetState());
   return renderer;
 }
@@ -82,7 +82,7 @@ export class Renderer {
     return { x: ((clientX - left) * this.width) / width, y: ((clientY - top) * this.height) / height };
   }
 
-  /** Whether this finger is still down. The mouse has the id 0. */
+  /** Whether the finger with this id is still down. Also true for the mouse, which has the id 0, even if no button is pressed. */
   hasPointer(id: number): boolean {
     return this.pointers.has(id);
   }

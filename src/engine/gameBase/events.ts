@@ -25,7 +25,7 @@ declare module '../utils/busEvents.ts' {
     /** Published when the music of the running game has been loaded. */
     'gamebase.music': [];
     'fanfares.show': [request: FanfaresShowRequest];
-    /** Published when the last item of the celebration has finished its flight. */
+    /** Published when the celebration is over, because all its balloons or other items have crossed the screen. */
     'fanfares.finish': [];
     'fanfares.deactivate': [];
     'rateus.show': [request?: RateUsRequest];

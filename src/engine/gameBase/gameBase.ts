@@ -15,12 +15,12 @@ import './events.ts';
 import { GameUI } from './gameUI.ts';
 
 const DIM_MS = 500;
-/** Time between the dimming and the celebration. It allows characters that are leaving the screen to disappear. */
+/** Time for which the dimmed game still moves before the celebration. For example, characters can walk off the screen in this time. */
 const DARK_MS = 1000;
 
 type Stage = 'started' | 'startFanfare' | 'finished';
 
-/** Base class of all mini-games. It provides the buttons, the counters, and the celebration after `finish`. */
+/** Base class of all mini-games. It provides the buttons and the celebration after `finish`, and counts how often each game is played. */
 export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   static override readonly typeName: string = 'GameBase';
 
@@ -29,7 +29,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   private startTime = 0;
   private musicFiles: ResourceManifest['music'];
 
-  /** How far the child has come. This is reported when the child leaves the game. */
+  /** Whether the child is still playing, or the celebration has started or finished. Analytics events report this when the game ends. */
   get stage(): Stage {
     return this._stage;
   }

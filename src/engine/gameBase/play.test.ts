@@ -47,7 +47,7 @@ test('a game reports and counts how it was played', async () => {
 
 test('if the child presses no button after the celebration, the next game of the list starts', async () => {
   const app = await openApp();
-  // The list has only this game, so the next game is the same one.
+  // Removes all other games from the list, so that the next game is the same one.
   await app.page.evaluate(async (id) => {
     const { gamesRegistry } = window.game;
     (gamesRegistry.getList() as Map<string, unknown>).clear();
@@ -127,7 +127,7 @@ test('the actions of an impatient child leave nothing in memory', async () => {
       const playing = [...cache.sounds].filter(([, sound]) => sound.playing()).map(([key]) => key);
       return {
         counts: { listeners, timers, tweens, assets },
-        // The icons on the map make sounds from time to time.
+        // Ignores the icons on the map, which make sounds from time to time.
         sounds: playing.filter((key) => !key.includes('icon')),
         // A texture as wide as the screen is the picture of a finished game, which should have been released.
         frozenPictures: renderer.renderer.texture.managedTextures.filter((texture) => texture?.width === renderer.width).length,
@@ -159,7 +159,7 @@ test('code that waits for a movement can still use the game if the overlay is co
   expect(isOver).toEqual([false, true]);
 });
 
-/** Runs the app until the last item of the celebration has finished its flight. */
+/** Runs the app until the celebration is over. */
 async function celebrate({ page }: App): Promise<void> {
   await page.evaluate(async () => {
     let isOver = false;

@@ -10,7 +10,7 @@ interface Assets {
   json: unknown;
   spine: SkeletonData;
   text: string;
-  /** Exports of a downloaded game. */
+  /** Class of a downloaded game's scene. */
   module: object;
   binary: Uint8Array;
 }

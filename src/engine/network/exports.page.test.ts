@@ -1,4 +1,4 @@
-/** Tests with skeletons in the formats that editors export. */
+/** Tests with skeletons and atlases in the formats that the animation editor can export. */
 import { beforeAll, expect, test, vi } from 'vitest';
 import { makePack } from '#test/files';
 import { atlasText, pageFile, skeletonFile } from '#test/skeleton';
@@ -8,7 +8,7 @@ import { Cache } from './cache.ts';
 import { Files } from './files.ts';
 import { Loader } from './loader.ts';
 
-/** Returns the picture of an atlas page. In every pixel, the stored values of red and alpha are 128. */
+/** Returns a PNG file for an atlas. In every pixel of the file, red and alpha are 128, and green and blue are 0. */
 async function veil(): Promise<Uint8Array> {
   const canvas = new OffscreenCanvas(80, 20);
   const context = canvas.getContext('2d')!;

@@ -23,8 +23,8 @@ const [listName, ...namesForStart] = page?.documentElement.dataset.files?.split(
 const ofPage = new Map([...attributesOfPage, ...namesForStart].map((name) => [name.replace(MARK, ''), name]));
 
 /**
- * The list of files. It is a pack that contains a text for each file: the mark, stored under the file's path without the mark. Files in packs share
- * one mark, which is stored under "".
+ * The list of files. It is a pack that contains, for the path of each file, the file's mark instead of its content. Files that are also part of
+ * another pack all have the same mark, which is stored under "".
  */
 let list: Pack | undefined;
 

@@ -39,8 +39,8 @@ class Font {
     try {
       const face = this.letters.get(language) ?? (await load(this.family, this.url.replace(/\.\w+$/, `.${language}$&`)));
       this.letters.set(language, face);
-      // Waits for the main file of the font, because the file with the letters must be added after it. Errors of the main file are reported to the
-      // caller of `add`.
+      // Waits for the main file of the font, because the file of the language must be added after it to be preferred. Errors of the main file are
+      // reported to the caller of `add`.
       await this.ready.catch(() => {});
       if (language === chosen) show(face);
     } catch (error) {

@@ -8,7 +8,7 @@ export type Lent = Readonly<Record<string, object>>;
 interface Published {
   /** Names of the exports that the game takes from the app, by module. */
   needs: Record<string, string[]>;
-  /** The game's other files, in the same folder. */
+  /** Paths of the game's other files, relative to the folder that contains its code. */
   files: string[];
   /** Returns the class of the game's scene. */
   link(require: (module: string) => object | undefined): object;

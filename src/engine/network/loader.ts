@@ -43,7 +43,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
   baseUrl = '';
   private queue: Item[] = [];
   private readonly packs = new Set<string>();
-  /** Packs in which the loader looks for its files: those in `packs`, and others that are opened and closed elsewhere. */
+  /** Packs in which the loader looks for its files: those in `packs`, and others that other code opens and closes. */
   private readonly ownPacks = new Set<string>();
   /** Requested files by address. They are kept until the run is over, because several items may need the same file. */
   private readonly files = new Map<string, Promise<Content>>();
@@ -128,18 +128,18 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.expectIn(url);
   }
 
-  /** Makes the loader look for its files in a pack that is opened and closed elsewhere. */
+  /** Makes the loader look for its files in a pack that other code opens and closes. */
   expectIn(url: string): void {
     this.ownPacks.add(this.baseUrl + url);
   }
 
-  /** Requests all queued files in advance. If a request fails, it is repeated after `start`. */
+  /** Requests all queued files before `start` is called. If a request fails, `start` repeats it. */
   fetch(): void {
     for (const pack of this.packs) void Files.openPack(pack);
     for (const { urls } of withoutRepeats(this.queue)) for (const url of urls) this.read(url).catch(() => {});
   }
 
-  /** Forgets all queued and requested files, unless the run has begun. */
+  /** Forgets all queued and requested files. Does nothing between `start` and the end of the run. */
   forget(): void {
     if (!this.running) this.clear();
   }
@@ -154,7 +154,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     void this.run();
   }
 
-  /** Emits "stop", but does not interrupt the current run, which still ends with "complete" or "error". */
+  /** Emits "stop" and allows another `start`. The current run is not interrupted, and still ends with "complete" or "error". */
   stop(): void {
     this.running = false;
     this.emit('stop');
@@ -245,7 +245,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
   private async loadSpriteSheet(key: string, jsonUrl: string, textureUrl: string): Promise<void> {
     if (this.cache.hasSpriteSheet(key)) return;
-    // The sheet must not depend on assets of a scene, which are released with the scene.
+    // Does not use assets of the running scene, because the sheet would lose its texture when the scene is released.
     const { own } = this.cache;
     await Promise.all([this.loadJSON(key, jsonUrl), this.loadTexture(key, textureUrl, own)]);
     const sheet = new Spritesheet(own.getTexture(key)!, own.getJSON<SpritesheetData>(key)!);

@@ -6,7 +6,7 @@ import type { Bytes } from './request.ts';
  */
 const LONGEST_LIST = 2 ** 24;
 
-/** Reads a stream in pieces of any length. */
+/** Reads a stream in pieces whose lengths the caller chooses. */
 class ByteReader {
   private rest: Uint8Array = new Uint8Array();
 

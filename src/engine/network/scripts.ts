@@ -1,6 +1,7 @@
 /**
  * If an import has failed, most browsers do not repeat it until the page is reloaded, and no browser cancels an import that hangs. So in a
  * build, every `import()` is replaced by `importCarefully` (see `tools/carefulImports.ts`), which first loads the scripts as plain files.
+ * These requests can be cancelled and repeated.
  */
 import { loseScript } from './release.ts';
 import { request } from './request.ts';
@@ -22,7 +23,7 @@ async function tryOut(address: string): Promise<void> {
   if ((await isPage(request(address))) && (await isPage(request(address, 'reload')))) throw new Error(`Not a script: ${address}`);
 }
 
-/** Makes the browser load this script at the same time as the others. */
+/** Preloads a script, so that the browser loads all scripts of a module at the same time. */
 function announce(href: string): void {
   document.head.appendChild(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }));
 }

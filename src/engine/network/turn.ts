@@ -1,6 +1,6 @@
 import { Game } from '../game/index.ts';
 
-/** Maximum number of frames to wait for the finger to leave the screen. */
+/** Maximum number of frames for which a task waits while a finger is on the screen. */
 const PATIENCE_FRAMES = 30;
 
 const nextFrame = (): Promise<unknown> => new Promise((done) => Game.time.once('update', done));

@@ -1,5 +1,5 @@
 declare module 'poly-decomp' {
-  /** Splits concave outlines into convex parts. */
+  /** Algorithm that splits concave outlines into convex parts. It is only passed to the physics library. */
   const decomposition: object;
   export default decomposition;
 }

@@ -17,7 +17,7 @@ export const solid = (scale: number): number => Math.max(Math.abs(scale), SMALLE
 export function withBody<Base extends DisplayClass>(base: Base) {
   abstract class WithBody extends base implements Puppet {
     private bodyOrNone?: Body;
-    /** Scale of the display object at which the body has its current size. */
+    /** Scale of the display object that corresponds to the current size of the body. */
     private bodyScale = { x: 1, y: 1 };
     private leaveBody = false;
 
@@ -42,7 +42,7 @@ export function withBody<Base extends DisplayClass>(base: Base) {
     override get rotation(): number {
       return super.rotation;
     }
-    /** Sets the rotation of the object to this angle, but adds the angle to the rotation of the body. */
+    /** Sets the rotation of the object to this angle. Rotates the body by the same angle, but starting from its current rotation. */
     override set rotation(angle: number) {
       super.rotation = angle;
       if (this.bodyOrNone && !this.leaveBody) Game.physics.turn(this.bodyOrNone, angle);

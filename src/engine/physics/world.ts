@@ -216,7 +216,7 @@ function createDebugView(engine: Matter.Engine): Matter.Render {
 function fitDebugCanvas(canvas: HTMLCanvasElement): void {
   const { width, height, canvas: picture } = Game.renderer;
   for (const edge of ['left', 'top', 'width', 'height'] as const) canvas.style[edge] = picture.style[edge];
-  // Setting the size of a canvas clears it.
+  // Setting the size clears the canvas, so this is done only if the size has changed.
   if (canvas.width !== width) canvas.width = width;
   if (canvas.height !== height) canvas.height = height;
 }

@@ -10,7 +10,7 @@ export interface PhoneBridge {
   readonly platformId: string;
   /** Resolves when the other members can be used. */
   ready?(): Promise<void>;
-  /** Returns the density and the scale of the screen. Its size is not included, because the app takes it from the window. */
+  /** Returns the pixel density of the screen, and the factor that converts `safeArea` to pixels. The app takes the size from the window. */
   screen?(): Promise<ScreenFacts>;
   hideStatusBar?(): void;
   enterImmersiveMode?(): Promise<void>;
@@ -18,7 +18,7 @@ export interface PhoneBridge {
   safeArea?(): Promise<Record<Edge, number>>;
   splash?: { hide(): void; onEnd(listener: () => void): void };
   isOnline?(): boolean;
-  /** Two-letter country codes, if known. */
+  /** Two-letter country codes of the mobile network, the SIM card and the language setting, if known. */
   countries?(): Promise<{ network?: string; sim?: string; locale?: string }>;
   vibrate?(ms: number): void;
   exit?(): void;

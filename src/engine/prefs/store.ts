@@ -2,11 +2,11 @@ export type TextStore = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'cl
 
 /** Access to `localStorage`. If it is blocked or full, this is logged once, and the values are kept until the page is closed. */
 class PageStore implements TextStore {
-  /** Values that could not be stored. */
+  /** Values that could not be written to `localStorage`. */
   private readonly unsaved = new Map<string, string>();
   private hasFailed = false;
 
-  /** Whether all values could be stored permanently. */
+  /** Whether all values so far have been stored permanently. */
   get isLasting(): boolean {
     return !this.unsaved.size;
   }

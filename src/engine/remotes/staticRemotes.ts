@@ -1,8 +1,8 @@
 import { Game } from '../game/index.ts';
 
 /**
- * Remote configuration, read from the file of default values. The getters do not convert values: each value keeps the type that it has in the file.
- * They return undefined for a missing key.
+ * Remote settings without a server: they always have the default values, which are read from a file. The getters do not convert these values: for
+ * example, `getString` returns a number if the file contains one.
  */
 export class StaticRemotes {
   private readonly values = new Map<string, unknown>();

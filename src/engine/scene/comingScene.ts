@@ -9,7 +9,7 @@ import type { SceneType } from './sceneManager.ts';
 export class ComingScene {
   /** Undefined until the code has been loaded. If loading fails, it stays undefined. */
   scene?: Scene;
-  /** Resolves when the scene has been created or has failed. */
+  /** Resolves when `scene` has been set or its code could not be loaded. */
   readonly settled: Promise<void>;
   private readonly packs: readonly string[];
   private isLost = false;
@@ -24,7 +24,7 @@ export class ComingScene {
     this.settled = this.make(type);
   }
 
-  /** Whether this is the requested scene. */
+  /** Whether this scene can be used for a request. A request with data always needs a new scene. */
   serves(name: string, data: SceneData): boolean {
     return !this.isLost && name === this.name && [data, this.data].every((given) => !Object.keys(given).length);
   }

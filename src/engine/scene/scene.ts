@@ -38,9 +38,9 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
   readonly loader = new Loader(this.cache);
   /** Nodes of the built screen, by name. */
   content = {} as DraftContent<Nodes>;
-  /** Everything that the current play has started. Each start creates a new scope. */
+  /** Timers, movements, sounds and listeners that end with the current play. Each start creates a new scope. */
   scope = new Scope();
-  /** Whether `create` has been called. From then on, parts of the screen may be outside the root. */
+  /** Whether `create` has been called. If so, `drop` calls `destroy`, because there may be objects outside the root. */
   private built = false;
   private isPrepared = false;
 
@@ -192,7 +192,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     this.cache.destroy();
   }
 
-  /** Catches touches on empty parts of the scene. */
+  /** Adds a plain background, which receives the touches on empty parts of the scene. */
   private addBackground(): void {
     const { width, height } = Game.renderer;
     const background = new Graphics().rect(0, 0, width, height).fill(0xebebf3);

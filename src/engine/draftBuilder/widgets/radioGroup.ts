@@ -3,7 +3,7 @@ import { Container } from 'pixi.js';
 /** Opacity of unselected items. It is greater than 0, because invisible items would not receive touches. */
 const UNSELECTED_ALPHA = 0.01;
 
-/** A group of items of which one is selected. Only the selected item is visible. */
+/** A group of items of which only the selected one can be seen. A click on another item selects it. */
 export class RadioGroup extends Container {
   private items: readonly Container[] = [];
   private selection = -1;

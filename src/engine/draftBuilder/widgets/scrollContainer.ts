@@ -9,17 +9,17 @@ export interface ScrollConfig {
   type: 'horizontal' | 'vertical';
   /** Area that receives touches. `x` and `y` are its position relative to the content's origin. It is `w` wider and `h` higher than the content. */
   rectOffset: Rect;
-  /** Size of the window in which the content is visible. The window is in the top left corner of the screen. */
+  /** Size of the area in which the content is scrolled. This area is in the top left corner of the screen. */
   rectFrame: { w: number; h: number };
 }
 
 const AXES = { horizontal: { at: 'x', size: 'width', frame: 'w' }, vertical: { at: 'y', size: 'height', frame: 'h' } } as const;
-/** Scroll speeds in units per millisecond. */
+/** Scroll speeds in pixels per millisecond. The first two are multiplied by the distance that the finger or the wheel has moved. */
 const SPEED = { perUnitDragged: 0.05, perWheelUnit: 0.01, lostInAFrame: 0.045 };
 const SHORTEST_MOVE = 2;
 const ROLL_BACK_MS = 100;
 
-/** Content that is longer than its window. A finger or the mouse wheel scrolls it, and it then slows down. Emits "updatePosition". */
+/** A container that can be scrolled with a finger or the mouse wheel. It slows down gradually, and emits "updatePosition" when it moves. */
 export class ScrollContainer extends Container {
   private readonly area = this.addChild(new Graphics().rect(0, 0, 1, 1).fill({ color: 0x000000, alpha: 0.0001 }));
   private readonly axis;
@@ -27,7 +27,7 @@ export class ScrollContainer extends Container {
   private readonly clock = new Time();
   private isPressed = false;
   private touchId?: number;
-  /** Positions of the finger along the scroll axis. `last` is the latest one, and `anchor` is the one at which the speed was last set. */
+  /** Positions of the finger along the scroll axis: the latest one, and the one from which its next movement is measured. */
   private drag?: { anchor: number; last: number };
   private speed = 0;
   private direction = 0;
@@ -59,7 +59,7 @@ export class ScrollContainer extends Container {
     this.emit('updatePosition', x, y);
   }
 
-  /** Fits the touch area to the content. Content that fits into the window cannot be scrolled. */
+  /** Fits the touch area to the content. Content that is not longer than `rectFrame` cannot be scrolled. */
   resize(): void {
     const { area, axis } = this;
     const { rectOffset, rectFrame } = this.config;
@@ -78,7 +78,7 @@ export class ScrollContainer extends Container {
     super.destroy({ children: true });
   }
 
-  /** Returns the empty space in the window before and after the content. Negative if the content extends beyond the window. */
+  /** Returns the empty space before and after the content in `rectFrame`. Negative if the content extends beyond it. */
   private gaps(): { before: number; after: number } {
     const { at, size, frame } = this.axis;
     const before = this.area.getGlobalPosition()[at];

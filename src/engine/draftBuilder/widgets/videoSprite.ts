@@ -6,7 +6,7 @@ export interface VideoOptions {
   muted?: boolean;
 }
 
-/** Plays a video. Emits "play" and "resume" when the video starts, and "pause" and "stop" when it halts. */
+/** Plays a video. Emits both "play" and "resume" whenever the video starts or continues, and both "pause" and "stop" whenever it halts. */
 export class VideoSprite extends Sprite {
   private readonly film: HTMLMediaElement;
   private readonly listening = new AbortController();
@@ -46,7 +46,7 @@ export class VideoSprite extends Sprite {
   }
 
   resume(): void {
-    // An AbortError only means that the video was paused before it started.
+    // An AbortError is not logged, because it only means that the video was paused before it started.
     this.film
       .play()
       .catch((error: Error) => error.name === 'AbortError' || console.error(`The video "${this.label}" cannot be played:`, error));
