@@ -7,7 +7,7 @@ import type { TextureSource } from 'pixi.js';
 interface Shelf {
   /** Number of times that the app has started. */
   visits: number;
-  /** Called when the app starts. Removes everything that the previous test has not used. */
+  /** Called when the app starts. Removes the decoded pictures and sounds that the previous test has not used. */
   visit(): void;
   sound(bytes: ArrayBuffer, sampleRate: number): Promise<AudioBuffer>;
   picture(bytes: ArrayBuffer, options?: ImageBitmapOptions): Promise<{ bitmap: ImageBitmap; isKnown: boolean }>;

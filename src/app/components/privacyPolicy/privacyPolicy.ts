@@ -9,7 +9,7 @@ declare module '#engine/utils/busEvents' {
   }
 }
 
-/** Tells parents what the app measures, on phones that have no system prompt for this. */
+/** Tells parents which usage data the app collects. Shown only on phones whose system does not ask for permission to track. */
 export class PrivacyPolicy {
   private enabled = true;
   private readonly question = new LobbyQuestion(() => import('./privacyPopup.ts'));

@@ -12,7 +12,7 @@ const strip = (key: string, height: number, bottom: number): DraftNode => ({
   pos: [toX(0.5), toY(bottom)],
 });
 
-/** Returns the scene: a tank of water in front of a tiled wall. A cart drives past in front of it, and a robot hangs above it. */
+/** Returns the scene: a tank of water in front of a tiled wall. A cart drives past in front of the tank, and a robot hangs above it. */
 export const draft = (): DraftRoot => ({
   name: 'zs2_aquariumContainer',
   children: [

@@ -79,7 +79,7 @@ export const STOREYS = {
 } as const satisfies Record<Carrier | keyof typeof STANDS, string>;
 export type Place = keyof typeof STOREYS;
 export type Storey = (typeof STOREYS)[Place];
-/** Bounds of the picture of a storey, which is the object on which a back row stands. The feet of the front row are at (0, 0). */
+/** Bounds of the picture of a storey, which is the platform for the back row. `top` is relative to the feet of the front row. */
 export const STOREY_VIEW = { w: 636, top: -160, h: 190 };
 
 /** Height of the origin of an animal or vehicle in the sea above the origin of the wave in front of it. */

@@ -13,7 +13,7 @@ interface GlassTube {
   roof: readonly Point[];
   floor: readonly Point[];
   paint: string;
-  /** Indices of the points at which a ring holds two pieces of glass together, with a post below. */
+  /** Indices of the points at which a ring joins two pieces of glass. A post stands under each ring. */
   rings: readonly number[];
 }
 
