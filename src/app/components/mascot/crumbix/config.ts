@@ -34,8 +34,6 @@ export const BABY = {
   mouth: { x: 0, y: -388 },
   /** Centre and size of the white area on the bib. */
   bib: { x: 0, y: -268, width: 190, height: 130 },
-  /** Distance between the point on which the baby sits and the top of its head. */
-  height: 580,
 } as const;
 
 const soundsMap = {
