@@ -38,7 +38,7 @@ const READINGS: Partial<Record<VoiceLanguage, string>> = {
     фіолˈетовий, фˈорми, хˈованки, хто в = хтоу, цвітна = цуітнˈа, цибˈуля, цˈирку, цˈифрою, чарівнˈий, чарівнˈі, часнˈик, червˈона, червˈоне,
     червˈоний, червˈону, четверта = четуˈерта, четвертий = четуˈертий, чиˈя, чˈилі, чˈорна, чˈорне, чˈорний, чотˈири, чудˈово, шестикˈутник,
     шовковиця = шоуковˈиця, шоколˈад, шˈоста, шˈостий, ˈяблуко, яйцˈе, ˈяйця, ялˈинка, ялинкˈові`,
-  ja: '5 = ご, いのは = いのわ, かげは = かげわ, かのは = かのわ, じのは = じのわ, るのは = るのわ',
+  ja: '5 = いつつ, いのは = いのわ, かげは = かげわ, かのは = かのわ, じのは = じのわ, るのは = るのわ',
   fr: `daïkon = daïkonne, hexagone = hexagonne, huitième = huittième, muffin = mœuffine, neuvième = nœuvième, Oups = Oupse,
     pentagone = pintagonne, pizza = pitza, plus = plusse, plus grand = plus grand, plus petit = plus petit, puzzle = pœuzle, puzzles = pœuzle,
     quatrième = quatriyème, rose = rôse`,
