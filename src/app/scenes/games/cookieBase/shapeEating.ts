@@ -1,5 +1,4 @@
 import type { Container } from 'pixi.js';
-import type { Scope } from '#engine/scene';
 import { noHint } from '#kit/touch/hints';
 import type { Stage } from '../cookingBase/cookingBase.ts';
 import { Tubes } from '../cookingBase/tubes.ts';
@@ -37,15 +36,13 @@ export class ShapeEating implements Stage {
   private readonly row: Tubes;
   private readonly glazing: Glazing;
   private readonly feeding: Feeding;
-  private readonly scope: Scope;
 
   constructor(
-    bakery: Bakery,
+    private readonly bakery: Bakery,
     cookies: readonly Cookie[],
     private readonly party: Party,
   ) {
     const { scope, nodes, kinds } = bakery;
-    this.scope = scope;
     const tubes = kinds.map((kind, i) => {
       const tube = nodes.tubesContainer.addChild(new Tube(kind, ...party.tube(kind)));
       return Object.assign(tube, { x: RACK.x, y: RACK.gap * i });
@@ -57,7 +54,7 @@ export class ShapeEating implements Stage {
       grip: GRIP,
       onGlazed: (cookie) => {
         this.feeding.offer(cookie);
-        this.fadeUnneeded(tubes);
+        this.fadeUnneeded(tubes.find(({ kind }) => kind === cookie.kind)!);
       },
     });
   }
@@ -74,12 +71,10 @@ export class ShapeEating implements Stage {
     this.glazing.close();
   }
 
-  /** Makes a tube pale when all its cookies are glazed, so that the guests attract more attention than the tube. */
-  private fadeUnneeded(tubes: readonly Tube[]): void {
-    const needed = new Set(this.glazing.bare.map(({ kind }) => kind));
-    for (const tube of tubes) {
-      if (!needed.has(tube.kind)) void this.scope.move(tube, { alpha: 0.4 }, 400);
-    }
+  /** Makes the tube pale if all its cookies are glazed, so that the guests attract more attention. */
+  private fadeUnneeded(tube: Tube): void {
+    const isNeeded = this.glazing.bare.some(({ kind }) => kind === tube.kind);
+    if (!isNeeded) void this.bakery.scope.move(tube, { alpha: 0.4 }, 400);
   }
 
   showHint(): void {
