@@ -34,3 +34,12 @@ export const voiceOf = (locale: Locale): VoiceLanguage => VOICE_OF[locale];
 
 /** Languages with an additional font file. For example, "font.ja.woff2" contains the Japanese characters that "font.woff2" lacks. */
 export const OWN_LETTERS = ['ru-ru', 'uk', 'hi', 'ja', 'ko', 'zh-cn', 'zh-TW'] as const satisfies readonly Locale[];
+
+/** Languages in which the noun precedes its colour or size, such as French: "pomme rouge". */
+export const NOUN_FIRST: readonly VoiceLanguage[] = ['ms', 'id', 'es', 'fr', 'it', 'pt'];
+
+/**
+ * Languages in which a noun is spoken before its number, because the other order would sound like a mistake: Spanish "uno … manzana" like a wrong "una
+ * manzana".
+ */
+export const NUMBER_LAST: readonly VoiceLanguage[] = ['es', 'fr', 'it', 'pt'];

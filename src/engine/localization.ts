@@ -1,12 +1,10 @@
 import { Game } from './game/index.ts';
-import { isLocale, LOCALES, type Locale, type VoiceLanguage, voiceOf } from './languages.ts';
+import { isLocale, LOCALES, type Locale, NOUN_FIRST, type VoiceLanguage, voiceOf } from './languages.ts';
 import { Files } from './network/files.ts';
 import { Fonts } from './network/fonts.ts';
 import { PrefsKeys } from './prefs/prefsKeys.ts';
 
 const DEFAULT: Locale = 'en-us';
-/** Spoken languages in which the noun precedes its colour or size. */
-const NOUN_FIRST: readonly VoiceLanguage[] = ['ms', 'id', 'es', 'fr', 'it', 'pt'];
 
 let texts: Readonly<Record<string, string>> = {};
 /** Language whose texts failed to load. Selecting it again repeats the request. */

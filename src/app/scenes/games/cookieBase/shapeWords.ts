@@ -1,3 +1,4 @@
+import { genderOf } from '#components/pers/genders';
 import type { VoiceLanguage } from '#engine/languages';
 import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
@@ -6,26 +7,9 @@ import { wordFolder } from '#kit/sound/voices';
 import { cookieColors } from './config.ts';
 import type { CookieKind } from './kinds.ts';
 
-/**
- * Grammatical genders of the words for shapes: the usual gender in each language, and the exceptions. Languages that are not listed use "it" for
- * every word.
- */
-const GENDERS: Partial<Record<VoiceLanguage, { usual: string } & Record<string, string>>> = {
-  ru: { usual: 'he', star: 'she', heart: 'it' },
-  de: { usual: 'it', semicircle: 'he', star: 'he', circle: 'he', romb: 'she' },
-  uk: { usual: 'he', star: 'she', heart: 'it' },
-  es: { usual: 'he', star: 'she' },
-  fr: { usual: 'he', star: 'she' },
-  pt: { usual: 'he', star: 'she' },
-  it: { usual: 'he', star: 'she' },
-};
-
 type Named = Pick<CookieKind, 'type' | 'color'>;
 
-function colourFile({ type, color }: Named, language: VoiceLanguage): string {
-  const genders = GENDERS[language];
-  return `${genders?.[type] ?? genders?.usual ?? 'it'}_${cookieColors[color]}`;
-}
+const colourFile = ({ type, color }: Named, language: VoiceLanguage): string => `${genderOf(type, language)}_${cookieColors[color]}`;
 
 export const shapeKey = ({ type }: Named): string => `sound_shape_${type}`;
 const colourKey = (kind: Named, language: VoiceLanguage): string => `sound_colour_${colourFile(kind, language)}`;

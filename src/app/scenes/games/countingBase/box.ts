@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
+import { NUMBER_LAST } from '#engine/languages';
 import { Localization } from '#engine/localization';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
@@ -12,7 +13,7 @@ import { fidget } from '#kit/cast/pastimes';
 import { numberKey } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { glide, Mover } from '#kit/motion/glide';
-import { NUMBER_LAST, REMARKS_APART_MS, seats } from './config.ts';
+import { REMARKS_APART_MS, seats } from './config.ts';
 import type { Variant } from './variant.ts';
 
 /** A plate on a shelf, with its characters. While a finger carries the characters, the empty plate waits outside the screen. */

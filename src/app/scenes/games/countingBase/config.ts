@@ -1,5 +1,4 @@
 /** Numbers and positions that all counting games share. */
-import type { VoiceLanguage } from '#engine/languages';
 
 /** The y of the shelves, with one plate on each. */
 export const SHELVES = [350, 640, 930];
@@ -40,8 +39,6 @@ export const seats: Readonly<Record<number, readonly (readonly [x: number, y: nu
 
 /** When the child picks up a plate, the number and the name of its characters are spoken, with this pause in between. */
 export const REMARKS_APART_MS = 500;
-/** Languages in which the name comes before the number. In the other order, Spanish "uno … manzana" would sound like a wrong "una manzana". */
-export const NUMBER_LAST: readonly VoiceLanguage[] = ['es', 'fr', 'it', 'pt'];
 
 /** Distance from the guest's mouth within which a plate is accepted. */
 export const REACH = 200;

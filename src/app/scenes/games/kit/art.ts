@@ -61,7 +61,7 @@ const comparisons = spokenWords(`
   more | more | больше | 多了 | mehr | ज़्यादा | lebih | більше | おおい | más | plus | mais | daha çok | più | 더 많아요 | lebih banyak
 `);
 
-/** The grammatical genders of the German, Russian and Ukrainian words are listed in `cookieBase/shapeWords.ts`. */
+/** Their grammatical genders are listed in `#components/pers/genders`. */
 const shapes = spokenWords(`
   semicircle | semicircle | полукруг | 半圆形 | Halbkreis | आधा गोला | separuh bulatan | півкруг | はんえん | semicírculo | demi-cercle | semicírculo | yarım daire | semicerchio | 반원 | setengah lingkaran
   rectangle | rectangle | прямоугольник | 长方形 | Rechteck | आयत | segi empat tepat | прямокутник | ながしかく | rectángulo | rectangle | retângulo | dikdörtgen | rettangolo | 직사각형 | persegi panjang
