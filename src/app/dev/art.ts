@@ -1,22 +1,8 @@
-import type { Art, Locale } from '#workshop/art';
+import type { Art } from '#workshop/art';
+import { writtenTexts } from '#workshop/speech/words';
 
-const hello: Record<Locale, string> = {
-  'en-us': 'Good morning!',
-  'ru-ru': 'Доброе утро!',
-  'zh-cn': '早上好！',
-  de: 'Guten Morgen!',
-  hi: 'सुप्रभात!',
-  ms: 'Selamat pagi!',
-  'zh-TW': '早安！',
-  uk: 'Доброго ранку!',
-  ja: 'おはよう！',
-  'es-MX': '¡Buenos días!',
-  fr: 'Bonjour !',
-  'pt-BR': 'Bom dia!',
-  tr: 'Günaydın!',
-  it: 'Buongiorno!',
-  ko: '좋은 아침!',
-  id: 'Selamat pagi!',
-};
-
-export default { texts: { dev_hello: hello } } satisfies Art;
+export default {
+  texts: writtenTexts(`
+    dev_hello | Good morning! | Доброе утро! | 早上好！ | Guten Morgen! | सुप्रभात! | Selamat pagi! | 早安！ | Доброго ранку! | おはよう！ | ¡Buenos días! | Bonjour ! | Bom dia! | Günaydın! | Buongiorno! | 좋은 아침! | Selamat pagi!
+  `),
+} satisfies Art;

@@ -24,7 +24,7 @@ interface Nodes {
   drops: Container;
 }
 
-/** A demo of the engine: a strawberry that is animated, can be dragged and says its name, a text in 16 languages, and rain on planks. */
+/** A demo of the engine: a strawberry that is animated, can be dragged and says its name, a text in all languages, and rain on planks. */
 export class DevScene extends Scene<Nodes> {
   static override readonly typeName = 'DevScene';
 

@@ -1,11 +1,82 @@
 import type { Art } from '#workshop/art';
-import { writtenTexts } from '#workshop/speech/words';
 
 export default {
-  texts: writtenTexts(`
-    privacy_policy_title | Your family's privacy | Данные вашей семьи | 您家人的隐私 | Die Daten Ihrer Familie | आपके परिवार की निजता | Privasi keluarga anda | 您家人的隱私 | Дані вашої родини | ご家族のプライバシー | La privacidad de su familia | La vie privée de votre famille | A privacidade da sua família | Ailenizin gizliliği | La privacy della vostra famiglia | 가족의 개인정보 | Privasi keluarga Anda
-    privacy_policy_text_part1 | Dear parents, with your consent we and our partners measure how the app is used and which advertising led to it. Without your consent nothing is measured, and all games work just the same. | Дорогие родители! С вашего согласия мы и наши партнёры узнаём, как используют приложение и какая реклама к нему привела. Без согласия данные не собираются, а все игры работают так же. | 亲爱的家长：经您同意后，我们和合作伙伴会统计应用的使用情况及广告来源。未经您同意，我们不会统计，所有游戏仍可照常使用。 | Liebe Eltern, mit Ihrer Einwilligung messen wir und unsere Partner, wie die App genutzt wird und welche Werbung zu ihr geführt hat. Ohne Ihre Einwilligung wird nichts gemessen, und alle Spiele laufen genauso. | प्रिय अभिभावक, आपकी सहमति से हम और हमारे साझेदार मापते हैं कि ऐप का उपयोग कैसे होता है और आप किस विज्ञापन से यहाँ आए। सहमति के बिना कुछ नहीं मापा जाता और सभी खेल वैसे ही चलते हैं। | Ibu bapa yang dihormati, dengan izin anda, kami dan rakan kongsi mengukur penggunaan aplikasi dan iklan yang membawa anda ke sini. Tanpa izin, tiada apa yang diukur dan semua permainan tetap berfungsi. | 親愛的家長：經您同意後，我們和合作夥伴會統計應用程式的使用情況及廣告來源。未經您同意，我們不會統計，所有遊戲仍可照常使用。 | Любі батьки! За вашою згодою ми й наші партнери дізнаємося, як користуються застосунком і яка реклама до нього привела. Без згоди дані не збираються, а всі ігри працюють так само. | 保護者の方へ：同意をいただいた場合、当社とパートナーはアプリの利用状況と広告の効果を測定します。同意がなければ測定は行わず、ゲームはすべて同じように遊べます。 | Queridos papás: con su permiso, nosotros y nuestros socios medimos cómo se usa la app y qué anuncio los trajo. Sin su permiso no se mide nada y todos los juegos funcionan igual. | Chers parents, avec votre accord, nos partenaires et nous mesurons l'usage de l'appli et la publicité qui y a mené. Sans votre accord, rien n'est mesuré et tous les jeux fonctionnent de la même façon. | Queridos pais, com o seu consentimento, nós e nossos parceiros medimos como o app é usado e qual anúncio levou até ele. Sem ele, nada é medido e todos os jogos funcionam igual. | Sevgili ebeveynler, onayınızla biz ve ortaklarımız uygulamanın nasıl kullanıldığını ve hangi reklamla bulunduğunu ölçeriz. Onayınız olmadan hiçbir şey ölçülmez ve tüm oyunlar aynı şekilde çalışır. | Cari genitori, con il vostro consenso noi e i nostri partner misuriamo come viene usata l'app e quale pubblicità vi ha portati qui. Senza consenso non si misura nulla e tutti i giochi funzionano lo stesso. | 부모님께: 동의하시면 저희와 파트너사가 앱 이용 현황과 광고 효과를 측정합니다. 동의하지 않으면 아무것도 측정하지 않으며 모든 게임은 그대로 이용할 수 있습니다. | Ayah dan Bunda, dengan izin Anda, kami dan mitra mengukur penggunaan aplikasi dan iklan yang membawa Anda ke sini. Tanpa izin, tidak ada yang diukur dan semua permainan tetap berjalan.
-    privacy_policy_hyperlink | Read our privacy policy | Политика конфиденциальности | 阅读隐私政策 | Datenschutzerklärung lesen | निजता नीति पढ़ें | Baca dasar privasi kami | 閱讀隱私權政策 | Політика конфіденційності | プライバシーポリシーを読む | Leer el aviso de privacidad | Lire la politique de confidentialité | Ler a política de privacidade | Gizlilik politikasını okuyun | Leggete l'informativa sulla privacy | 개인정보 처리방침 보기 | Baca kebijakan privasi
-    privacy_policy_text_part2 | To consent, solve the sum that follows. To decline, close it. | Чтобы согласиться, решите пример. Чтобы отказаться, закройте его. | 如果同意，请解答接下来的算术题；如果不同意，请直接关闭。 | Zum Einwilligen lösen Sie die folgende Aufgabe, zum Ablehnen schließen Sie sie. | सहमति के लिए अगला सवाल हल करें। मना करने के लिए उसे बंद करें। | Untuk bersetuju, jawab soalan seterusnya. Untuk menolak, tutup soalan itu. | 如果同意，請解答接下來的算術題；如果不同意，請直接關閉。 | Щоб погодитися, розв'яжіть приклад. Щоб відмовитися, закрийте його. | 同意する場合は次の計算に答え、同意しない場合は閉じてください。 | Para aceptar, resuelvan la siguiente suma. Para rechazar, ciérrenla. | Pour accepter, résolvez l'addition qui suit. Pour refuser, fermez la fenêtre. | Para aceitar, resolva a soma a seguir. Para recusar, feche-a. | Onaylamak için sıradaki işlemi çözün, reddetmek için kapatın. | Per accettare, risolvete la somma che segue. Per rifiutare, chiudetela. | 동의하려면 다음 덧셈을 풀고, 거부하려면 창을 닫아 주세요. | Untuk setuju, jawab soal berikutnya. Untuk menolak, tutup soalnya.
-  `),
+  texts: {
+    privacy_policy_title: {
+      'en-us': "Your family's privacy",
+      'ru-ru': 'Данные вашей семьи',
+      'zh-cn': '您家人的隐私',
+      de: 'Die Daten Ihrer Familie',
+      hi: 'आपके परिवार की निजता',
+      ms: 'Privasi keluarga anda',
+      'zh-TW': '您家人的隱私',
+      uk: 'Дані вашої родини',
+      ja: 'ご家族のプライバシー',
+      'es-MX': 'La privacidad de su familia',
+      fr: 'La vie privée de votre famille',
+      'pt-BR': 'A privacidade da sua família',
+      tr: 'Ailenizin gizliliği',
+      it: 'La privacy della vostra famiglia',
+      ko: '가족의 개인정보',
+      id: 'Privasi keluarga Anda',
+    },
+    privacy_policy_text_part1: {
+      'en-us':
+        'Dear parents, with your consent we and our partners measure how the app is used and which advertising led to it. Without your consent nothing is measured, and all games work just the same.',
+      'ru-ru':
+        'Дорогие родители! С вашего согласия мы и наши партнёры узнаём, как используют приложение и какая реклама к нему привела. Без согласия данные не собираются, а все игры работают так же.',
+      'zh-cn': '亲爱的家长：经您同意后，我们和合作伙伴会统计应用的使用情况及广告来源。未经您同意，我们不会统计，所有游戏仍可照常使用。',
+      de: 'Liebe Eltern, mit Ihrer Einwilligung messen wir und unsere Partner, wie die App genutzt wird und welche Werbung zu ihr geführt hat. Ohne Ihre Einwilligung wird nichts gemessen, und alle Spiele laufen genauso.',
+      hi: 'प्रिय अभिभावक, आपकी सहमति से हम और हमारे साझेदार मापते हैं कि ऐप का उपयोग कैसे होता है और आप किस विज्ञापन से यहाँ आए। सहमति के बिना कुछ नहीं मापा जाता और सभी खेल वैसे ही चलते हैं।',
+      ms: 'Ibu bapa yang dihormati, dengan izin anda, kami dan rakan kongsi mengukur penggunaan aplikasi dan iklan yang membawa anda ke sini. Tanpa izin, tiada apa yang diukur dan semua permainan tetap berfungsi.',
+      'zh-TW': '親愛的家長：經您同意後，我們和合作夥伴會統計應用程式的使用情況及廣告來源。未經您同意，我們不會統計，所有遊戲仍可照常使用。',
+      uk: 'Любі батьки! За вашою згодою ми й наші партнери дізнаємося, як користуються застосунком і яка реклама до нього привела. Без згоди дані не збираються, а всі ігри працюють так само.',
+      ja: '保護者の方へ：同意をいただいた場合、当社とパートナーはアプリの利用状況と広告の効果を測定します。同意がなければ測定は行わず、ゲームはすべて同じように遊べます。',
+      'es-MX':
+        'Queridos papás: con su permiso, nosotros y nuestros socios medimos cómo se usa la app y qué anuncio los trajo. Sin su permiso no se mide nada y todos los juegos funcionan igual.',
+      fr: "Chers parents, avec votre accord, nos partenaires et nous mesurons l'usage de l'appli et la publicité qui y a mené. Sans votre accord, rien n'est mesuré et tous les jeux fonctionnent de la même façon.",
+      'pt-BR':
+        'Queridos pais, com o seu consentimento, nós e nossos parceiros medimos como o app é usado e qual anúncio levou até ele. Sem ele, nada é medido e todos os jogos funcionam igual.',
+      tr: 'Sevgili ebeveynler, onayınızla biz ve ortaklarımız uygulamanın nasıl kullanıldığını ve hangi reklamla bulunduğunu ölçeriz. Onayınız olmadan hiçbir şey ölçülmez ve tüm oyunlar aynı şekilde çalışır.',
+      it: "Cari genitori, con il vostro consenso noi e i nostri partner misuriamo come viene usata l'app e quale pubblicità vi ha portati qui. Senza consenso non si misura nulla e tutti i giochi funzionano lo stesso.",
+      ko: '부모님께: 동의하시면 저희와 파트너사가 앱 이용 현황과 광고 효과를 측정합니다. 동의하지 않으면 아무것도 측정하지 않으며 모든 게임은 그대로 이용할 수 있습니다.',
+      id: 'Ayah dan Bunda, dengan izin Anda, kami dan mitra mengukur penggunaan aplikasi dan iklan yang membawa Anda ke sini. Tanpa izin, tidak ada yang diukur dan semua permainan tetap berjalan.',
+    },
+    privacy_policy_hyperlink: {
+      'en-us': 'Read our privacy policy',
+      'ru-ru': 'Политика конфиденциальности',
+      'zh-cn': '阅读隐私政策',
+      de: 'Datenschutzerklärung lesen',
+      hi: 'निजता नीति पढ़ें',
+      ms: 'Baca dasar privasi kami',
+      'zh-TW': '閱讀隱私權政策',
+      uk: 'Політика конфіденційності',
+      ja: 'プライバシーポリシーを読む',
+      'es-MX': 'Leer el aviso de privacidad',
+      fr: 'Lire la politique de confidentialité',
+      'pt-BR': 'Ler a política de privacidade',
+      tr: 'Gizlilik politikasını okuyun',
+      it: "Leggete l'informativa sulla privacy",
+      ko: '개인정보 처리방침 보기',
+      id: 'Baca kebijakan privasi',
+    },
+    privacy_policy_text_part2: {
+      'en-us': 'To consent, solve the sum that follows. To decline, close it.',
+      'ru-ru': 'Чтобы согласиться, решите пример. Чтобы отказаться, закройте его.',
+      'zh-cn': '如果同意，请解答接下来的算术题；如果不同意，请直接关闭。',
+      de: 'Zum Einwilligen lösen Sie die folgende Aufgabe, zum Ablehnen schließen Sie sie.',
+      hi: 'सहमति के लिए अगला सवाल हल करें। मना करने के लिए उसे बंद करें।',
+      ms: 'Untuk bersetuju, jawab soalan seterusnya. Untuk menolak, tutup soalan itu.',
+      'zh-TW': '如果同意，請解答接下來的算術題；如果不同意，請直接關閉。',
+      uk: "Щоб погодитися, розв'яжіть приклад. Щоб відмовитися, закрийте його.",
+      ja: '同意する場合は次の計算に答え、同意しない場合は閉じてください。',
+      'es-MX': 'Para aceptar, resuelvan la siguiente suma. Para rechazar, ciérrenla.',
+      fr: "Pour accepter, résolvez l'addition qui suit. Pour refuser, fermez la fenêtre.",
+      'pt-BR': 'Para aceitar, resolva a soma a seguir. Para recusar, feche-a.',
+      tr: 'Onaylamak için sıradaki işlemi çözün, reddetmek için kapatın.',
+      it: 'Per accettare, risolvete la somma che segue. Per rifiutare, chiudetela.',
+      ko: '동의하려면 다음 덧셈을 풀고, 거부하려면 창을 닫아 주세요.',
+      id: 'Untuk setuju, jawab soal berikutnya. Untuk menolak, tutup soalnya.',
+    },
+  },
 } satisfies Art;
