@@ -1,6 +1,6 @@
 /**
- * Runs `npm start`, `npm test`, `npm run build`, `check`, `look`, `words`, `record` and `bench`. All of them work in a fresh clone: this file itself
- * needs no packages, and installs the missing ones. Further arguments are passed to the development server, the bundler or the test runner.
+ * Runs `npm start`, `npm test`, `npm run build`, `check`, `look`, `words`, `translate`, `record` and `bench`. All of them work in a fresh clone: this
+ * file itself needs no packages, and installs the missing ones. Further arguments are passed to the development server, the bundler or the test runner.
  */
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
@@ -40,6 +40,7 @@ if (task === 'look') {
   run('npx', ['vitest', 'run', '--config', 'test/look/vitest.config.ts']);
 }
 if (task === 'words') run('node', ['--import', 'tsx', 'tools/assets/speech/printWords.ts', ...more]);
+if (task === 'translate') run('node', ['--import', 'tsx', 'tools/assets/speech/translate.ts']);
 if (task === 'record') record();
 if (task === 'bench') {
   installBrowser();

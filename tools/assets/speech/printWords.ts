@@ -1,30 +1,37 @@
 /**
- * `npm run words -- <folder>` prints the words in that folder's `art.ts`, how each is read, and whether it has been recorded. Words that
- * cannot be read are repeated at the end.
+ * `npm run words -- <folder>` prints the words in that folder's `art.ts`, how each is read, and whether it has been recorded. Words that cannot be read
+ * are repeated at the end. `npm run words -- <language>` prints all words of a language, together with the English ones.
  */
 import { existsSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { VOICES, type VoiceLanguage } from '#engine/languages';
+import type { Art } from '../art.ts';
 import { ROOT } from '../making/catalogue.ts';
 import { readArt } from '../making/records.ts';
 import { artFiles } from '../making/sources.ts';
 import { recordingOf } from './recordings.ts';
 import { speaker } from './voice.ts';
 
-const folder = process.argv[2];
-const file = artFiles(ROOT).find((file) => basename(dirname(file)) === folder);
-if (!file) {
-  console.error(`npm run words -- <folder>: ${folder ? `no folder "${folder}" has an art.ts` : 'which folder, such as zs2_sizes?'}`);
+const wanted = process.argv[2];
+const language = VOICES.find((voice) => voice === wanted);
+const languages = language ? VOICES.filter((voice) => voice === 'en' || voice === language) : VOICES;
+const files = artFiles(ROOT).filter((file) => language || basename(dirname(file)) === wanted);
+if (!files.length) {
+  const question = wanted
+    ? `there is no language "${wanted}", and no folder "${wanted}" with an art.ts`
+    : 'which folder, such as zs2_sizes?';
+  console.error(`npm run words -- <folder or language>: ${question}`);
   process.exit(1);
 }
 
-const { words = {} } = await readArt(file, ROOT);
+const words: NonNullable<Art['words']> = {};
+for (const file of files) Object.assign(words, (await readArt(file, ROOT)).words);
 const voices = await speaker();
 const unrecorded = new Set<string>();
 const unreadable = new Set<string>();
 for (const [path, phrases] of Object.entries(words)) {
   console.log(`\n${path}`);
-  for (const language of VOICES) {
+  for (const language of languages) {
     const phrase = phrases[language];
     if (!phrase) continue;
     const isRecorded = existsSync(recordingOf(phrase, language));
