@@ -61,17 +61,21 @@ export function forget({ page }: App): Promise<void> {
 
 /** Runs in the page and starts the record. The app must already show a scene. */
 export function installWitness(): void {
-  const { audio, broadcast, sceneManager } = window.game;
+  const { audio, broadcast, renderer, sceneManager, stage } = window.game;
   type Manifest = typeof witness.manifest;
   const newManifest = (): Manifest => ({ music: [], sound: [] });
-  const begin = (manifest = newManifest()) => (globalThis.witness = { sounds: [], events: [], cries: [], loops: [], manifest });
+  const isHeard = ({ key, id }: { key: string; id: number }) => !!audio.get(key)?.playing(id);
+  const begin = (manifest = newManifest()) => {
+    // A loop that the previous scene has not stopped can still be heard.
+    const loops = globalThis.witness?.loops.filter(isHeard) ?? [];
+    globalThis.witness = { sounds: [], events: [], cries: [], loops, manifest };
+  };
   begin();
 
   /** Keys of the sounds that count as cries. Other sounds of characters, such as eating or shooting, do not. */
   const CRY = /^(low|midle|high)pers_|^PERS_|^HEAD_(?!EST)|^mascot_(?!shot|beep|baby_bite)|^laugh\d/;
   /** Time in which a cry fades out after a word has begun, in milliseconds. */
   const FADED_MS = 200;
-  const isHeard = ({ key, id }: { key: string; id: number }) => !!audio.get(key)?.playing(id);
   const noteCry = (key: string, id: number) => {
     const cry = { key, at: testClock.now, isOverWord: false };
     witness.cries.push(cry);
@@ -100,9 +104,14 @@ export function installWitness(): void {
     if (value.destroyed) return { label: value.label };
     return Object.fromEntries(['label', 'x', 'y'].filter((key) => key in value).map((key) => [key, value[key]]));
   };
+  const isCovered = () => {
+    const { left, top, right, bottom } = stage.overlay.getBounds();
+    return left < 1 && top < 1 && right > renderer.width - 1 && bottom > renderer.height - 1;
+  };
   const publish = broadcast.publish.bind(broadcast);
   broadcast.publish = (name, ...args) => {
     witness.events.push({ name, args: args.map((value) => copy(value)) });
+    if (name === 'overlay.show.complete' && !isCovered()) console.error('The overlay does not cover the whole screen');
     publish(name, ...args);
   };
 

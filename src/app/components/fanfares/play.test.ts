@@ -29,6 +29,7 @@ test('each kind of celebration ends, a touch bursts the item in front, and the f
     const { maxCount, atlasKey, delay, time } = fanfaresConfig.params[kind]!;
     await page.evaluate(start, chance);
     await run(4500);
+    expect(await page.evaluate(countInSight)).toBeGreaterThan(10);
     for (let touch = 0; touch < TOUCHES; touch++) {
       expect(await page.evaluate(bringTwo, MIDDLE)).toBe(atlasKey);
       await hands.tap(MIDDLE);
@@ -75,6 +76,16 @@ function start(chance: number): void {
   stage.fanfares.once('childAdded', (layer) => layer.on('childAdded', watch));
   broadcast.once('fanfares.finish', () => told.push('fanfares.finish'));
   broadcast.publish('fanfares.show', { parent: stage.fanfares, sceneName: '', cb: () => told.push('callback') });
+}
+
+/** Runs in the page. Counts the items that can be seen on the screen. */
+function countInSight(): number {
+  const { stage, renderer } = window.game;
+  const items = stage.getChildByLabel('fanfaresParentContainer', true)!.children.slice(1);
+  return items.filter((item) => {
+    const { left, right, top, bottom } = item.getBounds();
+    return right > 0 && left < renderer.width && bottom > 0 && top < renderer.height;
+  }).length;
 }
 
 /** Runs in the page. Moves two items that have not burst to this point, one in front of the other. Returns the name of their skeleton. */

@@ -36,14 +36,14 @@ test('all characters and friends have all their words in every language, and all
 });
 
 test.each([
-  ['ru', 'жёлтая дыня'],
-  ['de', 'gelbe Melone'],
-  ['es', 'amarillo melón'],
-  ['it', 'giallo melone'],
-  ['hi', 'पीला खरबूजा'],
+  ['ru', 'жёлтый виноград'],
+  ['de', 'gelbe Weintraube'],
+  ['es', 'amarilla uva'],
+  ['it', 'gialla uva'],
+  ['hi', 'पीला अंगूर'],
 ] as const)('in every edition the colour agrees with the noun (%s)', (language, expected) => {
-  for (const { sex } of [zs2.Melon, zs3.Melon, crumbix.Melon]) {
-    const words = [`colors/<lang>/${sex[language]}_yellow`, 'pers_name/<lang>/melon'];
+  for (const { sex } of [zs2.GrapesPink, zs3.GrapesPink, crumbix.GrapesPink]) {
+    const words = [`colors/<lang>/${sex[language]}_yellow`, 'pers_name/<lang>/grapes'];
     expect(words.map((word) => persSounds.words[`audio/shared/${word}`]?.[language]).join(' ')).toBe(expected);
   }
 });
