@@ -101,6 +101,19 @@ test('an object that is held gets its release event in another layer and away fr
   await vi.waitFor(() => expect(seen).toContain('ball pointerupoutside 0'));
 });
 
+test.each(['static', 'none'] as const)('a wagon is not tapped by a finger that has put a passenger (%s) into it', async (eventMode) => {
+  const ball = toy('ball', 200);
+  const wagon = stage.addChild(new Container({ eventMode: 'static', children: [toy('box', 800)] }));
+  wagon.on('tap', () => seen.push('wagon tap'));
+  await touch('Start', [0, 200, 200]);
+  await touch('Move', [0, 800, 200]);
+  await vi.waitFor(() => expect(ball.x).toBe(800));
+  wagon.addChild(ball).eventMode = eventMode;
+  await touch('End');
+  await vi.waitFor(() => expect(seen).toContain('input.click 0 800,200'));
+  expect(seen).not.toContain('wagon tap');
+});
+
 test('a touch that the system cancels is a release, not a tap', async () => {
   toy('ball', 200);
   await touch('Start', [0, 200, 200]);

@@ -12,18 +12,22 @@ const MOUSE = 0;
 const FINGER_MOVES = ['pointermove', 'touchmove', 'globalpointermove', 'globaltouchmove'] as const;
 /** Events that report whether a finger is over an object. */
 const LOOKS = ['pointerover', 'pointerout', 'pointerenter', 'pointerleave'] as const;
+const TAPS: readonly string[] = ['tap', 'click', 'pointertap'];
 
 const hears = (object: Container, events: readonly string[]): boolean => events.some((event) => object.listenerCount(event) > 0);
 
 /**
  * Delivers touches to the objects on the stage, and knows which fingers are down. Its rules are made for small children. Every object receives all
  * moves, so that a dragged object can follow its finger anywhere. A pressed object always receives its release event, even if it has been moved to
- * another layer or the system has cancelled the touch. If a handler fails, the others still receive the event.
+ * another layer or the system has cancelled the touch. Only objects that were pressed can be tapped. If a handler fails, the others still receive the
+ * event.
  */
 export class Pointers extends EventBoundary {
   override moveOnAll = true;
   /** Type of each current pointer, such as "touch" or "mouse", by the pointer's id. */
   private readonly live = new Map<number, string>();
+  /** The objects that the finger that is being lifted had pressed. */
+  private pressed: readonly Container[] = [];
 
   constructor() {
     super();
@@ -85,8 +89,7 @@ export class Pointers extends EventBoundary {
    * as a button.
    */
   protected override mapPointerMove(from: FederatedPointerEvent): void {
-    const pressed: Container[] = this.trackingData(from.pointerId).pressTargetsByButton[from.button] ?? [];
-    if (from.pointerType !== 'touch' || pressed.some((object) => hears(object, LOOKS))) {
+    if (from.pointerType !== 'touch' || this.pressedBy(from).some((object) => hears(object, LOOKS))) {
       super.mapPointerMove(from);
       return;
     }
@@ -97,6 +100,17 @@ export class Pointers extends EventBoundary {
       for (const type of FINGER_MOVES) this.notifyTarget(event, type);
     }
     this.freeEvent(event);
+  }
+
+  /** A character may have been put into a wagon while the finger was down. The wagon would then be tapped too, because it now contains the character. */
+  protected override mapPointerUp(from: FederatedPointerEvent): void {
+    this.pressed = this.pressedBy(from);
+    super.mapPointerUp(from);
+    this.pressed = [];
+  }
+
+  private pressedBy({ pointerId, button }: FederatedPointerEvent): Container[] {
+    return this.trackingData(pointerId).pressTargetsByButton[button] ?? [];
   }
 
   protected override findMountedTarget(path: Container[] | null): Container {
@@ -111,6 +125,7 @@ export class Pointers extends EventBoundary {
   }
 
   protected override notifyTarget(event: FederatedEvent, type?: string): void {
+    if (TAPS.includes(type ?? event.type) && !this.pressed.includes(event.currentTarget)) return;
     try {
       super.notifyTarget(event, type);
     } catch (error) {

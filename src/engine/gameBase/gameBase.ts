@@ -71,11 +71,11 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   private async fetchMusic(): Promise<void> {
     const { scope, cache, musicFiles, metadata } = this;
     const arrived = new Cache(true);
-    const isThere = await Loader.run(arrived, (loader) => {
+    await Loader.run(arrived, (loader) => {
       loader.baseUrl = metadata?.baseUrl ?? '';
       queueManifest(loader, { music: musicFiles });
     });
-    if (!isThere || scope.ended) return arrived.destroy();
+    if (scope.ended) return arrived.destroy();
     for (const [key, sound] of arrived.sounds) cache.addSound(key, sound);
     Game.broadcast.publish('gamebase.music');
   }

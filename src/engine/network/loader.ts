@@ -37,7 +37,10 @@ interface Item {
 /** Number of items that are loaded at the same time. */
 const AT_ONCE = 8;
 
-/** Loads queued files into a cache. Emits "complete" when all of them have been loaded, or "error" when the first one has failed. */
+/**
+ * Loads queued files into a cache. Emits "complete" when all of them have been loaded, or "error" when the first one has failed. A sound that cannot
+ * be loaded is only logged, because a child can play without it.
+ */
 export class Loader extends EventEmitter<LoaderEvents> {
   /** Prefix for the addresses of all files that are queued while it is set. */
   baseUrl = '';
@@ -58,7 +61,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     super();
   }
 
-  /** Loads the files that `queue` adds, independently of other loaders. Resolves to false if one of them could not be loaded. */
+  /** Loads the files that `queue` adds, independently of other loaders. Resolves to false if one of them, other than a sound, could not be loaded. */
   static run(cache: Cache, queue: (loader: Loader) => void, options?: LoaderOptions): Promise<boolean> {
     const loader = new Loader(cache, options);
     queue(loader);
@@ -179,7 +182,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
       for (let item = waiting.shift(); item; item = waiting.shift()) {
         if (givesWay) await clearRoad();
         await turnToAsk();
-        await item.load().catch(failing(item));
+        await item.load().catch(afterFailure(item));
       }
     };
     let failure: Error | undefined;
@@ -312,9 +315,11 @@ function withoutRepeats(items: readonly Item[]): Item[] {
   });
 }
 
-const failing =
+const afterFailure =
   ({ kind, key }: Item) =>
-  (reason: Error): never => {
+  (reason: Error): void => {
     Files.doubtCopies(reason);
-    throw new Error(`The ${kind} "${key}" could not be loaded: ${reason.message}`);
+    const failure = new Error(`The ${kind} "${key}" could not be loaded: ${reason.message}`);
+    if (kind !== 'sound') throw failure;
+    console.error(failure.message);
   };

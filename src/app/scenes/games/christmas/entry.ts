@@ -100,6 +100,7 @@ export default class Christmas extends GameBase<Nodes> {
     for (const box of this.boxes) box.letDance();
     await scope.wait(finale.danceMs);
     for (const dancer of placed.perses) dancer.stopDancing();
+    this.music.start(finale.fadeMs);
   }
 
   private showNextWay(): void {

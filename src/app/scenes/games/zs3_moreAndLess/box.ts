@@ -5,8 +5,9 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { fitted } from '#kit/cast/figures';
 import { paintShadows } from '#kit/cast/shadow';
-import { countAloud } from '#kit/counting/countNumber';
+import { showCount } from '#kit/counting/countNumber';
 import { countStyle } from '#kit/counting/digits';
+import { sayNumber } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { popIn } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
@@ -46,8 +47,7 @@ export class Box extends Container {
       if (i < given) {
         this.crowd.add(fitted(kind, PERS_BOX, { parent: place }));
         void popIn(scope, place, 350, Easing.outBack);
-        this.count(i + 1, place);
-        await scope.wait(COUNT_MS);
+        await Promise.all([this.count(i + 1, place), scope.wait(COUNT_MS)]);
       } else this.emptyPlaces.push(place);
     }
     for (const [i, shadow] of lackingOnes(this.turn, this.emptyPlaces.length).entries()) this.emptyPlaces[i]!.addChild(shadow);
@@ -94,10 +94,12 @@ export class Box extends Container {
     this.showSurplus();
   }
 
-  private count(number: number, { x, y }: Container): void {
+  /** Shows and says the number. Resolves when it has been said. */
+  private count(number: number, { x, y }: Container): Promise<void> {
     const style = countStyle(number, 90);
     const timing = { stayMs: 250, fadeMs: 2000, drift: { y: -100, ms: 2000, delay: 250 } };
     const at = this.parent!.toLocal({ x, y: y - 165 }, this);
-    void countAloud(this.scope, this.parent!, number, { at, style, ...timing });
+    void showCount(this.scope, this.parent!, number, { at, style, ...timing });
+    return sayNumber(this.scope, number);
   }
 }

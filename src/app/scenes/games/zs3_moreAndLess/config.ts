@@ -58,7 +58,7 @@ export const AFLOAT = 0.86;
 export const boxPlaces = (count: number) => twoRows(count, BOX.apart, [0, -BOX.row]);
 
 export const pauses = { greetingMs: 1000, equalMs: 1000 };
-/** Interval at which the characters in the box are counted, in milliseconds. It is long enough for a number to be said. */
+/** Minimum interval at which the characters in the box are counted, in milliseconds. A longer number is said to its end. */
 export const COUNT_MS = 600;
 
 /**
