@@ -108,8 +108,8 @@ export abstract class CakeBase extends GameBase<Nodes> {
     scope.after(table.soundAfterMs, () => scope.play('nc_slide'));
     this.tubes.slideOut();
     await scope.wait(tubes.ms);
+    void this.tubes.leave();
     await this.table.bringPlate(variant.plate.fromCake);
-    void this.tubes.leave(variant.tube.leaveMs);
   }
 
   private async chooseCandles(): Promise<void> {

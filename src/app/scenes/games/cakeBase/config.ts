@@ -12,7 +12,7 @@ export const COUNT_STYLE = { fontFamily: COUNT_FONT.key, fontSize: 196 };
 /** `cakeAt` is the x of the cake, as a fraction of the screen's width. `shift` is the distance that the table moves to make room for the plate. */
 export const table = { cakeAt: 0.425, shift: 325, shiftMs: 800, soundAfterMs: 1000, endMs: 1000 };
 
-export const tubes = { apart: 250, inX: -120, outX: -20, ms: 250, firstAfterMs: 750, labelScale: 0.55 };
+export const tubes = { apart: 250, inX: -120, outX: -20, ms: 250, away: 200, firstAfterMs: 750, labelScale: 0.55 };
 
 export const plate = { above: 1200, dropMs: 800, leaveMs: 1000, column: 130, perColumn: 5 };
 

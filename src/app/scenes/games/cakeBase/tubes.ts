@@ -3,7 +3,7 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Tween } from '#engine/utils/tween';
-import { tubes } from './config.ts';
+import { table, tubes } from './config.ts';
 import type { Level } from './level.ts';
 
 /** Three tubes of cream. The selected one is closer to the cake than the others. */
@@ -32,8 +32,9 @@ export class Tubes {
     this.slides[this.selected]!.to({ x: tubes.outX }, tubes.ms).easing(Easing.linear).start();
   }
 
-  async leave(ms: number): Promise<void> {
-    if (ms) await this.scope.move(this.row, { x: ScreenUtils.toX() + 500 }, ms);
+  /** Moves all tubes off the screen, while the table makes room for the plate. */
+  async leave(): Promise<void> {
+    await this.scope.move(this.row, { x: ScreenUtils.centerX + tubes.away }, table.shiftMs);
     this.row.visible = false;
   }
 

@@ -13,8 +13,8 @@ export interface Variant {
   /** Returns the scale for a blob of cream, from the width of its picture and the thickness of the number's outline. */
   blobScale(width: number, thickness: number): number;
   cake: Shown;
-  /** `label` is the position of the cream's label, relative to the tube's centre. `leaveMs` is the time that the tubes take to leave the screen. */
-  tube: Shown & { label: readonly [number, number]; leaveMs: number };
+  /** `label` is the position of the cream's label, relative to the tube's centre. */
+  tube: Shown & { label: readonly [number, number] };
   /** `fromCake` is how far the plate is to the left of the cake, in pixels. */
   plate: Shown & { fromCake: number };
   /** `row` is the vertical distance between the pieces on the plate. A piece that is not dropped on the cake returns in `backMs`. */

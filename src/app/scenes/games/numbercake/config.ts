@@ -15,7 +15,7 @@ export const variant: Variant = {
   creamCount: 14,
   blobScale: (_width, thickness) => (0.25 * 48) / thickness,
   cake: { key: 'nc_cake', scale: 0.51 },
-  tube: { key: 'nc_tube', scale: 0.5, label: [-53, -10], leaveMs: 0 },
+  tube: { key: 'nc_tube', scale: 0.5, label: [-53, -10] },
   plate: { key: 'nc_plate', scale: 0.5, fromCake: 715 },
   pieces: { scale: 0.3, row: 115, holderScale: 0.42, backMs: 0 },
   box: { key: 'nc_box', scale: 0.5, x: 0, candle: 'nc_candle_flat', takesTapsOnItsWay: false },

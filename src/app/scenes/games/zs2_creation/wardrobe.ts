@@ -61,6 +61,7 @@ export class Wardrobe {
     });
     this.step = Math.floor(this.shelves[0]!.board.height - OVERLAP);
     this.ring.visible = false;
+    this.layOut();
   }
 
   /** Lets the wardrobe jump in and open. Resolves when the shelves are out. */
@@ -101,7 +102,6 @@ export class Wardrobe {
 
   private raise(out: number): Promise<void> {
     swell(this.scope, 'System_slide2');
-    this.layOut();
     const way = this.scope.tween(this.pose).to({ out }, shelves.shelfUpTime);
     way.onUpdate(() => this.layOut());
     return new Promise((done) => way.once('complete', done).start());

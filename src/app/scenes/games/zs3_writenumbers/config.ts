@@ -15,7 +15,7 @@ export const variant: Variant = {
   creamCount: 13,
   blobScale: (width) => 140 / width,
   cake: { key: 'Cake', scale: 0.7 },
-  tube: { key: 'Tubik', scale: 0.7, label: [-113, 0], leaveMs: 1000 },
+  tube: { key: 'Tubik', scale: 0.7, label: [-113, 0] },
   plate: { key: 'Plate', scale: 0.7, fromCake: 790 },
   pieces: { scale: 0.5, row: 149.5, holderScale: 0.6, backMs: 500 },
   box: { key: 'nc_box', scale: 0.7, x: -50, candle: 'Candle', takesTapsOnItsWay: true },
