@@ -1,4 +1,4 @@
-import { Graphics, Rectangle } from 'pixi.js';
+import { Rectangle } from 'pixi.js';
 import type { AnyNodes } from '../draftBuilder/draftBuilder.ts';
 import { packsOf } from '../game/gameMetadata.ts';
 import { Game } from '../game/index.ts';
@@ -12,6 +12,7 @@ import { queueMenuSheet } from '../ui/menuSheet.ts';
 import { destroyChildren } from '../utils/bakedTextures.ts';
 import { ImageUtils } from '../utils/imageUtils.ts';
 import './events.ts';
+import { eveningLight } from './eveningLight.ts';
 import { GameUI } from './gameUI.ts';
 
 const DIM_MS = 500;
@@ -109,14 +110,15 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     );
   }
 
-  /** Darkens the screen. The shade covers all of it, even if the game has moved or scaled its root. */
+  /** Lets evening fall over the whole screen, even if the game has moved or scaled its root. */
   private dim(): Promise<void> {
     const { root } = this;
     const { width, height } = Game.config.scene;
-    const shade = new Graphics({ alpha: 0, x: -root.x / root.scale.x, y: -root.y / root.scale.y });
-    shade.rect(0, 0, width / root.scale.x, height / root.scale.y).fill({ color: 0x000000, alpha: 0.4 });
-    root.addChild(shade);
-    return this.scope.move(shade, { alpha: 1 }, DIM_MS);
+    const light = root.addChild(eveningLight());
+    light.position.set(-root.x / root.scale.x, -root.y / root.scale.y);
+    light.setSize(width / root.scale.x, height / root.scale.y);
+    light.alpha = 0;
+    return this.scope.move(light, { alpha: 1 }, DIM_MS);
   }
 
   /**

@@ -1,3 +1,4 @@
+import type { Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { type App, enterGame, leaveGame, openApp, openGame, untilShown } from '#test/openApp';
 import { PLAIN_GAME } from '#test/plainGame';
@@ -79,6 +80,30 @@ test('until the celebration, each frame shows either the finished game or its pi
     return seen;
   });
   expect([...new Set(seen)]).toEqual(['game', '1']);
+});
+
+test('evening falls over the whole screen at the end, even if the game has moved and scaled its root', async () => {
+  const app = await openGame(PLAIN_GAME);
+  const colors = await app.page.evaluate(async () => {
+    const { sceneManager, stage, renderer } = window.game;
+    const { root } = sceneManager.active!;
+    root.scale.set(2, 3);
+    root.position.set(-300, -200);
+    // Without this, the test's renderer would leave pictures of the stage empty.
+    window.paintsScreen = false;
+    (sceneManager.active as GameBase).finish();
+    await testClock.run(3000, () => stage.fanfares.children.length > 0);
+    const [picture] = stage.screenshotHolder.children as Sprite[];
+    const pixels = renderer.getPixels(picture!.texture);
+    const { width, height } = renderer;
+    const places = [0, width - 1, width * (height - 1), width * height - 1, (width * height + width) / 2];
+    return places.map((place) => [...pixels.slice(4 * place, 4 * place + 3)]);
+  });
+  const [blue, warm] = [
+    [57, 77, 149],
+    [235, 214, 194],
+  ];
+  expect(colors).toEqual([blue, blue, blue, blue, warm]);
 });
 
 /** Actions of an impatient child. Each begins while the game is visible, and ends in a game or on the map. */
