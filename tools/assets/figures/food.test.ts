@@ -6,7 +6,9 @@ import * as crumbix from '../../../src/app/components/pers/crumbixPersConfig.ts'
 import { foods } from '../../../src/app/components/pers/foods.ts';
 import * as zs2 from '../../../src/app/components/pers/zs2PersConfig.ts';
 import * as zs3 from '../../../src/app/components/pers/zs3PersConfig.ts';
+import { extent } from '../drawing/paint.ts';
 import { foodRig } from './food.ts';
+import { FACES, type FaceName, foodFace } from './foodFace.ts';
 import { halfOutline } from './foodOutline.ts';
 import type { Edition } from './foodRecord.ts';
 import { Figure } from './madeFigure.ts';
@@ -57,6 +59,18 @@ describe.each(EDITIONS)('food characters of %s', (edition, { PersTypes, PersHair
   });
 });
 
+test.each(Object.keys(FACES) as FaceName[])('the irises of a %s face stay in the eyes when they follow a finger', (name) => {
+  const { white, iris } = foodFace(name, { x: 0, y: 0, scale: 1 }, '#ffffff').right;
+  const picture = extent(white);
+  // The app moves an iris by up to an eighth of the picture's shorter side.
+  const reach = Math.min(picture.w, picture.h) / 8;
+  const [eye, moved] = [extent([white[0]!]), extent(iris)];
+  expect(moved.x - reach).toBeGreaterThanOrEqual(eye.x);
+  expect(moved.y - reach).toBeGreaterThanOrEqual(eye.y);
+  expect(moved.x + moved.w + reach).toBeLessThanOrEqual(eye.x + eye.w);
+  expect(moved.y + moved.h + reach).toBeLessThanOrEqual(eye.y + eye.h);
+});
+
 test('the bone "body" is at the centre of every figure', () => {
   for (const food of foods) {
     const [top = 0, step = 0, ...rows] = halfOutline(food);
@@ -66,7 +80,7 @@ test('the bone "body" is at the centre of every figure', () => {
 }, 60_000);
 
 test('every figure is visible where strip puzzles cut it, 90 pixels above and below its eyes', () => {
-  for (const { name, face } of foods) {
+  for (const { name, faceAt } of foods) {
     const figure = figureOf(name, 'zs2');
     const scale = Math.min(360 / figure.data.width, 550 / figure.data.height);
     const g = createCanvas(400, 620).getContext('2d');
@@ -74,7 +88,7 @@ test('every figure is visible where strip puzzles cut it, 90 pixels above and be
     g.scale(scale, scale);
     figure.pose(undefined, 0).draw(g);
     for (const distance of [-90, 90]) {
-      const row = g.getImageData(0, Math.round(590 + face[1] * scale + distance), 400, 1).data;
+      const row = g.getImageData(0, Math.round(590 + faceAt[1] * scale + distance), 400, 1).data;
       expect(row.filter((value, i) => i % 4 === 3 && value > 200).length, `${name}, ${distance}`).toBeGreaterThan(10);
     }
   }

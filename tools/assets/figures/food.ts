@@ -18,13 +18,13 @@ export interface Character {
 export function foodRig(food: Food, edition: Edition, scale = 0.6): Rig {
   const ink = inkOf(food.color);
   const limb = food.limbs ?? food.color;
-  const [fx, fy, fk = 1] = food.face;
+  const [fx, fy, fk = 1] = food.faceAt;
   // The cheeks must not reach beyond the body.
   const cheeksAt = ([-1, 1] as const).map((side) => {
     const reach = Math.max(...food.body.map(({ d }) => edge(d, fy + CHEEK_Y * fk, side)));
     return side * Math.min(CHEEK_X, (reach - side * fx) / fk - 48);
   });
-  const face = foodFace({ x: fx, y: fy, scale: fk }, food.color, cheeksAt);
+  const face = foodFace(food.face, { x: fx, y: fy, scale: fk }, food.color, cheeksAt);
   const outline = food.body[0]!.d;
   const top = Math.min(...food.body.map(({ d }) => new Path2D(d).computeTightBounds()[1]));
   // y coordinate of the middle of the body. The feet are at y = 0.
@@ -42,12 +42,12 @@ export function foodRig(food: Food, edition: Edition, scale = 0.6): Rig {
     { name: 'trunk', parent: 'base', x: 0, y: middle },
     { name: 'top', parent: 'base', x: topX, y: topY },
     { name: 'EYES_PIVOT', parent: 'base', x: fx, y: fy },
-    { name: L, parent: 'EYES_PIVOT', x: fx - 74 * fk, y: fy },
-    { name: R, parent: 'EYES_PIVOT', x: fx + 74 * fk, y: fy },
-    { name: 'PUPIL_L', parent: L, x: fx - 74 * fk, y: fy },
-    { name: 'PUPIL_R', parent: R, x: fx + 74 * fk, y: fy },
-    { name: 'brow_l', parent: 'EYES_PIVOT', x: fx - 74 * fk, y: fy - 110 * fk },
-    { name: 'brow_r', parent: 'EYES_PIVOT', x: fx + 74 * fk, y: fy - 110 * fk },
+    { name: L, parent: 'EYES_PIVOT', x: face.left.x, y: fy },
+    { name: R, parent: 'EYES_PIVOT', x: face.right.x, y: fy },
+    { name: 'PUPIL_L', parent: L, x: face.left.x, y: fy },
+    { name: 'PUPIL_R', parent: R, x: face.right.x, y: fy },
+    { name: 'brow_l', parent: 'EYES_PIVOT', x: face.left.x, y: fy - 110 * fk },
+    { name: 'brow_r', parent: 'EYES_PIVOT', x: face.right.x, y: fy - 110 * fk },
     { name: 'mouth', parent: 'EYES_PIVOT', x: fx, y: fy + 110 * fk },
     { name: 'arm_l', parent: 'base', x: -side, y: shoulder },
     { name: 'arm_r', parent: 'base', x: side, y: shoulder },
@@ -83,7 +83,7 @@ export function foodRig(food: Food, edition: Edition, scale = 0.6): Rig {
       : [{ name: 'ORBIT_Z', bone: 'EYES_PIVOT', pictures: { cheeks: face.cheeks.flat() } }];
   const eye = (orbit: string, side: 'L' | 'R', e: typeof face.left): Slot[] => [
     { name: orbit, bone: orbit, pictures: { eye: e.white } },
-    { name: `PUPIL_${side}`, bone: `PUPIL_${side}`, pictures: { pupil: e.pupil } },
+    { name: `PUPIL_${side}`, bone: `PUPIL_${side}`, pictures: { pupil: e.iris } },
     { name: `${side}_Z`, bone: orbit, pictures: { closed: e.closed, ...(edition !== 'zs2' && { heart: e.heart }) }, show: null },
     { name: `ORBIT_${side}_Z`, bone: `brow_${side.toLowerCase()}`, pictures: { brow: e.brow } },
   ];

@@ -14,21 +14,14 @@ export function foodClips(edition: Edition): Record<string, Clip> {
     both((side, s) => swing(`arm_${side}.turn`, from, to, times, -s * a, -s * b));
   const mouth = (from: number, to: number, picture: string) =>
     together(show(picture, from, to, picture, null), show('ROT_1', from, to, null, 'ROT_1'));
-  const eyes = (from: number, to: number, picture: 'closed' | 'heart') =>
+  const eye = (orbit: string, side: 'L' | 'R', from: number, to: number, picture: 'closed' | 'heart') =>
     together(
-      ...(
-        [
-          [L, 'L'],
-          [R, 'R'],
-        ] as const
-      ).map(([orbit, side]) =>
-        together(
-          show(`${side}_Z`, from, to, picture, null),
-          show(orbit, from, to, null, 'eye'),
-          show(`PUPIL_${side}`, from, to, null, 'pupil'),
-        ),
-      ),
+      show(`${side}_Z`, from, to, picture, null),
+      show(orbit, from, to, null, 'eye'),
+      show(`PUPIL_${side}`, from, to, null, 'pupil'),
     );
+  const eyes = (from: number, to: number, picture: 'closed' | 'heart') =>
+    together(eye(L, 'L', from, to, picture), eye(R, 'R', from, to, picture));
   const blink = (at: number) => eyes(at, at + 0.13, 'closed');
   const stare = (from: number, to: number, size: number) =>
     together(...[L, R].flatMap((orbit) => ['wide', 'high'].map((axis) => hold(`${orbit}.${axis}`, from, to, size, 0.12, 1))));
@@ -99,7 +92,7 @@ export function foodClips(edition: Edition): Record<string, Clip> {
       lean(0, 1.8, 3, 10),
       mouth(0.1, 1.7, 'ROT_AA'),
       wave(0, 1.8, 3, 105, 20),
-      hold(`${L}.high`, 0.1, 1.7, 0.45, 0.15, 1),
+      eye(L, 'L', 0.1, 1.7, 'closed'),
       hold(`${R}.high`, 0.1, 1.7, 1.2, 0.15, 1),
     ),
     PERS_SUPERradost: clip(

@@ -1,6 +1,7 @@
 /** The record from which a food character is drawn. */
 import type { Shape } from '../drawing/paint.ts';
 import type { Point } from '../drawing/path.ts';
+import type { FaceName } from './foodFace.ts';
 
 export interface Food {
   name: string;
@@ -12,8 +13,9 @@ export interface Food {
   top?: Shape[];
   topAt?: Point;
   topOver?: boolean;
+  face: FaceName;
   /** Point between the eyes, and scale of the face. */
-  face: [x: number, y: number, size?: number];
+  faceAt: [x: number, y: number, size?: number];
   /** y coordinate of the shoulders. */
   arms?: number;
   /** Half the distance between the feet. */

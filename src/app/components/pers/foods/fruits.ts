@@ -5,34 +5,37 @@ import { bent, berries, calyx, DARK, freckles, GREEN, kinds, leaves, mark, ribs,
 const TWIG = '#4c9a3c';
 
 export const fruits = [
-  ...kinds({ apple_green: '#8fd43c', apple_yellow: '#ffd83d', apple_red: '#e8413c' }, (color, name) => ({
-    face: [0, -262],
-    body: [
-      {
-        d: sym('0 -478, 110 -506, 232 -440, 298 -270, 232 -70, 110 4, 0 -8'),
-        fill: color,
-        inside: [{ d: ellipse(0, -492, 120, 34), fill: darker(color, 0.3), line: 0, blur: 12, alpha: 0.8 }],
-      },
-    ],
-    top: [
-      stem(0, -462, -18, -136),
-      ...leaves(
-        4,
-        -530,
-        GREEN,
-        ...(({
-          apple_yellow: [[-170, -60]],
-          apple_red: [
-            [170, -74],
-            [-120, -40, 28],
-          ],
-        }[name] ?? [[170, -74]]) as [number, number][]),
-      ),
-    ],
-    topAt: [0, -480],
-  })),
-  ...kinds({ banana: '#ffdb3a' }, (color) => ({
-    face: [14, -352, 0.82],
+  ...kinds(
+    { apple_green: ['#8fd43c', 'sunny'], apple_yellow: ['#ffd83d', 'dreamy'], apple_red: ['#e8413c', 'curious'] },
+    (color, name) => ({
+      faceAt: [0, -262],
+      body: [
+        {
+          d: sym('0 -478, 110 -506, 232 -440, 298 -270, 232 -70, 110 4, 0 -8'),
+          fill: color,
+          inside: [{ d: ellipse(0, -492, 120, 34), fill: darker(color, 0.3), line: 0, blur: 12, alpha: 0.8 }],
+        },
+      ],
+      top: [
+        stem(0, -462, -18, -136),
+        ...leaves(
+          4,
+          -530,
+          GREEN,
+          ...(({
+            apple_yellow: [[-170, -60]],
+            apple_red: [
+              [170, -74],
+              [-120, -40, 28],
+            ],
+          }[name] ?? [[170, -74]]) as [number, number][]),
+        ),
+      ],
+      topAt: [0, -480],
+    }),
+  ),
+  ...kinds({ banana: ['#ffdb3a', 'cheeky'] }, (color) => ({
+    faceAt: [14, -352, 0.82],
     arms: -236,
     feet: 50,
     body: [
@@ -51,16 +54,16 @@ export const fruits = [
     top: [{ d: smooth('-176 -690!, -194 -764, -150 -776!, -124 -706!'), fill: '#a8843c' }],
     topAt: [-150, -696],
   })),
-  ...kinds({ blackberry_black: DARK, blackberry_purple: '#9a55cf' }, (color) => ({
-    face: [0, -270, 0.92],
+  ...kinds({ blackberry_black: [DARK, 'sunny'], blackberry_purple: ['#9a55cf', 'dreamy'] }, (color) => ({
+    faceAt: [0, -270, 0.92],
     feet: 66,
     topOver: true,
     body: [berries(color, 74, [2, -440, 150], [3, -350, 290], [4, -250, 360], [3, -150, 290], [2, -70, 150])],
     top: [stem(0, -500, 18, -70, TWIG), calyx(-500, '-170 12, -116 62, 0 76, 116 62, 170 12, -80 -40, 80 -40', 30)],
     topAt: [0, -490],
   })),
-  ...kinds({ raspberry: '#ff6f9f' }, (color) => ({
-    face: [0, -318, 0.9],
+  ...kinds({ raspberry: ['#ff6f9f', 'shy'] }, (color) => ({
+    faceAt: [0, -318, 0.9],
     arms: -240,
     feet: 58,
     topOver: true,
@@ -68,8 +71,8 @@ export const fruits = [
     top: [calyx(-540, '-150 30, -86 70, 0 84, 86 70, 150 30', 26), stem(0, -540, -16, -80, TWIG)],
     topAt: [0, -540],
   })),
-  ...kinds({ mulberry: '#453a58' }, (color) => ({
-    face: [0, -350, 0.84],
+  ...kinds({ mulberry: ['#453a58', 'cheeky'] }, (color) => ({
+    faceAt: [0, -350, 0.84],
     arms: -230,
     feet: 56,
     topOver: true,
@@ -90,8 +93,8 @@ export const fruits = [
     top: [stem(0, -640, 40, -110, TWIG), ...leaves(30, -710, GREEN, [-130, -30, 34])],
     topAt: [0, -640],
   })),
-  ...kinds({ blueberry: '#4f7fe8' }, (color) => ({
-    face: [0, -240, 0.95],
+  ...kinds({ blueberry: ['#4f7fe8', 'cheeky'] }, (color) => ({
+    faceAt: [0, -240, 0.95],
     feet: 76,
     topOver: true,
     body: [
@@ -110,8 +113,8 @@ export const fruits = [
     ],
     topAt: [0, -450],
   })),
-  ...kinds({ coconut: '#9c6a44' }, (color) => ({
-    face: [0, -250],
+  ...kinds({ coconut: ['#9c6a44', 'clever'] }, (color) => ({
+    faceAt: [0, -250],
     feet: 90,
     topOver: true,
     body: [
@@ -141,8 +144,8 @@ export const fruits = [
     ],
     topAt: [0, -470],
   })),
-  ...kinds({ fig: '#8b56b5' }, (color) => ({
-    face: [0, -230, 0.95],
+  ...kinds({ fig: ['#8b56b5', 'dreamy'] }, (color) => ({
+    faceAt: [0, -230, 0.95],
     arms: -170,
     feet: 70,
     body: [
@@ -158,24 +161,27 @@ export const fruits = [
     top: [stem(0, -540, -24, -76, '#6a9a3c')],
     topAt: [0, -540],
   })),
-  ...kinds({ grapes_blue: '#5a86ee', grapes_pink: '#ff86b0', grapes_purple: '#9b5bd0' }, (color, name) => ({
-    face: [0, -330],
-    arms: -250,
-    feet: 52,
-    body: [berries(color, 82, [3, -480, 290], [4, -380, 420], [3, -280, 320], [2, -180, 190], [1, -90, 0])],
-    top: [
-      stem(0, -530, name === 'grapes_purple' ? -30 : 10, -96),
-      ...(name === 'grapes_purple' ? [mark('M-20 -590Q90 -660 90 -590T160 -580', '#6aa83e', 11)] : []),
-      {
-        d: smooth('0 -560!, -70 -520, -96 -566!, -160 -560, -150 -606!, -186 -650, -120 -660!, -90 -700, -50 -660!, -16 -640'),
-        fill: GREEN,
-        inside: [mark('M0 -560L-140 -630M-60 -590L-90 -540M-70 -594L-80 -660', darker(GREEN, 0.2), 6)],
-      },
-    ],
-    topAt: [0, -540],
-  })),
-  ...kinds({ lemon: '#ffe23d' }, (color) => ({
-    face: [0, -250],
+  ...kinds(
+    { grapes_blue: ['#5a86ee', 'sunny'], grapes_pink: ['#ff86b0', 'cheeky'], grapes_purple: ['#9b5bd0', 'curious'] },
+    (color, name) => ({
+      faceAt: [0, -330],
+      arms: -250,
+      feet: 52,
+      body: [berries(color, 82, [3, -480, 290], [4, -380, 420], [3, -280, 320], [2, -180, 190], [1, -90, 0])],
+      top: [
+        stem(0, -530, name === 'grapes_purple' ? -30 : 10, -96),
+        ...(name === 'grapes_purple' ? [mark('M-20 -590Q90 -660 90 -590T160 -580', '#6aa83e', 11)] : []),
+        {
+          d: smooth('0 -560!, -70 -520, -96 -566!, -160 -560, -150 -606!, -186 -650, -120 -660!, -90 -700, -50 -660!, -16 -640'),
+          fill: GREEN,
+          inside: [mark('M0 -560L-140 -630M-60 -590L-90 -540M-70 -594L-80 -660', darker(GREEN, 0.2), 6)],
+        },
+      ],
+      topAt: [0, -540],
+    }),
+  ),
+  ...kinds({ lemon: ['#ffe23d', 'cheeky'] }, (color) => ({
+    faceAt: [0, -250],
     arms: -130,
     feet: 90,
     body: [
@@ -188,8 +194,8 @@ export const fruits = [
     top: [stem(0, -464, 16, -56, TWIG), ...leaves(6, -496, GREEN, [170, -56, 38])],
     topAt: [0, -470],
   })),
-  ...kinds({ melon: '#ffcc45' }, (color) => ({
-    face: [0, -290],
+  ...kinds({ melon: ['#ffcc45', 'shy'] }, (color) => ({
+    faceAt: [0, -290],
     feet: 92,
     body: [
       {
@@ -201,8 +207,8 @@ export const fruits = [
     top: [{ d: smooth('-16 -600!, -12 -650, -64 -668!, -60 -692!, 66 -692!, 70 -668!, 16 -650, 20 -600!'), fill: '#8fae4a' }],
     topAt: [0, -606],
   })),
-  ...kinds({ orange: '#ff9a2a' }, (color) => ({
-    face: [0, -262],
+  ...kinds({ orange: ['#ff9a2a', 'curious'] }, (color) => ({
+    faceAt: [0, -262],
     feet: 90,
     body: [
       {
@@ -214,8 +220,8 @@ export const fruits = [
     top: [...leaves(4, -512, GREEN, [160, -60], [-130, -70]), { d: ellipse(0, -512, 36, 18), fill: TWIG }],
     topAt: [0, -510],
   })),
-  ...kinds({ pear: '#e3dc3c' }, (color) => ({
-    face: [0, -240],
+  ...kinds({ pear: ['#e3dc3c', 'sunny'] }, (color) => ({
+    faceAt: [0, -240],
     arms: -180,
     feet: 80,
     body: [
@@ -231,8 +237,8 @@ export const fruits = [
     top: [stem(0, -596, 20, -90), ...leaves(10, -640, GREEN, [140, -40])],
     topAt: [0, -600],
   })),
-  ...kinds({ plum_blue: '#5b74dc', plum_pink: '#ff7ba6' }, (color, name) => ({
-    face: [0, -250, 0.95],
+  ...kinds({ plum_blue: ['#5b74dc', 'curious'], plum_pink: ['#ff7ba6', 'shy'] }, (color, name) => ({
+    faceAt: [0, -250, 0.95],
     feet: 68,
     body: [
       {
@@ -260,8 +266,8 @@ export const fruits = [
     ],
     topAt: [0, -512],
   })),
-  ...kinds({ pomegranate: '#e2394f' }, (color) => ({
-    face: [0, -250],
+  ...kinds({ pomegranate: ['#e2394f', 'cheeky'] }, (color) => ({
+    faceAt: [0, -250],
     feet: 90,
     body: [
       {
@@ -279,8 +285,8 @@ export const fruits = [
     ],
     topAt: [0, -490],
   })),
-  ...kinds({ strawberry: '#ee3b4b' }, (color) => ({
-    face: [0, -290, 0.95],
+  ...kinds({ strawberry: ['#ee3b4b', 'dreamy'] }, (color) => ({
+    faceAt: [0, -290, 0.95],
     arms: -220,
     feet: 60,
     topOver: true,
@@ -294,8 +300,8 @@ export const fruits = [
     top: [stem(0, -500, 24, -80, TWIG), calyx(-500, '-210 22, -130 84, -44 100, 50 100, 132 84, 210 22', 38)],
     topAt: [0, -490],
   })),
-  ...kinds({ walnut: '#c08a55' }, (color) => ({
-    face: [0, -250],
+  ...kinds({ walnut: ['#c08a55', 'clever'] }, (color) => ({
+    faceAt: [0, -250],
     feet: 84,
     body: [
       {
@@ -312,8 +318,8 @@ export const fruits = [
       },
     ],
   })),
-  ...kinds({ watermelon: '#5cc653' }, (color) => ({
-    face: [0, -256, 1.05],
+  ...kinds({ watermelon: ['#5cc653', 'cheeky'] }, (color) => ({
+    faceAt: [0, -256, 1.05],
     feet: 100,
     body: [
       {
@@ -327,8 +333,8 @@ export const fruits = [
     top: [mark(smooth('0 -470, -14 -524, 30 -560, 76 -530, 60 -500', false), '#3e7a2c', 17)],
     topAt: [0, -484],
   })),
-  ...kinds({ tomato: '#f0483a' }, (color) => ({
-    face: [0, -240],
+  ...kinds({ tomato: ['#f0483a', 'sunny'] }, (color) => ({
+    faceAt: [0, -240],
     feet: 90,
     topOver: true,
     body: [{ d: sym('0 -456, 130 -480, 262 -390, 292 -230, 210 -50, 80 2, 0 -6'), fill: color }],

@@ -2,14 +2,17 @@
 
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { ellipse, join, leaf, type Point, pointsOf, smooth } from '#workshop/drawing/path';
+import type { FaceName } from '#workshop/figures/foodFace';
 import type { Food } from '#workshop/figures/foodRecord';
 
 export const GREEN = '#58b947';
 export const DARK = '#4d4560';
 
-/** Draws the same food in several colours. The keys of `colors` are the names of the characters. */
-export const kinds = (colors: Record<string, string>, draw: (color: string, name: string) => Omit<Food, 'name' | 'color'>): Food[] =>
-  Object.entries(colors).map(([name, color]) => ({ name, color, ...draw(color, name) }));
+/** Draws the same food in several colours, each with a face of its own. The keys of `looks` are the names of the characters. */
+export const kinds = (
+  looks: Record<string, [color: string, face: FaceName]>,
+  draw: (color: string, name: string) => Omit<Food, 'name' | 'color' | 'face'>,
+): Food[] => Object.entries(looks).map(([name, [color, face]]) => ({ name, color, face, ...draw(color, name) }));
 
 export const mark = (d: string, lineColor: string, line = 9): Shape => ({ d, line, lineColor });
 

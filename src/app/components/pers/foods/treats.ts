@@ -46,8 +46,8 @@ const flute = (i: number, top = -452 + 8 * i * i, foot = -72): string => {
 };
 
 export const treats = [
-  ...kinds({ lollipop: BLUE, lollipop_blue: BLUE, lollipop_pink: '#ff7fb2' }, (color, name) => ({
-    face: [0, -400, 0.92],
+  ...kinds({ lollipop: [BLUE, 'curious'], lollipop_blue: [BLUE, 'curious'], lollipop_pink: ['#ff7fb2', 'sunny'] }, (color, name) => ({
+    faceAt: [0, -400, 0.92],
     arms: -270,
     feet: 42,
     body: [
@@ -75,8 +75,8 @@ export const treats = [
     top: [{ d: box(0, -90, 40, 190, 16), fill: '#ffffff' }],
     topAt: [0, -180],
   })),
-  ...kinds({ cheese: '#fff0c4' }, (color) => ({
-    face: [0, -224, 0.92],
+  ...kinds({ cheese: ['#fff0c4', 'cheeky'] }, (color) => ({
+    faceAt: [0, -224, 0.92],
     arms: -150,
     feet: 110,
     limbs: '#ffe07a',
@@ -104,8 +104,8 @@ export const treats = [
       },
     ],
   })),
-  ...kinds({ chocolate: '#8a5434' }, (color) => ({
-    face: [0, -310, 0.95],
+  ...kinds({ chocolate: ['#8a5434', 'sunny'] }, (color) => ({
+    faceAt: [0, -310, 0.95],
     arms: -220,
     feet: 84,
     body: [
@@ -140,8 +140,8 @@ export const treats = [
       { d: smooth('-222 -130!, 222 -130!, 214 -2!, -214 -2!'), fill: '#f2506b', inside: [mark('M-230 -66H230', '#ffd34d', 24)] },
     ],
   })),
-  ...kinds({ egg: '#fff1dc' }, () => ({
-    face: [0, -250, 0.95],
+  ...kinds({ egg: ['#fff1dc', 'shy'] }, () => ({
+    faceAt: [0, -250, 0.95],
     feet: 60,
     limbs: '#ffe3c0',
     body: [
@@ -152,49 +152,52 @@ export const treats = [
       },
     ],
   })),
-  ...kinds({ icecream_pink: '#ff9dbb', icecream_brown: '#a0653f', icecream_white: '#fff8ea' }, (color) => ({
-    face: [0, -395, 0.92],
-    limbs: '#e9a45b',
-    arms: -262,
-    feet: 46,
-    body: [
-      {
-        d: sym('0 -262, 168 -262!, 66 -6, 0 2'),
-        fill: '#eba95c',
-        inside: [
-          ...[-3, -2, -1, 0, 1, 2, 3].map((i) =>
-            mark(`M${i * 62 - 150} -300L${i * 62 + 60} 30M${i * 62 + 150} -300L${i * 62 - 60} 30`, '#c47c35', 7),
+  ...kinds(
+    { icecream_pink: ['#ff9dbb', 'dreamy'], icecream_brown: ['#a0653f', 'cheeky'], icecream_white: ['#fff8ea', 'sunny'] },
+    (color) => ({
+      faceAt: [0, -395, 0.92],
+      limbs: '#e9a45b',
+      arms: -262,
+      feet: 46,
+      body: [
+        {
+          d: sym('0 -262, 168 -262!, 66 -6, 0 2'),
+          fill: '#eba95c',
+          inside: [
+            ...[-3, -2, -1, 0, 1, 2, 3].map((i) =>
+              mark(`M${i * 62 - 150} -300L${i * 62 + 60} 30M${i * 62 + 150} -300L${i * 62 - 60} 30`, '#c47c35', 7),
+            ),
+            { d: ellipse(0, -240, 200, 46), fill: '#9a5a24', line: 0, blur: 14, alpha: 0.6 },
+          ],
+        },
+        {
+          d: smooth(
+            '0 -660, 78 -640, 130 -572, 196 -500, 222 -390, 206 -290, 160 -232, 112 -258, 70 -216, 20 -250, -34 -212, -84 -254, -136 -226, -200 -280, -222 -390, -196 -500, -130 -572, -78 -640',
           ),
-          { d: ellipse(0, -240, 200, 46), fill: '#9a5a24', line: 0, blur: 14, alpha: 0.6 },
-        ],
-      },
-      {
-        d: smooth(
-          '0 -660, 78 -640, 130 -572, 196 -500, 222 -390, 206 -290, 160 -232, 112 -258, 70 -216, 20 -250, -34 -212, -84 -254, -136 -226, -200 -280, -222 -390, -196 -500, -130 -572, -78 -640',
-        ),
-        fill: color,
-        shine: 1,
-        inside: [
-          mark(smooth('-210 -470, -60 -520, 90 -505, 214 -455', false), darker(color, 0.12), 10),
-          mark(smooth('-130 -575, 0 -604, 134 -570', false), darker(color, 0.12), 10),
-          ...sprinkles([
-            [-60, -560, 0.6],
-            [40, -630, 2.2],
-            [86, -548, 1.2],
-            [-160, -420, 1.9],
-            [168, -470, 0.4],
-            [176, -330, 2],
-            [-6, -556, 2.8],
-            [-176, -310, 0.7],
-          ]),
-        ],
-      },
-    ],
-    top: [{ d: ellipse(0, -690, 46, 44), fill: CHERRY, shine: 1 }, mark('M6 -730Q20 -780 62 -790', '#4b7d2c', 10)],
-    topAt: [0, -650],
-  })),
-  ...kinds({ jelly_blue: BLUE, jelly_pink: '#ff86b4' }, (color) => ({
-    face: [0, -250, 0.95],
+          fill: color,
+          shine: 1,
+          inside: [
+            mark(smooth('-210 -470, -60 -520, 90 -505, 214 -455', false), darker(color, 0.12), 10),
+            mark(smooth('-130 -575, 0 -604, 134 -570', false), darker(color, 0.12), 10),
+            ...sprinkles([
+              [-60, -560, 0.6],
+              [40, -630, 2.2],
+              [86, -548, 1.2],
+              [-160, -420, 1.9],
+              [168, -470, 0.4],
+              [176, -330, 2],
+              [-6, -556, 2.8],
+              [-176, -310, 0.7],
+            ]),
+          ],
+        },
+      ],
+      top: [{ d: ellipse(0, -690, 46, 44), fill: CHERRY, shine: 1 }, mark('M6 -730Q20 -780 62 -790', '#4b7d2c', 10)],
+      topAt: [0, -650],
+    }),
+  ),
+  ...kinds({ jelly_blue: [BLUE, 'dreamy'], jelly_pink: ['#ff86b4', 'sunny'] }, (color) => ({
+    faceAt: [0, -250, 0.95],
     feet: 96,
     body: [
       {
@@ -218,8 +221,8 @@ export const treats = [
     topAt: [0, -500],
     topOver: true,
   })),
-  ...kinds({ mafin: '#b9773f' }, (color) => ({
-    face: [0, -340, 0.9],
+  ...kinds({ mafin: ['#b9773f', 'curious'] }, (color) => ({
+    faceAt: [0, -340, 0.9],
     arms: -190,
     feet: 80,
     limbs: '#c98a55',
@@ -245,8 +248,8 @@ export const treats = [
     topAt: [0, -550],
   })),
   // A large white marshmallow carries two small ones on its head.
-  ...kinds({ zephyr: '#fffaf6' }, (color) => ({
-    face: [0, -204, 0.95],
+  ...kinds({ zephyr: ['#fffaf6', 'shy'] }, (color) => ({
+    faceAt: [0, -204, 0.95],
     arms: -130,
     feet: 88,
     limbs: '#ffe0ea',
@@ -258,8 +261,8 @@ export const treats = [
     topAt: [0, -380],
     topOver: true,
   })),
-  ...kinds({ yogurt: '#ffffff' }, (color) => ({
-    face: [0, -270, 0.92],
+  ...kinds({ yogurt: ['#ffffff', 'sunny'] }, (color) => ({
+    faceAt: [0, -270, 0.92],
     feet: 74,
     limbs: '#ffd9e4',
     body: [

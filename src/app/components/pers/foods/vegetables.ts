@@ -13,8 +13,8 @@ const wrap = (s: 1 | -1, outline: string, veins: string, fill: string) => ({
 });
 
 export const vegetables = [
-  ...kinds({ bellpepper: '#ff9630' }, (color) => ({
-    face: [0, -290, 0.96],
+  ...kinds({ bellpepper: ['#ff9630', 'sunny'] }, (color) => ({
+    faceAt: [0, -290, 0.96],
     feet: 88,
     body: [
       {
@@ -30,8 +30,8 @@ export const vegetables = [
     topAt: [0, -476],
     topOver: true,
   })),
-  ...kinds({ broccoli: '#47b04d' }, (color) => ({
-    face: [0, -176, 0.88],
+  ...kinds({ broccoli: ['#47b04d', 'clever'] }, (color) => ({
+    faceAt: [0, -176, 0.88],
     arms: -130,
     feet: 60,
     limbs: '#a7d96b',
@@ -40,8 +40,8 @@ export const vegetables = [
       berries(color, 92, [2, -540, 150], [4, -455, 400], [3, -400, 300]),
     ],
   })),
-  ...kinds({ cauliflower: '#fff6e0' }, (color) => ({
-    face: [0, -300, 0.98],
+  ...kinds({ cauliflower: ['#fff6e0', 'shy'] }, (color) => ({
+    faceAt: [0, -300, 0.98],
     arms: -150,
     feet: 86,
     limbs: '#a7d96b',
@@ -57,8 +57,8 @@ export const vegetables = [
       ),
     ],
   })),
-  ...kinds({ cabbage_green: '#98d860', cabbage_purple: '#a862c8' }, (color) => ({
-    face: [0, -300],
+  ...kinds({ cabbage_green: ['#98d860', 'dreamy'], cabbage_purple: ['#a862c8', 'curious'] }, (color) => ({
+    faceAt: [0, -300],
     arms: -140,
     feet: 96,
     body: [
@@ -88,8 +88,8 @@ export const vegetables = [
       ),
     ],
   })),
-  ...kinds({ carrot: '#f7872d' }, (color) => ({
-    face: [0, -400, 0.9],
+  ...kinds({ carrot: ['#f7872d', 'sunny'] }, (color) => ({
+    faceAt: [0, -400, 0.9],
     arms: -280,
     feet: 44,
     body: [
@@ -107,8 +107,8 @@ export const vegetables = [
     top: leaves(0, -560, '#54b848', [-170, -120, 26], [172, -112, 26], [-100, -210, 30], [104, -204, 30], [4, -250, 34]),
     topAt: [0, -570],
   })),
-  ...kinds({ chilipepper: '#ee3d38' }, (color) => ({
-    face: [-6, -400, 0.8],
+  ...kinds({ chilipepper: ['#ee3d38', 'cheeky'] }, (color) => ({
+    faceAt: [-6, -400, 0.8],
     arms: -280,
     feet: 44,
     body: [
@@ -126,8 +126,8 @@ export const vegetables = [
     topAt: [0, -590],
     topOver: true,
   })),
-  ...kinds({ corn_yellow: '#ffcf2e', corn_black: '#54496a' }, (color) => ({
-    face: [0, -440, 0.86],
+  ...kinds({ corn_yellow: ['#ffcf2e', 'curious'], corn_black: ['#54496a', 'clever'] }, (color) => ({
+    faceAt: [0, -440, 0.86],
     arms: -250,
     limbs: '#76bf45',
     feet: 58,
@@ -153,8 +153,8 @@ export const vegetables = [
     top: [-56, -28, 0, 28, 56].map((a) => mark(`M${a / 3} -680Q${a} -740 ${a * 1.7} -${770 - Math.abs(a)}`, '#b9772e', 13)),
     topAt: [0, -690],
   })),
-  ...kinds({ cucumber: '#62b94a' }, (color) => ({
-    face: [0, -420, 0.86],
+  ...kinds({ cucumber: ['#62b94a', 'sunny'] }, (color) => ({
+    faceAt: [0, -420, 0.86],
     arms: -290,
     feet: 56,
     body: [
@@ -177,8 +177,8 @@ export const vegetables = [
     ],
     topAt: [0, -670],
   })),
-  ...kinds({ daikon: '#fff8ee' }, (color) => ({
-    face: [0, -370, 0.92],
+  ...kinds({ daikon: ['#fff8ee', 'shy'] }, (color) => ({
+    faceAt: [0, -370, 0.92],
     arms: -250,
     feet: 54,
     body: [
@@ -194,8 +194,8 @@ export const vegetables = [
     top: leaves(0, -610, '#6cc24a', [-170, -100, 34], [170, -100, 34], [-90, -190, 38], [90, -190, 38]),
     topAt: [0, -620],
   })),
-  ...kinds({ eggplant_purple: '#8a4fc0', eggplant_white: '#fbf3ff' }, (color) => ({
-    face: [0, -270, 0.95],
+  ...kinds({ eggplant_purple: ['#8a4fc0', 'curious'], eggplant_white: ['#fbf3ff', 'dreamy'] }, (color) => ({
+    faceAt: [0, -270, 0.95],
     arms: -200,
     feet: 76,
     topOver: true,
@@ -209,8 +209,8 @@ export const vegetables = [
     ],
     topAt: [0, -640],
   })),
-  ...kinds({ garlic: '#fff9fb' }, (color) => ({
-    face: [0, -216, 0.95],
+  ...kinds({ garlic: ['#fff9fb', 'curious'] }, (color) => ({
+    faceAt: [0, -216, 0.95],
     arms: -150,
     feet: 84,
     limbs: '#fff0f4',
@@ -227,8 +227,8 @@ export const vegetables = [
       },
     ],
   })),
-  ...kinds({ mushroom_brown: '#a56a42', mushroom_white: '#fffaf2' }, (color, name) => ({
-    face: [0, -182, 0.88],
+  ...kinds({ mushroom_brown: ['#a56a42', 'cheeky'], mushroom_white: ['#fffaf2', 'shy'] }, (color, name) => ({
+    faceAt: [0, -182, 0.88],
     arms: -130,
     feet: 66,
     limbs: '#ffe9cf',
@@ -258,8 +258,8 @@ export const vegetables = [
           },
     ],
   })),
-  ...kinds({ onion: '#f59a3c' }, (color) => ({
-    face: [0, -232, 0.98],
+  ...kinds({ onion: ['#f59a3c', 'clever'] }, (color) => ({
+    faceAt: [0, -232, 0.98],
     arms: -170,
     feet: 84,
     body: [
@@ -272,8 +272,8 @@ export const vegetables = [
     top: leaves(0, -540, '#7cc24a', [-90, -150, 24], [10, -190, 24], [104, -140, 24]),
     topAt: [0, -545],
   })),
-  ...kinds({ peas: '#79c94a' }, (color) => ({
-    face: [0, -310, 0.84],
+  ...kinds({ peas: ['#79c94a', 'curious'] }, (color) => ({
+    faceAt: [0, -310, 0.84],
     arms: -210,
     feet: 54,
     body: [
@@ -290,8 +290,8 @@ export const vegetables = [
     top: [stem(0, -660, 24, -80, TWIG), mark('M14 -700Q80 -760 70 -690T130 -690', TWIG, 10)],
     topAt: [0, -670],
   })),
-  ...kinds({ potato: '#c98f52' }, (color) => ({
-    face: [-6, -270, 0.98],
+  ...kinds({ potato: ['#c98f52', 'dreamy'] }, (color) => ({
+    faceAt: [-6, -270, 0.98],
     feet: 80,
     body: [
       {
@@ -306,8 +306,8 @@ export const vegetables = [
     ],
     topAt: [40, -560],
   })),
-  ...kinds({ pumpkin: '#ff8f2b' }, (color) => ({
-    face: [0, -240, 1.05],
+  ...kinds({ pumpkin: ['#ff8f2b', 'cheeky'] }, (color) => ({
+    faceAt: [0, -240, 1.05],
     feet: 110,
     body: [
       {
@@ -326,8 +326,8 @@ export const vegetables = [
     topAt: [0, -470],
   })),
   // The thin root and the tall leaves distinguish a radish from a strawberry.
-  ...kinds({ radish_black: DARK, radish_pink: '#ff79ac', radish_red: '#dc2f62' }, (color, name) => ({
-    face: [0, -300, 0.95],
+  ...kinds({ radish_black: [DARK, 'curious'], radish_pink: ['#ff79ac', 'dreamy'], radish_red: ['#dc2f62', 'shy'] }, (color, name) => ({
+    faceAt: [0, -300, 0.95],
     arms: -250,
     feet: 76,
     body: [

@@ -101,7 +101,7 @@ const fits = ([x, y, scale]: [x: number, y: number, size: number], HAT: Fit, foo
   LEG_R: { x: middle + foot.x, y: -26, scale: foot.scale },
 });
 
-/** Characters that the child can dress. */
+/** Characters that the child can dress. Their faces must not have glasses. */
 export const models = {
   Banana: fits([14, -352, 0.82], { x: -62, y: -566, scale: 0.82, angle: -33 }, { x: 88, scale: 0.7 }, -50),
   Carrot: fits([0, -400, 0.9], { x: 0, y: -556, scale: 1 }, { x: 88, scale: 0.7 }),

@@ -59,13 +59,13 @@ export function plantOf({ name, bottomPoint }: ShapeRow): { body: Prop; head: Pr
 
   const foot: Point = [-bottomPoint.x, -bottomPoint.y];
   const put = (shapes: Shape[]) => placed(shapes, { x: foot[0], y: foot[1], scale: k });
-  const [x, y, scale = 1] = food.face;
-  const face = foodFace({ x, y, scale }, food.color);
-  const eye = (side: 'L' | 'R', { white, pupil, closed }: typeof face.left): Part[] => {
-    const at: Point = [foot[0] + (x + (side === 'L' ? -74 : 74) * scale) * k, foot[1] + y * k];
+  const [x, y, scale = 1] = food.faceAt;
+  const face = foodFace(food.face, { x, y, scale }, food.color);
+  const eye = (side: 'L' | 'R', { x, white, iris, closed }: typeof face.left): Part[] => {
+    const at: Point = [foot[0] + x * k, foot[1] + y * k];
     return [
       { name: `ORBIT_${side}`, at, on: 'fruit', shapes: put(white), more: { closed: put(closed) } },
-      { name: `PUPIL_${side}_CONTROL`, at, on: `ORBIT_${side}`, shapes: put(pupil) },
+      { name: `PUPIL_${side}_CONTROL`, at, on: `ORBIT_${side}`, shapes: put(iris) },
     ];
   };
   const head: Prop = {
