@@ -39,6 +39,19 @@ export interface Expected {
 /** Sounds that follow a mistake in any game: an unhappy cry, "not this one", or "try again". */
 const REFUSALS = [/nedovolen/i, /^mascot_(cross|baby_no)$/, /^wrong_\d$/];
 
+/**
+ * Widths of the screen on real devices. A game is played on one device of each kind. Its name decides on which one, so that all games together are
+ * played on all devices, and a play can be repeated.
+ */
+const DEVICES = {
+  /** 4:3, and the shapes of today's large and small iPads. */
+  tablets: [1440, 1546, 1645],
+  /** 20:9, 19.5:9 and 19:9. */
+  phones: [2400, 2340, 2280],
+  /** 16:9, 16:10 and 18:9. */
+  others: [1920, 1728, 2160],
+} as const;
+
 /** Time for which the finger holds still, in milliseconds. It is long enough for the helper hand to give a hint. */
 const HOLD_MS = 5500;
 
@@ -48,7 +61,10 @@ const HOLD_MS = 5500;
  */
 export function winnable(id: string, expected: Expected): void {
   const [least, most] = typeof expected.moves === 'number' ? [expected.moves, expected.moves] : expected.moves;
-  const open = (width: number) => openGame(id, { width, seed: width });
+  const turn = [...id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 3;
+  // The seed does not depend on the device, so that a game makes the same random choices on all of them.
+  const choose = (widths: readonly number[]) => ({ width: widths[turn]!, seed: widths[0]! });
+  const [tablet, phone, other] = [choose(DEVICES.tablets), choose(DEVICES.phones), choose(DEVICES.others)];
   /**
    * Makes the first move that the helper hand shows, but only if the game needs more than two moves. The tests start another move afterwards, which
    * must not win the game.
@@ -77,19 +93,19 @@ export function winnable(id: string, expected: Expected): void {
     await expectCalm(app);
   };
 
-  test(`${id} is won with the expected moves, music and words, on a screen of 1440`, async () => {
-    await winCarefully(await open(1440));
+  test(`${id} is won with the expected moves, music and words, on a screen of ${tablet.width}`, async () => {
+    await winCarefully(await openGame(id, tablet));
   });
 
-  test(`${id} is won after a replay with a finger down, on a screen of 2400`, async () => {
-    const app = await open(2400);
+  test(`${id} is won after a replay with a finger down, on a screen of ${phone.width}`, async () => {
+    const app = await openGame(id, phone);
     await makeFirstMove(app);
     await whileHolding(app, () => replayGame(app));
     await winCarefully(app);
   });
 
-  test(`${id} is won in spite of mistakes and a locked phone, can be played again and leaves nothing behind, on a screen of 1920`, async () => {
-    const app = await open(1920);
+  test(`${id} is won in spite of mistakes and a locked phone, can be played again and leaves nothing behind, on a screen of ${other.width}`, async () => {
+    const app = await openGame(id, other);
     await whileHolding(app, () => leaveGame(app));
     const once = await burdenOfMap(app);
 
