@@ -122,8 +122,8 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   }
 
   /**
-   * Replaces the game by a picture of it, so that the game is not drawn and animated during the celebration. The game is hidden in the same frame in
-   * which the picture appears. Otherwise, moving things would be visible twice. Buttons and dialogs are not in the picture.
+   * Replaces the game by a picture of it, so that the game is not drawn, animated and heard during the celebration. The game is hidden in the same
+   * frame in which the picture appears. Otherwise, moving things would be visible twice. Buttons and dialogs are not in the picture.
    */
   private freeze(): void {
     const { stage, renderer } = Game;
@@ -133,6 +133,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     for (const layer of above) layer.visible = true;
     stage.screenshotHolder.addChild(picture);
     this.root.visible = false;
+    this.scope.voice.isOfHiddenGame = true;
   }
 
   override destroy(): void {

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { type App, enterGame, leaveGame, openApp, openGame, untilShown } from '#test/openApp';
 import { PLAIN_GAME } from '#test/plainGame';
 import { play } from '#test/robot';
+import { forget, heard } from '#test/witness';
 import type { GameBase } from './gameBase.ts';
 
 const MIDDLE = { x: 960, y: 540 };
@@ -104,6 +105,19 @@ test('evening falls over the whole screen at the end, even if the game has moved
     [235, 214, 194],
   ];
   expect(colors).toEqual([blue, blue, blue, blue, warm]);
+});
+
+test('during the celebration, the hidden game makes no noises, but it finishes what it is saying, and its music can start', async () => {
+  const app = await openGame(PLAIN_GAME);
+  await win(app, 3000);
+  await forget(app);
+  await app.page.evaluate(() => {
+    const { scope } = window.game.sceneManager.active!;
+    scope.play('fanfares_applause');
+    scope.play('bg_music', true);
+    void scope.say('main_click');
+  });
+  expect(await heard(app)).toEqual(['bg_music', 'main_click']);
 });
 
 /** Actions of an impatient child. Each begins while the game is visible, and ends in a game or on the map. */

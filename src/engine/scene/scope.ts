@@ -98,9 +98,10 @@ export class Scope {
     return this.whileOpen(new Promise((done) => this.after(ms, done)));
   }
 
-  /** Plays a sound that stops when the scope ends. Returns the play id. */
+  /** Plays a sound that stops when the scope ends. Returns the play id, or -1 if the sound is not played. */
   play(key: string, loop = false, options: PlayOptions = {}): number {
-    return this.isEnded ? -1 : Game.audio.play(key, loop, { tags: this.soundTags, ...options });
+    const isUnseen = this.voice.isOfHiddenGame && Game.audio.get(key)?.group !== 'music';
+    return this.isEnded || isUnseen ? -1 : Game.audio.play(key, loop, { tags: this.soundTags, ...options });
   }
 
   /** Plays a sound from its start, even if it is already playing. */

@@ -27,6 +27,8 @@ const HUSH_MS = 100;
 
 /** Says the words of a scene one at a time, because a small child cannot follow two voices at once. `Scope` describes the methods. */
 export class Voice {
+  /** Set when the celebration hides the game. From then on, the scopes with this voice play only words and music, and no noises. */
+  isOfHiddenGame = false;
   private line: Line = { over: Promise.resolve(), open: 0 };
   private answers = 0;
   private lastCry?: { key: string; id: number; at: number; isComplaint: boolean };
@@ -85,7 +87,7 @@ export class Voice {
       if (typeof word === 'number') await this.pause(scope, word);
       else {
         this.hush();
-        const id = scope.play(word, false, { soundState: SoundState.ForceRestart });
+        const id = scope.ended ? -1 : Game.audio.play(word, false, { soundState: SoundState.ForceRestart, tags: scope.soundTags });
         line.word = { key: word, id };
         await Game.audio.played(word, id);
       }

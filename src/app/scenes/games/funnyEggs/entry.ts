@@ -66,6 +66,7 @@ export default class FunnyEggs extends GameBase<Nodes> {
     await this.scope.wait(finale.delay);
     music.stop(2000);
     await letBucketsDance(this.scope, this.content);
+    music.start(1000);
     this.finish();
   }
 
