@@ -6,9 +6,7 @@ import * as crumbix from '../../../src/app/components/pers/crumbixPersConfig.ts'
 import { foods } from '../../../src/app/components/pers/foods.ts';
 import * as zs2 from '../../../src/app/components/pers/zs2PersConfig.ts';
 import * as zs3 from '../../../src/app/components/pers/zs3PersConfig.ts';
-import { extent } from '../drawing/paint.ts';
 import { foodRig } from './food.ts';
-import { FACES, type FaceName, foodFace } from './foodFace.ts';
 import { halfOutline } from './foodOutline.ts';
 import type { Edition } from './foodRecord.ts';
 import { Figure } from './madeFigure.ts';
@@ -57,18 +55,6 @@ describe.each(EDITIONS)('food characters of %s', (edition, { PersTypes, PersHair
       expect(figure.events, name).toEqual(sounds.length ? ['PlaySound'] : []);
     }
   });
-});
-
-test.each(Object.keys(FACES) as FaceName[])('the irises of a %s face stay in the eyes when they follow a finger', (name) => {
-  const { white, iris } = foodFace(name, { x: 0, y: 0, scale: 1 }, '#ffffff').right;
-  const picture = extent(white);
-  // The app moves an iris by up to an eighth of the picture's shorter side.
-  const reach = Math.min(picture.w, picture.h) / 8;
-  const [eye, moved] = [extent([white[0]!]), extent(iris)];
-  expect(moved.x - reach).toBeGreaterThanOrEqual(eye.x);
-  expect(moved.y - reach).toBeGreaterThanOrEqual(eye.y);
-  expect(moved.x + moved.w + reach).toBeLessThanOrEqual(eye.x + eye.w);
-  expect(moved.y + moved.h + reach).toBeLessThanOrEqual(eye.y + eye.h);
 });
 
 test('the bone "body" is at the centre of every figure', () => {

@@ -4,7 +4,7 @@ import { type Point, pointsOf, smooth } from '../drawing/path.ts';
 import { drawEye, type Eye, oval } from './eye.ts';
 import { placed } from './pose.ts';
 
-/** How a face differs from the others. The origin of its points is between the eyes. */
+/** How a face differs from the others. The points of the mouth are relative to the point between the eyes. */
 interface Face extends Eye {
   /** Half the distance between the eyes. */
   apart: number;

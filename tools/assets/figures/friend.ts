@@ -5,6 +5,7 @@
 
 import { inkOf, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, type Point, smooth, sym } from '../drawing/path.ts';
+import { drawEye, type Eye } from './eye.ts';
 import { friendClips, skilledClips } from './friendActing.ts';
 import { placed } from './pose.ts';
 import type { Bone, Rig, Slot } from './rig.ts';
@@ -35,6 +36,7 @@ export interface Animal {
   tail?: string;
   tailMarks?: Shape[];
   whiskers?: boolean;
+  eyes: Eye;
   /** Colour of the lines that show closed eyes. Needed if dark marks surround the eyes, because the lines are dark by default. */
   lids?: string;
   /** Pixels per unit. A friend that is shown larger than usual needs more. */
@@ -49,7 +51,8 @@ const SIDES = [
 ] as const;
 type Side = (typeof SIDES)[number];
 
-const REACH = 20;
+/** Distance by which a pupil moves to each side. */
+export const REACH = 20;
 const EYE: Point = [97, -212];
 const HEAD = '0 -446, 147 -420, 255 -315, 288 -179, 207 -43, 0 10';
 const MUZZLE = sym('0 -160, 80 -154, 130 -90, 88 -14, 0 4');
@@ -92,33 +95,18 @@ function faceSlots(animal: Animal): Slot[] {
   });
   const lips = 'M-50 -94Q-46 -71 -28 -71Q-9 -71 0 -90Q9 -71 28 -71Q46 -71 50 -94';
   const eye = ([side, s]: Side): Slot[] => {
-    const [x, y] = [s * EYE[0], EYE[1]];
-    const px = x + REACH;
-    const lid = line(smooth(`${x - 54} ${y + 14}, ${x} ${y - 24}, ${x + 54} ${y + 14}`, false), 14);
+    const { white, iris, closed, brow } = drawEye(animal.eyes, s);
+    const at = (shapes: Shape[], aside = 0) => placed(shapes, { x: s * EYE[0] + aside, y: EYE[1] });
     return [
+      { name: `EYE_${side}`, bone: `eye_${side}_lid`, pictures: { eye: at(white) } },
+      { name: `PUPIL_${side}`, bone: `pupil_${side}`, pictures: { pupil: at(iris, REACH) } },
       {
-        name: `EYE_${side}`,
-        bone: `eye_${side}_lid`,
-        pictures: { eye: [{ d: ellipse(x, y, 64, 76), fill: '#ffffff', line: 9, shade: 0.2, gloss: 0 }] },
+        name: `LID_${side}`,
+        bone: 'head',
+        pictures: { closed: at(closed.map((lid) => ({ ...lid, lineColor: animal.lids }))) },
+        show: null,
       },
-      {
-        name: `PUPIL_${side}`,
-        bone: `pupil_${side}`,
-        pictures: {
-          pupil: [
-            {
-              d: ellipse(px, y, 43, 51),
-              fill: '#3a1a3c',
-              line: 0,
-              inside: [{ d: ellipse(px, y + 40, 39, 30), fill: '#8b4a7c', line: 0, blur: 7 }],
-            },
-            { d: ellipse(px - 13, y - 18, 17, 20), fill: '#ffffff', line: 0 },
-            { d: ellipse(px + 17, y + 23, 8, 9), fill: '#ffffff', line: 0, alpha: 0.9 },
-          ],
-        },
-      },
-      { name: `LID_${side}`, bone: 'head', pictures: { closed: [{ ...lid, lineColor: animal.lids }] }, show: null },
-      one(`BROW_${side}`, `brow_${side}`, [line(smooth(`${x - 34} ${y - 104}, ${x} ${y - 120}, ${x + 34} ${y - 104}`, false), 12)]),
+      one(`BROW_${side}`, `brow_${side}`, at(brow)),
     ];
   };
   return [

@@ -17,6 +17,14 @@ const STRIPE = '#4a2a1e';
 export const friends: readonly Animal[] = [
   {
     name: 'cat',
+    eyes: {
+      white: [64, 76],
+      iris: [43, 53],
+      color: '#57b22c',
+      pupil: 0.38,
+      brow: '-30 -108, 0 -120, 30 -108',
+      lashes: ['-46 -50, -18 -72, 18 -72, 48 -46, 62 -22, 84 -32'],
+    },
     fur: '#f5a04a',
     pale: '#fff0d8',
     shirt: '#4aa8e8',
@@ -38,6 +46,7 @@ export const friends: readonly Animal[] = [
   },
   {
     name: 'lion',
+    eyes: { white: [64, 72], iris: [43, 49], color: '#c9741a', brow: '-40 -98, -4 -118, 40 -102' },
     fur: '#f9b53d',
     pale: '#ffeec4',
     shirt: '#e8534f',
@@ -62,6 +71,8 @@ export const friends: readonly Animal[] = [
   },
   {
     name: 'panda',
+    eyes: { white: [63, 71], iris: [42, 49], color: '#7d5a9e', brow: '-24 -118, 0 -126, 24 -118' },
+    lids: '#ffffff',
     fur: '#fbfbff',
     pale: '#ffffff',
     shirt: '#ffa63d',
@@ -70,7 +81,6 @@ export const friends: readonly Animal[] = [
     nose: '#40344a',
     ear: ROUND,
     earColor: '#4b4258',
-    lids: '#ffffff',
     marks: patches('40 -150, 34 -250, 104 -316, 184 -262, 196 -170, 130 -106', '#4b4258'),
     badge: [
       [-52, -30],
@@ -80,6 +90,7 @@ export const friends: readonly Animal[] = [
   },
   {
     name: 'dog',
+    eyes: { white: [64, 74], iris: [43, 52], color: '#8f5220', brow: '-18 -104, 0 -111, 18 -104' },
     fur: '#d99a5b',
     pale: '#fff1da',
     shirt: '#e9564f',
@@ -98,6 +109,7 @@ export const friends: readonly Animal[] = [
   },
   {
     name: 'monkey',
+    eyes: { white: [62, 70], iris: [41, 48], color: '#8a9a1c', brow: '-36 -100, 0 -122, 36 -100' },
     fur: '#9a6238',
     pale: '#ffdfb4',
     shirt: '#57bb5a',
@@ -112,6 +124,8 @@ export const friends: readonly Animal[] = [
   },
   {
     name: 'raccoon',
+    eyes: { white: [63, 68], iris: [42, 46], color: '#1fa0d8', brow: '-34 -100, -4 -114, 36 -110' },
+    lids: '#ffffff',
     fur: '#a3a9ba',
     pale: '#f7f8ff',
     shirt: '#8fd04f',
@@ -127,7 +141,6 @@ export const friends: readonly Animal[] = [
       { d: 'M230 130L226 116', line: 44, lineColor: '#565a70' },
     ],
     whiskers: true,
-    lids: '#ffffff',
     marks: [
       ...patches('10 -290, 120 -352, 230 -310, 268 -230, 140 -200', '#f7f8ff'),
       ...patches('22 -196, 60 -280, 150 -300, 260 -220, 320 -100, 190 -104, 60 -120', '#565a70'),
@@ -136,6 +149,7 @@ export const friends: readonly Animal[] = [
   },
   {
     name: 'tiger',
+    eyes: { white: [64, 73], iris: [43, 50], color: '#e0a010', brow: '-30 -104, 2 -118, 34 -112' },
     fur: '#ff9838',
     pale: '#fff3e0',
     shirt: '#43b9c4',

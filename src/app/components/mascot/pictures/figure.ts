@@ -1,6 +1,7 @@
 /** The mascot: a green visitor from space with three feelers and four legs. Its baby has the same head and arms. */
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, type Point, smooth, softStar, sym, thick } from '#workshop/drawing/path';
+import { drawIris } from '#workshop/figures/eye';
 import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
 import { BABY } from '../crumbix/config.ts';
@@ -69,7 +70,6 @@ const head: Shape[] = [
 
 function eye([side, s]: Side): Part[] {
   const [x, y] = [s * EYE[0], EYE[1]];
-  const px = x - s * 5;
   return [
     {
       name: `eye_${side}`,
@@ -82,11 +82,7 @@ function eye([side, s]: Side): Part[] {
       name: `pupil_${side}`,
       at: [x, y],
       on: 'look',
-      shapes: [
-        patch(ellipse(px, y + 3, 35, 41), '#3a1a3c', { inside: [patch(ellipse(px, y + 36, 31, 24), '#8b4a9c', { blur: 6 })] }),
-        patch(ellipse(px - 11, y - 12, 13, 16), '#ffffff'),
-        patch(ellipse(px + 14, y + 21, 6, 7), '#ffffff'),
-      ],
+      shapes: placed(drawIris([35, 41], SUIT), { x: x - s * 5, y }),
     },
     {
       name: `lid_${side}`,
