@@ -82,7 +82,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Waits until the child has written the number, and then says it. From now on, a tap on the number says it again. */
+  /** Waits until the child has written the number, and then says it. From now on, it says it again when a finger presses it anew. */
   protected async writeNumber(): Promise<void> {
     const { scope } = this;
     const { numberOutline, numberHint } = this.content;
@@ -93,7 +93,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
     void sayNumber(scope, number);
     numberHint.visible = false;
     numberOutline.alpha = 0.01;
-    numberOutline.on('pointertap', () => Game.audio.get(numberKey(number))?.playing() || void sayNumber(scope, number));
+    numberOutline.on('pointerdown', () => Game.audio.get(numberKey(number))?.playing() || void sayNumber(scope, number));
   }
 
   private squeezeCream(waypoint: number): void {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openGame, placeOf } from '#test/openApp';
-import { makeMoves } from '#test/robot';
+import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
 import type NumberCake from './entry.ts';
@@ -10,6 +10,12 @@ winnable('numbercake', {
   says: ['number_1', /^correct_/],
   unheard: [/^nc_shaking/],
   sign: { on: 'numberHint', tells: 'number', wants: /^box_/ },
+});
+
+test('the number is said only once when the finger rests on it after writing', async () => {
+  const app = await openGame('numbercake');
+  await make(app, { ...(await nextMove(app)), holdMs: 700 });
+  expect(await heard(app, /^number/)).toHaveLength(1);
 });
 
 test('a reward is offered when the number is written, and the boxes take no taps until they stand still', async () => {
