@@ -7,7 +7,13 @@ import { outline } from './stroke.ts';
 
 /** A line of 500 units with twelve waypoints, the last two of which are at its end. */
 const LINE = outline('M0,0h500', [100, 0], 48);
-const water = { frames: [Texture.EMPTY] };
+const water = { water: { discs: [Texture.EMPTY], ripples: [Texture.EMPTY] } };
+/** Returns the index of the waypoint that the water has reached, or -1 if there is none. */
+function waterAt(marks: Container): number {
+  for (let i = 0; i < 50; i++) Game.time.emit('update', 20, 20);
+  const wet = marks.children.filter(({ scale }) => scale.x > 0.5).map(({ x }) => x - 100);
+  return Math.round(Math.max(-50, ...wet) / 50);
+}
 const along = (from: number, to: number) => Array.from({ length: (to - from) / 50 + 1 }, (_, i) => ({ x: 100 + from + 50 * i, y: 0 }));
 
 test('only a finger that has pressed the outline traces it, one waypoint for each move, and "complete" is emitted once', () => {
@@ -40,10 +46,9 @@ test.each(['is lifted', 'vanishes'])(
   'water waits until the drawer is opened, and runs back to its first mark when the finger %s',
   (how) => {
     const { drawer, press, slide, lift, told, marks } = traceOn(LINE, water);
-    const seen = () => marks.children.filter(({ alpha }) => alpha > 0).length;
     press();
     slide(along(0, 200));
-    expect([told, seen()]).toEqual([[], 0]);
+    expect([told, waterAt(marks)]).toEqual([[], -1]);
     void drawer.open();
     slide(along(50, 300));
     if (how === 'is lifted') lift();
@@ -52,14 +57,14 @@ test.each(['is lifted', 'vanishes'])(
       Game.time.emit('update', 20, 20);
     }
     pass(460);
-    expect([told, seen()]).toEqual([[1, 2, 3, 4, 5, 6], 7]);
+    expect([told, waterAt(marks)]).toEqual([[1, 2, 3, 4, 5, 6], 6]);
     pass(1000);
-    expect([drawer.currentWaypointIndex, seen()]).toEqual([1, 1]);
+    expect([drawer.currentWaypointIndex, waterAt(marks)]).toEqual([1, 0]);
   },
 );
 
-test('a finger that returns stops the water from running back, and a finished outline stays full', () => {
-  const { drawer, press, slide, lift, marks } = traceOn(LINE, water);
+test('a finger that returns stops the water from running back, and a finished outline stays full, with the piece that closes it', () => {
+  const { drawer, press, slide, lift, marks } = traceOn({ ...LINE, closing: 'h100' }, water);
   void drawer.open();
   press();
   slide(along(50, 400));
@@ -75,7 +80,7 @@ test('a finger that returns stops the water from running back, and a finished ou
   press();
   slide([...along(450, 500), ...along(500, 500)]);
   pass(2000);
-  expect(marks.children.map(({ alpha }) => alpha)).toEqual(Array(12).fill(1));
+  expect(waterAt(marks)).toBe(12);
 });
 
 test('a destroyed drawer leaves no marks and reacts to nothing', () => {

@@ -1,13 +1,12 @@
-import { type Container, EventEmitter, type FederatedPointerEvent, Graphics, Sprite, type Texture } from 'pixi.js';
+import { type Container, EventEmitter, type FederatedPointerEvent, Graphics, type Sprite } from 'pixi.js';
 import type { TracedPath } from '#components/helperHand/events';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { followFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
-import type { Tween } from '#engine/utils/tween';
 import { vec2 } from '#engine/utils/vec2';
+import { Stream, type WaterPictures } from './stream.ts';
 import { type PathDrawerConfig, Stroke } from './stroke.ts';
 
 export interface DrawerOptions {
@@ -18,15 +17,12 @@ export interface DrawerOptions {
   /** A waypoint is reached when the finger is this close to it, in pixels on the screen. */
   radius?: number;
   /**
-   * Frames of flowing water. If they are given, the drawer creates its own marks. Tracing then starts only when `open` is called, and the water runs
-   * back when the child lifts the finger. Without frames, tracing is possible at once, and the game has to answer each "waypoint" event with
-   * `putToWaypoint`.
+   * Pictures of water. If they are given, water follows the finger. Tracing then starts only when `open` is called, and the water runs back when the
+   * child lifts the finger. Without water, tracing is possible at once, and the game has to answer each "waypoint" event with `putToWaypoint`.
    */
-  frames?: readonly Texture[];
+  water?: WaterPictures;
 }
 
-const FADE_MS = 200;
-const FRAME_MS = 1000 / 30;
 const EBB = { afterMs: 500, stepMs: 50 };
 
 /** Lets a finger trace an outline from waypoint to waypoint, strictly in order. Each movement of the finger reaches one waypoint at most. */
@@ -38,7 +34,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
   private fingers = 0;
   private readonly stroke: Stroke;
   private readonly scope: Scope;
-  private readonly drops: { sprite: Sprite; fade: Tween }[] = [];
+  private readonly water?: Stream;
   private readonly ebbDelay: Ticker;
   private readonly ebbStep: Ticker;
   private hasEbbed = false;
@@ -52,23 +48,23 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
     const scope = (this.scope = owner.inner());
     this.stroke = new Stroke(config);
     this.waypoints = this.stroke.waypoints();
-    this.canDraw = !options.frames;
+    this.canDraw = !options.water;
+    if (options.water) this.water = new Stream(scope, options.marks, config, options.water);
     this.ebbDelay = scope.ticker().on('end', () => this.ebb());
     this.ebbStep = scope.ticker().on('end', () => this.ebb());
     options.background.eventMode = 'static';
     scope.listen(options.background, 'pointerdown', (press) => this.follow(press));
-    if (options.frames) scope.listen(Game.time, 'update', () => this.ripple(options.frames!));
   }
 
   get isOpen(): boolean {
     return this.canDraw;
   }
 
-  /** Puts water at the first waypoint, and lets the child lead it along the outline. Resolves when the water has reached the last waypoint. */
+  /** Lets the water come to the first waypoint, and lets the child lead it along the outline. Resolves when the water has reached the last waypoint. */
   async open(): Promise<void> {
     this.canDraw = true;
-    this.flowTo(0);
     this.currentWaypointIndex = 1;
+    this.flow();
     await this.scope.next(this, 'complete');
   }
 
@@ -104,7 +100,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
   /** Ends all touches, and removes the drawer's own marks. */
   destroy(): void {
     this.scope.end();
-    for (const { sprite } of this.drops) sprite.destroy();
+    this.water?.destroy();
   }
 
   private follow(press: FederatedPointerEvent): void {
@@ -114,47 +110,40 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
 
   private move(finger: Point): void {
     if (!this.canDraw) return;
-    const { marks, radius = 80, frames } = this.options;
+    const { marks, radius = 80 } = this.options;
     const index = this.currentWaypointIndex;
     this.ebbStep.stop();
     if (vec2.distance(finger, marks.toGlobal(this.waypoints[index]!)) >= radius) return;
     if (this.hasEbbed) this.ebbDelay.stop();
     this.hasEbbed = false;
-    if (frames) this.flowTo(index);
     this.emit('waypoint', index);
-    if (++this.currentWaypointIndex < this.waypoints.length) return;
+    this.currentWaypointIndex++;
+    this.flow();
+    if (this.currentWaypointIndex < this.waypoints.length) return;
     this.canDraw = false;
     this.ebbDelay.stop();
     this.emit('complete');
   }
 
   private leave(): void {
-    if (--this.fingers > 0 || !this.options.frames || !this.canDraw) return;
+    if (--this.fingers > 0 || !this.water || !this.canDraw) return;
     this.ebbDelay.stop();
     this.ebbDelay.start(EBB.afterMs);
   }
 
-  private flowTo(index: number): void {
-    const { sprite, fade } = (this.drops[index] ??= this.newDrop());
-    this.putToWaypoint(index, sprite);
-    fade.to({ alpha: 1 }, FADE_MS).start();
+  /** Lets the water flow to the newest waypoint that the child has reached. At the end of the outline, it also closes the shape. */
+  private flow(): void {
+    const reached = this.currentWaypointIndex - 1;
+    const isFull = reached === this.waypoints.length - 1;
+    this.water?.flowTo(isFull ? Infinity : reached * this.config.waypointsInterval);
   }
 
-  private newDrop() {
-    const sprite = new Sprite({ texture: this.options.frames![0], anchor: 0.5, alpha: 0, scale: 48 / this.config.outlineThickness });
-    return { sprite, fade: this.scope.tween(sprite) };
-  }
-
-  private ripple(frames: readonly Texture[]): void {
-    const frame = Math.floor(Game.time.lastTime / FRAME_MS);
-    for (const [i, { sprite }] of this.drops.entries()) sprite.texture = frames[(frame + 5 * i) % frames.length]!;
-  }
-
-  /** Lets the water run back: removes the newest mark, then the others one by one, except for the first. */
+  /** Lets the water run back from waypoint to waypoint, up to the first. */
   private ebb(): void {
     if (this.currentWaypointIndex <= 1) return;
     this.hasEbbed = true;
-    this.drops[--this.currentWaypointIndex]!.fade.to({ alpha: 0 }, FADE_MS).start();
+    this.currentWaypointIndex--;
+    this.flow();
     this.ebbStep.start(EBB.stepMs);
   }
 }

@@ -5,6 +5,11 @@ import type { Point } from '#engine/utils/busEvents';
 export interface PathDrawerConfig {
   /** SVG path data, in its own units. */
   path: string;
+  /**
+   * Path data of a last piece that is drawn, but not traced, because it is shorter than a finger is wide. The water fills it by itself. It closes a
+   * shape, or joins the outline with another one.
+   */
+  closing?: string;
   /** Converts the path to the coordinates of the game: its points are multiplied by `scale`, and then moved by `offset`. */
   scale: number;
   offset: Point;
@@ -23,6 +28,9 @@ export const outline = (path: string, [x, y]: readonly [number, number], outline
   segmentsCount: 400,
   outlineThickness,
 });
+
+/** Returns the outline with its closing piece. */
+export const closed = ({ closing = '', ...config }: PathDrawerConfig): PathDrawerConfig => ({ ...config, path: config.path + closing });
 
 /** Converts fractions of an outline's length to points. The picture, the waypoints and the hint all use this class. */
 export class Stroke {

@@ -126,7 +126,13 @@ export const dance = {
 
 export const disco = {
   fadeMs: 300,
-  floorColor: 0x2c2166,
-  lights: { count: 40, size: [80, 100], turnPerMs: 0.001, colors: [0xff4fa3, 0x4fd8ff, 0xffe14f, 0x7dff6b, 0xb57bff] },
+  colors: [0xff4fa3, 0x4fd8ff, 0xffe14f, 0x7dff6b, 0xb57bff],
+  lights: { count: 40, size: [130, 170], turnPerMs: 0.001, alpha: 0.6 },
   stars: { count: 300, size: 6, fadeMs: 2000, longestPause: 3000 },
+  /** Beams of light from the mirror ball. They swing by `swing` to both sides. Angles are in degrees. */
+  beams: { angles: [-58, -34, -11, 13, 36, 60], swing: 9, swingMs: 5200, alpha: 0.55 },
+  /** Time in which the lamps of one half of the tiles go on and off again. */
+  lampsMs: 1800,
+  /** Greatest distance of a loudspeaker from the middle, and its distance from the edge of a narrow screen. */
+  loudspeakers: { x: 735, margin: 122, thumpMs: 540 },
 } as const;

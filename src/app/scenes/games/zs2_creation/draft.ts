@@ -3,13 +3,13 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { disco } from './config.ts';
 
 const LAYERS = ['bigShelfsContainer', 'smallShelfsContainer', 'frontContainer', 'draggedContainer'] as const;
 
 /** Nodes that the game uses. */
 export type Nodes = Record<'lamp' | 'danceAnim' | 'wardrobe1' | 'wardrobe2', Spine> &
-  Record<'danceBackground' | 'starsContainer' | 'background' | 'lightCircles' | (typeof LAYERS)[number], Container>;
+  Record<'danceBackground' | 'starsContainer' | 'loudspeakers' | 'floorLamps' | 'beams' | 'background' | 'lightCircles', Container> &
+  Record<(typeof LAYERS)[number], Container>;
 
 /**
  * Returns the scene: a dressing room with a dance floor behind it. The character stands between two wardrobes. Very wide screens show everything
@@ -32,9 +32,13 @@ export function draft(): DraftRoot {
           { type: DB.TILING_SPRITE, key: 'back_tile', size: [w, 825], tileScale: [1, -1] },
           { type: DB.SPRITE, key: 'Fader_Back', anchor: [0.5, 1], pos: [x, 825] },
           { type: DB.CONTAINER, name: 'starsContainer' },
-          { type: DB.RECT, rect: { x: 0, y: h - 255, w, h: 255 }, beginFill: { color: disco.floorColor } },
+          { type: DB.SPRITE, key: 'Floor_Back', pos: [0, h - 255], size: [w, 255] },
+          { type: DB.CONTAINER, name: 'loudspeakers', pos: [x, h - 215] },
+          { type: DB.SPRITE, key: 'Floor_Light', anchor: 0.5, pos: [x, h - 150] },
           { type: DB.SPRITE, key: 'DanceFloor', anchor: 1, pos: [x + 1, h - 50] },
           { type: DB.SPRITE, key: 'DanceFloor', anchor: 1, pos: [x, h - 50], scale: [-1, 1] },
+          { type: DB.CONTAINER, name: 'floorLamps', pos: [x, h - 50] },
+          { type: DB.CONTAINER, name: 'beams', pos: [x, 50] },
         ],
       },
       { type: DB.SPRITE, name: 'background', key: 'background', anchor: [0.5, 0], scale: 0.9, pos: [x, 0] },

@@ -4,7 +4,7 @@ import { boing, bubbles, engine, horn, later, softer } from '#workshop/sound/eff
 import { giggle } from '#workshop/sound/laughter';
 import { motorIdles, motorRuns } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
-import { wateringCan, waterMarks } from '../tracing/pictures/waterworks.ts';
+import { water, wateringCan } from '../tracing/pictures/waterworks.ts';
 import { gurgle, shower, sprout, valveSqueak } from '../tracing/sounds.ts';
 import { plants, shapeRows } from './config.ts';
 import { shapesIcon } from './icon.ts';
@@ -43,7 +43,7 @@ export default {
   }),
   sheets: inFolder(IMG, {
     bg: garden,
-    water: waterMarks,
+    water,
     pers_mask: Object.fromEntries(grown.map(({ name, mask }) => [`${name}_MASK`, mask])),
   }),
   effects: inFolder(AUDIO, {

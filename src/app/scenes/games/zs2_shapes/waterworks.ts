@@ -6,8 +6,9 @@ import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { actUntil } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
+import { Bulge } from '../tracing/bulge.ts';
 import { PathDrawer } from '../tracing/pathDrawer.ts';
-import { Bulge, waterFrames } from '../tracing/water.ts';
+import { waterPictures } from '../tracing/stream.ts';
 import { type Turn, water } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { ShapesPaths } from './outlines.ts';
@@ -52,7 +53,7 @@ export class Waterworks {
       can.play('start');
       return can;
     });
-    this.drawer = new PathDrawer(this.scope, ShapesPaths[row.shape], { marks, background: shapeContainer, frames: waterFrames() });
+    this.drawer = new PathDrawer(this.scope, ShapesPaths[row.shape], { marks, background: shapeContainer, water: waterPictures() });
   }
 
   async openTap(): Promise<void> {

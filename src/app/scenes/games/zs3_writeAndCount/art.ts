@@ -3,7 +3,7 @@ import { boing, bubbles, later } from '#workshop/sound/effects';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { conveyorRuns } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
-import { wateringCan, waterMarks } from '../tracing/pictures/waterworks.ts';
+import { water, wateringCan } from '../tracing/pictures/waterworks.ts';
 import { gurgle, shower, sprout, valveSqueak } from '../tracing/sounds.ts';
 import { plantRows } from './config.ts';
 import { gardenIcon } from './icon.ts';
@@ -36,7 +36,7 @@ export default {
       ...Object.fromEntries(plantRows.map((row) => [`plants/${row.file}`, plant(row)])),
     }),
   },
-  sheets: inFolder(IMG, { write_and_count_atlas: { ...garden, ...plumbing }, write_and_count_tiles: tiles, water: waterMarks }),
+  sheets: inFolder(IMG, { write_and_count_atlas: { ...garden, ...plumbing }, write_and_count_tiles: tiles, water }),
   effects: inFolder(AUDIO, { ...sounds, write_and_count_icon: [...bubbles(11), ...later(1.1, boing()), ...later(1.3, boing(1.4))] }),
   loops: { [`${AUDIO}pipe_game_fon`]: gurgle(0.08) },
   packs: { [`${IMG}garden`]: [`${IMG}*`, ...[...Object.keys(sounds), 'pipe_game_fon'].map((key) => `${AUDIO}${key}.mp3`)] },

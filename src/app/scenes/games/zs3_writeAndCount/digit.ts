@@ -4,11 +4,10 @@ import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
 import { noHint } from '#kit/touch/hints';
 import { PathDrawer } from '../tracing/pathDrawer.ts';
-import { waterFrames } from '../tracing/water.ts';
+import { waterPictures } from '../tracing/stream.ts';
 import { writing } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { handClip, numberRows } from './numbers.ts';
-import { joinDrops } from './waterBody.ts';
 
 /** The number that the child fills with water, stroke by stroke, and the hand that shows how. */
 export class Digit {
@@ -26,9 +25,8 @@ export class Digit {
     for (const [i, digit] of [...`${number}`].entries())
       background.addChild(new Sprite({ texture: Game.cache.getTexture(`Number_${digit}`), position: corners[i] }));
     this.drawers = strokes.map(
-      (stroke) => new PathDrawer(scope, stroke, { marks, background, radius: writing.radius, frames: waterFrames() }),
+      (stroke) => new PathDrawer(scope, stroke, { marks, background, radius: writing.radius, water: waterPictures() }),
     );
-    for (const drawer of this.drawers) joinDrops(scope, drawer, marks);
   }
 
   /** Lets the child trace a stroke of the number. Resolves when the stroke is complete. */

@@ -2,7 +2,7 @@
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
-import { type PathDrawerConfig, Stroke } from '../stroke.ts';
+import { closed, type PathDrawerConfig, Stroke } from '../stroke.ts';
 
 export interface GrooveLook {
   width: number;
@@ -31,7 +31,10 @@ function arrowsAlong(stroke: Stroke, others: readonly Stroke[], lineColor: strin
 
 export function groove(outlines: readonly PathDrawerConfig[], { width, rim, bed, arrows = rim }: GrooveLook): Shape[] {
   const strokes = strokesOf(outlines);
-  const d = strokes.map(({ config: { path, offset, scale } }) => placed([{ d: path }], { ...offset, scale })[0]!.d).join('');
+  const d = outlines
+    .map(closed)
+    .map(({ path, offset, scale }) => placed([{ d: path }], { ...offset, scale })[0]!.d)
+    .join('');
   const starts = strokes.map((stroke) => stroke.at(0));
   return [
     { d, line: width, lineColor: darker(rim, 0.4) },

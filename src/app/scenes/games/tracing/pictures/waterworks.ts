@@ -1,7 +1,7 @@
 /** Pictures of the water that marks a traced outline, and of watering cans. */
 
 import { lighter, type Shape } from '#workshop/drawing/paint';
-import { ellipse, type Point, smooth } from '#workshop/drawing/path';
+import { ellipse, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { clip, move, show, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
@@ -9,26 +9,20 @@ import type { Part, Prop } from '#workshop/figures/prop';
 import { pipe } from '#workshop/scenery/plumbing';
 import { waterDrop } from '#workshop/scenery/water';
 
-export const WATER = '#35b4f5';
-
-/** A wobbling drop in sixteen frames. Drops at intervals of 50 px look like one stream. */
-export const waterMarks: Sheet = Object.fromEntries(
-  Array.from({ length: 16 }, (_, frame) => {
-    const phase = (frame / 16) * 2 * Math.PI;
-    const rim = Array.from({ length: 12 }, (_, i): Point => {
-      const angle = (i / 12) * 2 * Math.PI;
-      const r = 34.5 + 1.5 * Math.sin(3 * angle + phase);
-      return [r * Math.cos(angle), r * Math.sin(angle)];
-    });
-    const shapes: Shape[] = [
-      { d: smooth(rim), fill: WATER, line: 0 },
-      { d: ellipse(0, 0, 15), fill: '#7fd8ff', line: 0, blur: 6 },
-      { d: ellipse(9 * Math.cos(phase), 7 * Math.sin(phase), 5.5 + Math.sin(phase)), fill: '#ffffff', line: 0, alpha: 0.85 },
-      { d: ellipse(-13 * Math.cos(phase), -10 * Math.sin(phase), 3), fill: '#ffffff', line: 0, alpha: 0.7 },
-    ];
-    return [`anim_water_${String(frame + 1).padStart(2, '0')}`, { size: [80, 80], scale: 1.5, shapes }];
-  }),
-);
+/** Discs that are put side by side along an outline, and sixteen ripples that drift on them to the right. */
+export const water: Sheet = {
+  water_edge: { size: [82, 82], scale: 1.5, shapes: [{ d: ellipse(0, 0, 38.5), fill: '#1e93e0', line: 0, blur: 1 }] },
+  water_surface: { size: [82, 82], scale: 1.5, shapes: [{ d: ellipse(2, 4, 34.5), fill: '#35b4f5', line: 0, blur: 1.5 }] },
+  water_shine: { size: [82, 82], scale: 1, shapes: [{ d: ellipse(0, 2, 15), fill: '#b5ecff', line: 0, alpha: 0.2, blur: 6 }] },
+  ...Object.fromEntries(
+    Array.from({ length: 16 }, (_, i) => {
+      const [length, rise] = [16 + ((i * 5) % 4) * 5, i % 2 ? 5 : -5];
+      const wave: Shape = { d: `M${-length / 2} 0Q0 ${rise} ${length / 2} 0`, line: 5, lineColor: '#ffffff', alpha: 0.75 };
+      const bubble: Shape = { d: ellipse(0, 0, 4 + (i % 3)), fill: '#ffffff', line: 0, alpha: 0.8 };
+      return [`anim_water_${String(i + 1).padStart(2, '0')}`, { size: [48, 24], scale: 1.5, shapes: [i % 3 === 1 ? bubble : wave] }];
+    }),
+  ),
+};
 
 interface Can {
   color: string;

@@ -1,15 +1,16 @@
 /** The dressing room, and the dance floor that it becomes. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, polygon } from '#workshop/drawing/path';
+import { box, ellipse, join, type Point, polygon } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { clip, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { button, notes } from '#workshop/scenery/button';
+import { lightBeam, loudspeaker, membrane, softLight } from '#workshop/scenery/disco';
 import { drape } from '#workshop/scenery/fair';
-import { area, groundShadow, soft } from '#workshop/scenery/plain';
+import { area, cutOut, groundShadow, soft, standingFrame } from '#workshop/scenery/plain';
 import { floorBoards, stripedWall } from '#workshop/scenery/room';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
 
@@ -55,36 +56,69 @@ export const halo: Scene = { w: 256, h: 256, shapes: [{ d: ellipse(128, 128, 68)
 /** The night sky behind the dance floor. The game shows this picture upside down. */
 export const night: Scene = { w: 16, h: 825, sky: ['#7a3fa8', '#3d2a80', '#1f1a52'], shapes: [] };
 
-const TILES = ['#ff7eb3', '#ffe14f', '#5fd8f0', '#b58bff', '#7de08a'];
+const TILES = ['#ff7eb3', '#ffd23f', '#4fcbe8', '#a57bff', '#69d578'];
 const EDGES = [-100, -66, -24, 30, 100];
-/** A round floor of lit tiles. Only its left half is drawn, and the game mirrors it for the right half. */
+const ROUND = ellipse(0, 0, 590, 92);
+/** Draws something on each tile of the left half of the dance floor. The game mirrors the picture for the right half. */
+const onTiles = (draw: (corner: (column: number, y: number) => Point, far: number, near: number, place: Point) => Shape[]): Shape[] =>
+  EDGES.slice(1).flatMap((near, row) =>
+    Array.from({ length: 8 }, (_, column) =>
+      draw((side, y) => [-(column + side) * (130 + y * 0.4), y], EDGES[row]!, near, [column, row]),
+    ).flat(),
+  );
+
 const floor: Shape[] = [
   {
-    d: ellipse(0, 0, 590, 92),
+    d: ROUND,
     fill: '#3d2a80',
     line: 12,
     lineColor: '#ffe9a0',
     shade: 0,
-    inside: EDGES.slice(1).flatMap((near, row) =>
-      Array.from({ length: 8 }, (_, column) => {
-        const corner = (i: number, y: number) => [-i * (130 + y * 0.4), y] as const;
-        const far = EDGES[row]!;
-        const d = polygon(corner(column - 0.5, far), corner(column + 0.5, far), corner(column + 0.5, near), corner(column - 0.5, near));
-        return { d, fill: TILES[(column + row * 2) % TILES.length], line: 5, lineColor: '#fff6ff', shade: 0 };
-      }),
-    ),
+    inside: onTiles((corner, far, near, [column, row]) => [
+      {
+        d: polygon(corner(-0.5, far), corner(0.5, far), corner(0.5, near), corner(-0.5, near)),
+        fill: TILES[(column + row * 2) % TILES.length],
+        line: 5,
+        lineColor: '#fff6ff',
+        shade: 0,
+      },
+    ]),
   },
 ];
+
+/** Returns the lamps under every other tile. The two sets shine in turns. */
+const lamps = (set: number): Shape[] => [
+  {
+    d: ROUND,
+    fill: '#ffffff00',
+    line: 0,
+    inside: onTiles((corner, far, near, [column, row]) => {
+      const [x, y] = corner(0, (far + near) / 2);
+      const d = ellipse(x, y, 50, (near - far) * 0.36);
+      return (column + row) % 2 === set ? [{ d, fill: '#ffffff', line: 0, alpha: 0.7, blur: 9 }] : [];
+    }),
+  },
+];
+
+const SPEAKER = '#4a3596';
 
 export const stage: Sheet = {
   Button: { size: [190, 190], scale: 1.3, shapes: button(172, 172, '#5fce58', notes) },
   circle: { size: [104, 104], shapes: [patch(ellipse(0, 0, 50), '#ffffff')] },
   DanceFloor: { size: [600, 200], shapes: placed(floor, { x: 300 }) },
+  Lamps_0: { size: [600, 200], scale: 0.5, shapes: placed(lamps(0), { x: 300 }) },
+  Lamps_1: { size: [600, 200], scale: 0.5, shapes: placed(lamps(1), { x: 300 }) },
+  Floor_Light: { size: [1640, 460], scale: 0.2, shapes: [{ d: ellipse(0, 0, 620, 110), fill: '#e07bff', line: 0, alpha: 0.8, blur: 55 }] },
+  Floor_Back: cutOut(0, 0, 16, 255, [area(-4, -4, 20, 259, '#4a2f8f', '#2c2166', '#1f1a52')]),
   Fader_Back: {
     size: [1600, 700],
     scale: 0.2,
     shapes: [{ d: ellipse(0, 350, 560, 420), fill: '#ff8ad8', line: 0, alpha: 0.55, blur: 100 }],
   },
+  Beam: lightBeam(380, 1000),
+  Light: softLight(200),
+  Speaker: standingFrame(loudspeaker(SPEAKER)),
+  Membrane: { size: [170, 170], shapes: membrane(84, SPEAKER) },
 };
 
 /** A mirror ball. It is the lamp of the dressing room, and swings during the dance. */

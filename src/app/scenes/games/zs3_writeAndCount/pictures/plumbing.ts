@@ -14,7 +14,6 @@ import { valveWheel } from '#workshop/scenery/plumbing';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
 import { waterDrop } from '#workshop/scenery/water';
 import { groove } from '../../tracing/pictures/groove.ts';
-import { WATER } from '../../tracing/pictures/waterworks.ts';
 import { type PathDrawerConfig, Stroke } from '../../tracing/stroke.ts';
 import { SKELETON_SCALE, zoom } from '../config.ts';
 import { handClip, numberRows } from '../numbers.ts';
@@ -55,7 +54,6 @@ const barrel: Shape[] = [
 
 export const plumbing: Sheet = {
   ...Object.fromEntries(Array.from({ length: 10 }, (_, digit) => [`Number_${digit}`, digitFrame(digit)])),
-  Water_Body: fitting(80, 80, [patch(ellipse(0, 0, 38.5), WATER)]),
   Pipe_1: fitting(28, 28, [ring(22, 20)]),
   Pipe_2: fitting(44, 54, [...tube('M0 0V24', FITTING), ring(36, 21)], [0.5, 0.33]),
   Pipe_4: fitting(20, 32, tube('M0 -40V40')),

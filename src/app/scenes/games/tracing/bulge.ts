@@ -1,11 +1,7 @@
-import { type Container, defaultFilterVert, Filter, GlProgram, type Texture, UniformGroup } from 'pixi.js';
+import { type Container, defaultFilterVert, Filter, GlProgram, UniformGroup } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-
-/** Returns the frames of an animated drop, which marks a traced outline. They are in the sheet "water". */
-export const waterFrames = (): Texture[] =>
-  Array.from({ length: 16 }, (_, i) => Game.cache.getTexture(`anim_water_${String(i + 1).padStart(2, '0')}`)!);
 
 const fragment = `
 precision highp float;
