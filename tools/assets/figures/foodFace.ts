@@ -74,6 +74,23 @@ export const FACES = {
     smile: '-46 106!, 4 114, 54 94!, 44 138, 8 150, -30 138',
     glasses: '#45bbff',
   },
+  merry: {
+    apart: 70,
+    white: [62, 68],
+    iris: [42, 46],
+    color: '#1c9cb8',
+    brow: '-40 -96, -2 -116, 38 -96',
+    smile: '-70 90!, 0 108, 70 90!, 54 150, 0 174, -54 150',
+    teeth: ['-90 60!, 90 60!, 76 114, 0 129, -76 114'],
+  },
+  gentle: {
+    apart: 80,
+    white: [60, 72],
+    iris: [41, 50],
+    color: '#8f5a2c',
+    brow: '-22 -106, 0 -114, 22 -106',
+    smile: '-50 102!, -28 122, 0 129, 28 122, 50 102!, 28 124, 0 131, -28 124',
+  },
 } satisfies Record<string, Face>;
 export type FaceName = keyof typeof FACES;
 

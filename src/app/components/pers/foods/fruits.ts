@@ -6,7 +6,7 @@ const TWIG = '#4c9a3c';
 
 export const fruits = [
   ...kinds(
-    { apple_green: ['#8fd43c', 'sunny'], apple_yellow: ['#ffd83d', 'dreamy'], apple_red: ['#e8413c', 'curious'] },
+    { apple_green: ['#8fd43c', 'merry'], apple_yellow: ['#ffd83d', 'dreamy'], apple_red: ['#e8413c', 'curious'] },
     (color, name) => ({
       faceAt: [0, -262],
       body: [
@@ -54,7 +54,7 @@ export const fruits = [
     top: [{ d: smooth('-176 -690!, -194 -764, -150 -776!, -124 -706!'), fill: '#a8843c' }],
     topAt: [-150, -696],
   })),
-  ...kinds({ blackberry_black: [DARK, 'sunny'], blackberry_purple: ['#9a55cf', 'dreamy'] }, (color) => ({
+  ...kinds({ blackberry_black: [DARK, 'sunny'], blackberry_purple: ['#9a55cf', 'gentle'] }, (color) => ({
     faceAt: [0, -270, 0.92],
     feet: 66,
     topOver: true,
@@ -71,7 +71,7 @@ export const fruits = [
     top: [calyx(-540, '-150 30, -86 70, 0 84, 86 70, 150 30', 26), stem(0, -540, -16, -80, TWIG)],
     topAt: [0, -540],
   })),
-  ...kinds({ mulberry: ['#453a58', 'cheeky'] }, (color) => ({
+  ...kinds({ mulberry: ['#453a58', 'merry'] }, (color) => ({
     faceAt: [0, -350, 0.84],
     arms: -230,
     feet: 56,
@@ -162,7 +162,7 @@ export const fruits = [
     topAt: [0, -540],
   })),
   ...kinds(
-    { grapes_blue: ['#5a86ee', 'sunny'], grapes_pink: ['#ff86b0', 'cheeky'], grapes_purple: ['#9b5bd0', 'curious'] },
+    { grapes_blue: ['#5a86ee', 'merry'], grapes_pink: ['#ff86b0', 'sunny'], grapes_purple: ['#9b5bd0', 'curious'] },
     (color, name) => ({
       faceAt: [0, -330],
       arms: -250,
@@ -237,7 +237,7 @@ export const fruits = [
     top: [stem(0, -596, 20, -90), ...leaves(10, -640, GREEN, [140, -40])],
     topAt: [0, -600],
   })),
-  ...kinds({ plum_blue: ['#5b74dc', 'curious'], plum_pink: ['#ff7ba6', 'shy'] }, (color, name) => ({
+  ...kinds({ plum_blue: ['#5b74dc', 'gentle'], plum_pink: ['#ff7ba6', 'shy'] }, (color, name) => ({
     faceAt: [0, -250, 0.95],
     feet: 68,
     body: [
@@ -318,7 +318,7 @@ export const fruits = [
       },
     ],
   })),
-  ...kinds({ watermelon: ['#5cc653', 'cheeky'] }, (color) => ({
+  ...kinds({ watermelon: ['#5cc653', 'merry'] }, (color) => ({
     faceAt: [0, -256, 1.05],
     feet: 100,
     body: [

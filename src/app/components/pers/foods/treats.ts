@@ -46,7 +46,7 @@ const flute = (i: number, top = -452 + 8 * i * i, foot = -72): string => {
 };
 
 export const treats = [
-  ...kinds({ lollipop: [BLUE, 'curious'], lollipop_blue: [BLUE, 'curious'], lollipop_pink: ['#ff7fb2', 'sunny'] }, (color, name) => ({
+  ...kinds({ lollipop: [BLUE, 'curious'], lollipop_blue: [BLUE, 'curious'], lollipop_pink: ['#ff7fb2', 'merry'] }, (color, name) => ({
     faceAt: [0, -400, 0.92],
     arms: -270,
     feet: 42,
@@ -153,7 +153,7 @@ export const treats = [
     ],
   })),
   ...kinds(
-    { icecream_pink: ['#ff9dbb', 'dreamy'], icecream_brown: ['#a0653f', 'cheeky'], icecream_white: ['#fff8ea', 'sunny'] },
+    { icecream_pink: ['#ff9dbb', 'dreamy'], icecream_brown: ['#a0653f', 'cheeky'], icecream_white: ['#fff8ea', 'gentle'] },
     (color) => ({
       faceAt: [0, -395, 0.92],
       limbs: '#e9a45b',
@@ -261,7 +261,7 @@ export const treats = [
     topAt: [0, -380],
     topOver: true,
   })),
-  ...kinds({ yogurt: ['#ffffff', 'sunny'] }, (color) => ({
+  ...kinds({ yogurt: ['#ffffff', 'merry'] }, (color) => ({
     faceAt: [0, -270, 0.92],
     feet: 74,
     limbs: '#ffd9e4',

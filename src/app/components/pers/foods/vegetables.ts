@@ -13,7 +13,7 @@ const wrap = (s: 1 | -1, outline: string, veins: string, fill: string) => ({
 });
 
 export const vegetables = [
-  ...kinds({ bellpepper: ['#ff9630', 'sunny'] }, (color) => ({
+  ...kinds({ bellpepper: ['#ff9630', 'gentle'] }, (color) => ({
     faceAt: [0, -290, 0.96],
     feet: 88,
     body: [
@@ -40,7 +40,7 @@ export const vegetables = [
       berries(color, 92, [2, -540, 150], [4, -455, 400], [3, -400, 300]),
     ],
   })),
-  ...kinds({ cauliflower: ['#fff6e0', 'shy'] }, (color) => ({
+  ...kinds({ cauliflower: ['#fff6e0', 'gentle'] }, (color) => ({
     faceAt: [0, -300, 0.98],
     arms: -150,
     feet: 86,
@@ -88,7 +88,7 @@ export const vegetables = [
       ),
     ],
   })),
-  ...kinds({ carrot: ['#f7872d', 'sunny'] }, (color) => ({
+  ...kinds({ carrot: ['#f7872d', 'merry'] }, (color) => ({
     faceAt: [0, -400, 0.9],
     arms: -280,
     feet: 44,
@@ -194,7 +194,7 @@ export const vegetables = [
     top: leaves(0, -610, '#6cc24a', [-170, -100, 34], [170, -100, 34], [-90, -190, 38], [90, -190, 38]),
     topAt: [0, -620],
   })),
-  ...kinds({ eggplant_purple: ['#8a4fc0', 'curious'], eggplant_white: ['#fbf3ff', 'dreamy'] }, (color) => ({
+  ...kinds({ eggplant_purple: ['#8a4fc0', 'merry'], eggplant_white: ['#fbf3ff', 'dreamy'] }, (color) => ({
     faceAt: [0, -270, 0.95],
     arms: -200,
     feet: 76,
@@ -272,7 +272,7 @@ export const vegetables = [
     top: leaves(0, -540, '#7cc24a', [-90, -150, 24], [10, -190, 24], [104, -140, 24]),
     topAt: [0, -545],
   })),
-  ...kinds({ peas: ['#79c94a', 'curious'] }, (color) => ({
+  ...kinds({ peas: ['#79c94a', 'gentle'] }, (color) => ({
     faceAt: [0, -310, 0.84],
     arms: -210,
     feet: 54,
@@ -306,7 +306,7 @@ export const vegetables = [
     ],
     topAt: [40, -560],
   })),
-  ...kinds({ pumpkin: ['#ff8f2b', 'cheeky'] }, (color) => ({
+  ...kinds({ pumpkin: ['#ff8f2b', 'merry'] }, (color) => ({
     faceAt: [0, -240, 1.05],
     feet: 110,
     body: [
@@ -326,7 +326,7 @@ export const vegetables = [
     topAt: [0, -470],
   })),
   // The thin root and the tall leaves distinguish a radish from a strawberry.
-  ...kinds({ radish_black: [DARK, 'curious'], radish_pink: ['#ff79ac', 'dreamy'], radish_red: ['#dc2f62', 'shy'] }, (color, name) => ({
+  ...kinds({ radish_black: [DARK, 'curious'], radish_pink: ['#ff79ac', 'gentle'], radish_red: ['#dc2f62', 'shy'] }, (color, name) => ({
     faceAt: [0, -300, 0.95],
     arms: -250,
     feet: 76,
