@@ -1,7 +1,7 @@
 import { type PersType, UnderTap } from '#components/pers/baseConfig';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
-import { unlikeLooks } from '#kit/cast/lookAlikes';
+import { unlikeColors } from '#kit/cast/lookAlikes';
 import { filesIn } from '#kit/files';
 import type { Bar } from '../sortingBase/config.ts';
 import type { Variant } from '../sortingBase/variant.ts';
@@ -18,8 +18,7 @@ const unfit = [PersTypes.Chilipepper, PersTypes.Carrot, PersTypes.Pear];
  */
 function chooseKinds(): PersType[] {
   const kinds = PersHelper.get(Object.values(PersTypes), { except: { type: unfit }, only: { uniqueShape: true }, shuffle: true });
-  const colorful = kinds.filter((kind) => kind === kinds.find(({ color }) => color === kind.color));
-  return unlikeLooks(colorful, trucks.length);
+  return unlikeColors(kinds, trucks.length);
 }
 
 export const variant: Variant = {

@@ -87,7 +87,7 @@ export const spawnPointParam: readonly Spot[] = [
   { pos: [480, -200], out: { x: -120, y: 10 }, angle: -50, tapZones: ['Pomidori', 'Cat'] },
   { pos: [-370, -30], out: { x: -80, y: -40 }, angle: -45, tapZones: ['Bottle'] },
   { pos: [100, 180], out: { x: 90, y: -156 }, angle: 10, tapZones: ['Cat'] },
-  { pos: [-70, -460], out: { x: 92, y: 15 }, angle: 75, tapZones: [] },
+  { pos: [-70, -460], out: { x: 92, y: 32 }, angle: 75, tapZones: [] },
   { pos: [-340, -30], out: { x: 150, y: -50 }, angle: 50, tapZones: ['Bottle'] },
   { pos: [50, 180], out: { x: -70, y: -151 }, angle: -10, tapZones: [] },
 ];

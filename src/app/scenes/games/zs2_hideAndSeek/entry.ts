@@ -4,7 +4,7 @@ import { PersTypes } from '#components/pers/zs2PersConfig';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { allBut } from '#kit/cast/kinds';
-import { unlikeLooks } from '#kit/cast/lookAlikes';
+import { unlikeColors } from '#kit/cast/lookAlikes';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
@@ -45,7 +45,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   private company!: Company;
 
   override start(): void {
-    const kinds = unlikeLooks(shuffled(allBut(PersTypes, persIgnored)), persesCountInTrolley.length);
+    const kinds = unlikeColors(shuffled(allBut(PersTypes, persIgnored)), persesCountInTrolley.length);
     this.orders = kinds.map((kind, i) => ({ kind, count: randomOf<number>(persesCountInTrolley[i]!)! }));
     this.wanted = kinds[0]!;
     this.phase = 'collecting';

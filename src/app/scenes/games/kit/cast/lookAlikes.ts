@@ -28,7 +28,7 @@ const SAME_LOOK = lists([
   'blueberry grapes_blue plum_blue',
   'blackberry_purple grapes_purple',
   'blackberry_black corn_black mulberry radish_black',
-  'plum_pink radish_pink',
+  'plum_pink radish_pink radish_red',
   'grapes_pink raspberry',
   'raspberry strawberry',
   'coconut potato walnut',
@@ -39,21 +39,28 @@ const SAME_LOOK = lists([
 
 const SAME_NAME = lists(homonyms);
 
-const isListed = (rows: readonly string[][], a: string, b: string) => rows.some((row) => row.includes(a) && row.includes(b));
+type AreAlike = (a: PersType, b: PersType) => boolean;
 
-function firstUnlike(kinds: readonly PersType[], count: number, rows: readonly string[][], nameOf: (kind: PersType) => string): PersType[] {
-  const wordOf = ({ path }: PersType) => path.audio.name;
-  const areAlike = (a: PersType, b: PersType) =>
-    wordOf(a) === wordOf(b) || isListed(SAME_NAME, wordOf(a), wordOf(b)) || isListed(rows, nameOf(a), nameOf(b));
+const isListed = (rows: readonly string[][], a: string, b: string) => rows.some((row) => row.includes(a) && row.includes(b));
+const familyOf = ({ name }: PersType) => name.split('_')[0]!;
+
+const haveSameName: AreAlike = ({ path: { audio: a } }, { path: { audio: b } }) => a.name === b.name || isListed(SAME_NAME, a.name, b.name);
+const haveSameLook: AreAlike = (a, b) => isListed(SAME_LOOK, a.name, b.name);
+const haveSameOutline: AreAlike = (a, b) => isListed(SAME_OUTLINE, familyOf(a), familyOf(b));
+
+function firstUnlike(kinds: readonly PersType[], count: number, areAlike: AreAlike): PersType[] {
   const chosen: PersType[] = [];
-  for (const kind of kinds) if (chosen.length < count && !chosen.some((other) => areAlike(kind, other))) chosen.push(kind);
+  for (const kind of kinds)
+    if (chosen.length < count && !chosen.some((other) => haveSameName(kind, other) || areAlike(kind, other))) chosen.push(kind);
   return chosen;
 }
 
 /** Returns the first `count` kinds that a child can tell apart at a glance. */
-export const unlikeLooks = (kinds: readonly PersType[], count: number): PersType[] =>
-  firstUnlike(kinds, count, SAME_LOOK, ({ name }) => name);
+export const unlikeLooks = (kinds: readonly PersType[], count: number): PersType[] => firstUnlike(kinds, count, haveSameLook);
 
 /** Returns the first `count` kinds that a child can tell apart by their outlines, whatever their colours. */
-export const unlikeOutlines = (kinds: readonly PersType[], count: number): PersType[] =>
-  firstUnlike(kinds, count, SAME_OUTLINE, ({ name }) => name.split('_')[0]!);
+export const unlikeOutlines = (kinds: readonly PersType[], count: number): PersType[] => firstUnlike(kinds, count, haveSameOutline);
+
+/** Returns the first `count` kinds that a child can tell apart even while they are partly hidden or tumble: they also differ in their colours. */
+export const unlikeColors = (kinds: readonly PersType[], count: number): PersType[] =>
+  firstUnlike(kinds, count, (a, b) => a.color === b.color || haveSameLook(a, b));
