@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { looping, picture, untouched } from '#kit/nodes';
 import type { AquariumNodes } from '../aquariumBase/aquariumBase.ts';
 
 export interface Nodes extends AquariumNodes {
@@ -15,7 +16,13 @@ export const draft = (): DraftRoot => {
   return {
     name: 'aquariumContainer',
     children: [
-      { type: DB.SPRITE, key: 'aquarium_background', anchor: 0.5, pos: [w / 2, h / 2], scale: ultraWide ? 1.3 : 1 },
+      {
+        type: DB.CONTAINER,
+        pos: [w / 2, h / 2],
+        scale: ultraWide ? 1.3 : 1,
+        events: untouched,
+        children: [picture('aquarium_background'), ...[-652, 652].map((x) => looping('aquarium_jellyfish', 'float', x, -290))],
+      },
       { type: DB.CONTAINER, name: 'persContainer' },
       { type: DB.SPRITE, key: 'aquarium_glass', anchor: [0.5, 1], pos: [w / 2, ultraWide ? h + 35 : h], scale: ultraWide ? [1.3, 1.1] : 1 },
       {

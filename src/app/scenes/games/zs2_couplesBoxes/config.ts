@@ -10,7 +10,7 @@ const { sound } = filesIn('static/audio/zs2/games/couples/');
 
 const resources: ResourceManifest = {
   atlases: [sheet('couples_bg', 'Matching')],
-  spine: [skeleton('KOROBKA_CONTROL'), skeleton('dance', 'Box_dance/boxes_dance'), skeleton('ZHALYUZI_CONTROL')],
+  spine: [skeleton('KOROBKA_CONTROL'), skeleton('dance', 'Box_dance/boxes_dance'), skeleton('ZHALYUZI_CONTROL'), skeleton('pinwheel')],
   music: [tune('zs2', 3, 'game_music')],
   sound: [
     sound('cover_appear', 'boxes/couples_cover_close'),

@@ -1,6 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { centred, looping, standing, untouched } from '#kit/nodes';
 import { coversDraft } from '../couplesBase/coversDraft.ts';
 
 const SKINS = ['blue', 'brown', 'orange', 'violet', 'red', 'green', 'pink', 'yellow'].map((colour) => `box_${colour}`);
@@ -21,11 +22,22 @@ export const draft = (onClick: (i: number) => void): DraftRoot => {
       {
         type: DB.CONTAINER,
         pos: [x, y],
+        events: untouched,
         children: [
+          centred('Hills', -850, -190),
+          centred('Heart', -1085, -120),
+          standing('Plant', -850, 512),
+          centred('Flower', 815, -190),
+          centred('Cloud', 1060, -120),
+          standing('Lamp', 815, 512),
           { type: DB.SPRITE, key: 'Cupboard_Tile', pos: [-30, 0], scale: [1, 50], anchor: 0.5 },
+          centred('Glow', -30, -290),
+          centred('Glow', -30, 150),
           shelf(-73),
           shelf(369),
           shelf(-511),
+          centred('Toys', -25, 466),
+          looping('pinwheel', 'turn', -30, 536),
         ],
       },
       {

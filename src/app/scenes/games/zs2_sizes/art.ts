@@ -3,7 +3,7 @@ import { boing, later } from '#workshop/sound/effects';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { effects, forkliftMotor, rotors } from '../sizesBase/sounds.ts';
 import { sizesIcon } from './icon.ts';
-import { clouds, crate, landscape, road, sky } from './pictures/airfield.ts';
+import { clouds, crate, landscape, road, sky, sock } from './pictures/airfield.ts';
 import { heli, tractor } from './pictures/vehicles.ts';
 
 const texts = writtenTexts(`
@@ -13,7 +13,7 @@ const texts = writtenTexts(`
 export default {
   skeletons: {
     'img/zs2/minigame_icons/sizes/zs2_icon_sizes': sizesIcon,
-    ...inFolder('img/zs2/games/sizes/', { heli, tractor, clouds }),
+    ...inFolder('img/zs2/games/sizes/', { heli, tractor, clouds, windsock: sock }),
   },
   sheets: { 'img/zs2/games/sizes/sizes': landscape },
   pictures: inFolder('img/zs2/games/sizes/', { box: crate, roadtile: road, skytile: sky }),

@@ -11,7 +11,7 @@ const { sound } = filesIn('static/audio/zs2/games/sizes/');
 const resources: ResourceManifest = {
   sprites: [picture('box'), picture('roadtile'), picture('skytile')],
   atlases: [sheet('bgAtlas', 'sizes')],
-  spine: [skeleton('clouds'), skeleton('tractor'), skeleton('heli')],
+  spine: [skeleton('clouds'), skeleton('windsock'), skeleton('tractor'), skeleton('heli')],
   music: [tune('zs2', 2, 'sizes_soundtrack')],
   sound: [
     sound('scaleOut', 'system_slide'),

@@ -1,6 +1,6 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { standing, untouched } from '#kit/nodes';
+import { centred, looping, standing, untouched } from '#kit/nodes';
 import { vehicles } from '../sizesBase/vehicles.ts';
 import { variant } from './config.ts';
 
@@ -18,15 +18,25 @@ export const draft = (): DraftRoot => {
         children: [
           { type: DB.TILING_SPRITE, key: 'skytile', size: [width, 579] },
           { type: DB.TILING_SPRITE, key: 'roadtile', size: [width, 499], anchor: [0, 1], pos: [0, height] },
-          { type: DB.SPINE, name: 'clouds', key: 'clouds', pos: [x, 80], events: { create: (clouds) => clouds.play('play', true) } },
+          centred('Sun', width - 270, 190),
+          looping('clouds', 'play', x, 80),
           {
             type: DB.CONTAINER,
             pos: [x, 460],
             scale: 1.3,
             // The hills reach the edges of the widest screen.
-            children: [standing('Grass', 0, 123, [1.03, 1]), standing('House', 270, 0), standing('Trees', -720, 0)],
+            children: [
+              standing('Mountains', 0, 60, [1.03, 1]),
+              standing('Grass', 0, 123, [1.03, 1]),
+              standing('House', 270, 0),
+              standing('Tower', Math.min(600, x / 1.3 - 60), 26, 0.62),
+              standing('Trees', -720, 16),
+            ],
           },
           { type: DB.SPRITE, key: 'H_Place', anchor: 0.5, pos: [x, 900] },
+          looping('windsock', 'blow', 90, 800),
+          centred('Corner', 130, height - 50),
+          centred('Corner', width - 130, height - 50, [-1, 1]),
         ],
       },
       ...vehicles(variant.sizes, { y: 740, scale: 0.8 }),

@@ -2,7 +2,7 @@ import type { Art } from '#workshop/art';
 import { soundFiles } from '#workshop/sound/files';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { telephoneIcon } from './icon.ts';
-import { meadow, sky } from './pictures/meadow.ts';
+import { backdrop, meadow, sky } from './pictures/meadow.ts';
 import { heartParticles, ring, smiles, still, tune } from './pictures/phone.ts';
 import { ringing, sounds } from './sounds.ts';
 
@@ -16,7 +16,7 @@ const texts = writtenTexts(`
 export default {
   skeletons: { 'img/zs3/minigame_icons/rememberTheNumbers/zs3_icon_rememberTheNumbers': telephoneIcon },
   atlases: { [`${IMG}telephone_spine_atlas`]: { ring, smiles, notes: tune } },
-  sheets: { [`${IMG}telephone_static_atlas`]: still },
+  sheets: { [`${IMG}telephone_static_atlas`]: { ...still, ...backdrop } },
   pictures: inFolder(IMG, { hills: meadow, sky_tile: sky }),
   json: { [`${IMG}heart_particles`]: heartParticles },
   effects: inFolder(AUDIO, { ...sounds, remember_the_numbers_icon: ringing }),

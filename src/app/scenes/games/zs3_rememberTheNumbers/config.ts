@@ -55,6 +55,9 @@ export const friendShadow = { y: 500, scale: { x: 0.6, y: 1.3 } };
 
 export const clouds = { texture: 'CLOUD_1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.7 };
 
+/** Time in which the sails of the windmill turn once. */
+export const SAILS_TURN_MS = 16_000;
+
 export const entry = { initDelay: 1000, initMovementTime: 300 };
 /** Angles of the phone while it shakes, in degrees. */
 export const SHAKE = [5, -2, 0];

@@ -1,10 +1,11 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { centred, picture, standing } from '#kit/nodes';
 import { CASE, PHONE_SCALE } from './measures.ts';
 
 /** Nodes that the game uses. */
-export type Nodes = Record<'clouds' | 'friendContainer' | 'phonePlace' | 'phone' | 'phoneShadow', Container>;
+export type Nodes = Record<'clouds' | 'sails' | 'friendContainer' | 'phonePlace' | 'phone' | 'phoneShadow', Container>;
 
 /** The case consists of four quarters, which overlap a little so that no seam is visible. */
 const phoneCase: DraftNode[] = [
@@ -19,12 +20,15 @@ export const draft = (): DraftRoot => ({
   name: 'rememberTheNumbers',
   children: [
     { type: DB.TILING_SPRITE, key: 'Sky_Tile', size: [ScreenUtils.toX(), 949] },
+    centred('SUN', ScreenUtils.centerX - 100, 200),
     { type: DB.CONTAINER, name: 'clouds' },
-    { type: DB.SPRITE, key: 'Hills', anchor: [0, 1], size: [ScreenUtils.toX(1.1), 348], pos: [-20, ScreenUtils.toY()] },
+    { type: DB.SPRITE, key: 'Hills', anchor: [0, 1], size: [ScreenUtils.toX(1.1), 470], pos: [-20, ScreenUtils.toY()] },
     {
       type: DB.CONTAINER,
       pos: [ScreenUtils.centerX, ScreenUtils.centerY],
       children: [
+        standing('MILL', -98, 330),
+        picture('SAILS', { name: 'sails', pos: [-98, 203] }),
         { type: DB.CONTAINER, name: 'friendContainer', pos: [-380, 184], scale: [-0.6, 0.6] },
         {
           type: DB.CONTAINER,

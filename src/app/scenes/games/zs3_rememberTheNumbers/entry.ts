@@ -19,6 +19,7 @@ import {
   persesExceptTypes,
   persPlaces,
   resources,
+  SAILS_TURN_MS,
   TAP_ON_CONTACT,
   TAP_ON_KEY,
 } from './config.ts';
@@ -67,6 +68,7 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
     const { scope } = this;
     const nodes = this.build(draft()).content;
     new CloudsController(scope, nodes.clouds, clouds);
+    scope.tween(nodes.sails).to({ angle: '+360' }, SAILS_TURN_MS).repeat(Number.POSITIVE_INFINITY).start();
     this.friend = new Caller(this.availableFriends[0]!, nodes.friendContainer);
     this.phone = new Telephone(scope, nodes);
     this.dialling = new Dialling(scope, this.phone);

@@ -1,13 +1,12 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, polygon, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
-import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
+import { jellyfish, seaWindow } from '#workshop/scenery/deepSea';
 import { castle } from '#workshop/scenery/land';
 import { area, soft, strewn } from '#workshop/scenery/plain';
 import { stripedWall } from '#workshop/scenery/room';
-import { patch } from '#workshop/scenery/setting';
-import { fish, lightRay, seaBed, seaweed, stone } from '#workshop/scenery/water';
+import { lightRay, seaBed, seaweed, stone } from '#workshop/scenery/water';
 
 const [W, H] = [2160, 1080];
 /**
@@ -21,24 +20,13 @@ export const coral = (fill: string): Shape[] => [
   { d: thick('M0 0V-130M0 -40Q-50 -46 -54 -104M0 -60Q46 -66 50 -150M-50 -76L-84 -88M46 -104L80 -116', 24), fill, line: 0 },
 ];
 
-const porthole = (x: number, color: string): Shape[] => [
-  soft(ellipse(x, 270, 92), '#e9e4ff'),
-  { d: ellipse(x, 270, 70), fade: ['#d5effd', '#aedaf7'], line: 0, inside: placed(fish(color, '#ffffff'), { x, y: 272, scale: 0.85 }) },
-  ...placed(
-    around(6, () => [patch(ellipse(0, -81, 5), '#b9b4ec')]),
-    { x, y: 270 },
-  ),
-];
-
-/** A lilac wall with portholes, and in front of it water with corals and a small castle. */
+/** A lilac wall with windows to the sea, and in front of it water with corals and a small castle. */
 export const reef: Scene = {
   w: W,
   h: H,
   shapes: [
     ...stripedWall(W, SURFACE, { stripe: 90, colors: ['#c9cdfa', '#d1d5fc'] }),
-    ...porthole(300, '#ffc9a8'),
-    ...porthole(1640, '#ffc2d8'),
-    ...porthole(1960, '#ffe29a'),
+    ...[270, 810, 1350, 1890].flatMap((x, i) => placed(seaWindow(460, 330, i % 2), { x, y: 236 })),
     area(0, SURFACE, W, H, '#d2faf0', '#96e6de', '#6fd0d8'),
     ...[300, 700, 1150, 1600, 2050].map((x, i) => ({ ...lightRay(x, SURFACE, 90 + (i % 2) * 70, 440), alpha: 0.16 })),
     ...castle(1180, SAND + 10, 0.95, '#8fd2d8', '#a9e2df').map((shape) => ({ ...shape, alpha: 0.5 })),
@@ -90,3 +78,6 @@ export const glass: Scene = {
     ...rim(FOOT, FOOT + 40),
   ],
 };
+
+/** It floats behind one of the windows. */
+export const guest = jellyfish('#cdbdf2');

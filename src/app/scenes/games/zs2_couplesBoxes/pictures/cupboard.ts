@@ -1,9 +1,16 @@
 import { darker, type Shape } from '#workshop/drawing/paint';
-import { box, polygon } from '#workshop/drawing/path';
+import { box, ellipse, polygon } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { area } from '#workshop/scenery/plain';
+import { heart } from '#workshop/scenery/emblems';
+import { hazy, hazyProp } from '#workshop/scenery/haze';
+import { flower, hills } from '#workshop/scenery/land';
+import { area, cutOut, standingFrame } from '#workshop/scenery/plain';
+import { ball, books, drum, floorLamp, housePlant, lace, pinwheel, ringTower, teddy, wallPicture } from '#workshop/scenery/playroom';
 import { stripedWall } from '#workshop/scenery/room';
+import { sailingBoat } from '#workshop/scenery/seaside';
+import { patch, stroke } from '#workshop/scenery/setting';
+import { cloud, sun } from '#workshop/scenery/sky';
 
 /** How far the cupboard and its shutter are to the left of the screen's centre, in pixels. */
 export const ASIDE = 30;
@@ -52,6 +59,31 @@ const shaded = (strip: Strip, top: number, high: number): Shape => ({
 /** Returns a horizontal stripe across the picture of the wallpaper. */
 const level = (y: number, high: number, ...fade: string[]): Shape => area(-155, y, 155, y + high, ...fade);
 
+const SHADE = '#c3e6e3';
+/** Toys in a row, with room for the pinwheel in the middle. They are pale, because they are no part of the game. */
+const toys = hazy(
+  [
+    ...placed(teddy('#dcae80'), { x: -505 }),
+    ...placed(books(['#f3a5a0', '#a9d3f0', '#ffe0a0', '#bfe0a8']), { x: -335 }),
+    ...placed(ball('#ffd98a', '#f59ab0'), { x: -180 }),
+    ...placed(ringTower(['#f59ab0', '#ffd27a', '#9fcdf2']), { x: 175 }),
+    ...placed(drum('#a9c8f0', '#ffd98a'), { x: 345 }),
+    ...placed(sailingBoat('#f3a5a0', '#ffffff'), { x: 520, y: -12, scale: 0.68 }),
+  ],
+  SHADE,
+  0.35,
+);
+export const toy = hazyProp(pinwheel(['#f29ab5', '#ffd98a'], '#9cc4e8'), SHADE, 0.3);
+
+const WALL = '#e6f3cb';
+/** What is painted on the pictures on the wall. All are different, because the child looks for pairs. */
+const paintings: Record<string, Shape[]> = {
+  Hills: [...sun(28, -38, 17), ...placed([hills(200, 120, 60, 34, 2, '#b9e09a')], { x: -100, y: -40 })],
+  Flower: [stroke('M0 10V80', 8, '#8fcf8a'), ...flower(0, -8, 40, '#ffb3cb')],
+  Cloud: [...placed([cloud(0, 0, 0.3)], { y: -14 }), ...[-26, 0, 26].map((x) => stroke(`M${x} 22l-6 18`, 6, '#9fd0f0'))],
+  Heart: [patch(heart(0, 0, 42), '#ffb3cb')],
+};
+
 /** The room and its cupboard. The picture of the cupboard is a thin slice, which the game stretches to the full height. */
 export const cupboard: Sheet = {
   Back_Tile: {
@@ -80,7 +112,19 @@ export const cupboard: Sheet = {
         fill: '#e9cb9c',
         line: 0,
       },
+      ...placed(lace(28, (2 * INSIDE) / 28, ['#ffd9e2', '#fff6ea']), { x: ASIDE, y: 22 }),
       { d: box(ASIDE, 10, 2 * INSIDE + 6, 30, 8), fill: '#fbe9c9', line: 0, shade: 0.4, gloss: 0.8 },
     ],
   },
+  /** Warm light on the back of the cupboard. */
+  Glow: { size: [1200, 360], scale: 0.2, shapes: [{ d: ellipse(0, 0, 430, 80), fill: '#fffbd8', line: 0, alpha: 0.75, blur: 50 }] },
+  Toys: cutOut(-600, -136, 1250, 140, toys),
+  Plant: standingFrame(hazy(housePlant('#8fcf8a', '#f0b49a'), WALL, 0.3)),
+  Lamp: standingFrame(hazy(floorLamp('#ffc9a8'), WALL, 0.25)),
+  ...Object.fromEntries(
+    Object.entries(paintings).map(([name, inside]) => [
+      name,
+      { size: [190, 210], shapes: hazy(wallPicture(170, 190, '#f0cfa0', ['#cdeafa', '#f2fbff'], inside), WALL, 0.25) },
+    ]),
+  ),
 };

@@ -1,26 +1,68 @@
-import { lighter } from '#workshop/drawing/paint';
+import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
+import { controlTower, windsock } from '#workshop/scenery/airfield';
 import { flatCrate } from '#workshop/scenery/furniture';
-import { bush, countryRoad, grassTuft, house, tree } from '#workshop/scenery/land';
-import { driftingClouds } from '#workshop/scenery/sky';
+import { hazy } from '#workshop/scenery/haze';
+import { bush, countryRoad, fir, flower, house, tree, wildflowers } from '#workshop/scenery/land';
+import { standingFrame } from '#workshop/scenery/plain';
+import { driftingClouds, sun } from '#workshop/scenery/sky';
 
 const GRASS = '#a9dc82';
+const AIR = '#e3f6fd';
 
 export const sky: Scene = { w: 64, h: 579, sky: ['#8fd4f8', '#c4ebfd', '#eefafe'], shapes: [] };
 
 /** A meadow with a road. The picture can be repeated side by side. */
 export const road: Scene = {
-  w: 480,
+  w: 960,
   h: 499,
   sky: [GRASS, '#93cf6c', '#86c761'],
-  shapes: [...countryRoad(480, 318), grassTuft(70, 120), grassTuft(300, 170), grassTuft(200, 450), grassTuft(420, 465)],
+  shapes: [...countryRoad(960, 318), ...wildflowers(17, 20, 70, 920, 130), ...wildflowers(7, 20, 430, 920, 50)],
 };
+
+/** Mountains in the haze, with firs on their slopes. */
+const mountains: Shape[] = [
+  {
+    d: smooth('-940 130!, -940 20, -760 -70, -560 -20, -330 -96, -60 -24, 190 -84, 420 -30, 690 -104, 940 -10, 940 130!'),
+    fade: ['#c3e6ea', '#d6f0e2'],
+    line: 0,
+  },
+  { d: smooth('-940 130!, -940 50, -620 10, -260 52, 60 22, 380 56, 720 14, 940 60, 940 130!'), fade: ['#c2e8c4', '#b5e2a8'], line: 0 },
+  ...hazy(
+    [
+      [-640, 0.24],
+      [-590, 0.3],
+      [-545, 0.2],
+      [92, 0.25],
+      [140, 0.32],
+      [186, 0.22],
+      [650, 0.3],
+      [700, 0.22],
+      [790, 0.27],
+    ].flatMap(([x, k]) => fir(x!, 50, k!, '#7cc09a')),
+    '#c8e9d0',
+    0.45,
+  ),
+];
+
+/** A bush with flowers, for the lower corners of the screen. */
+const corner: Shape[] = [
+  bush(-60, 90, 0.9, '#8fd06e'),
+  bush(70, 96, 0.62, '#a3db82'),
+  ...flower(-120, 20, 24, '#ffffff'),
+  ...flower(-30, 54, 20, '#ffd0e2'),
+  ...flower(64, 60, 22, '#ffffff'),
+];
 
 /** The things on the horizon, and the place where the boxes are put down. */
 export const landscape: Sheet = {
+  Sun: { size: [360, 360], scale: 0.5, shapes: sun(0, 0, 84) },
+  Mountains: { size: [1840, 250], shapes: mountains },
+  Tower: standingFrame(hazy(controlTower('#f3a58c'), AIR, 0.25)),
+  Corner: { size: [400, 190], shapes: corner },
   Grass: {
     size: [1840, 170],
     shapes: [
@@ -50,3 +92,5 @@ export const landscape: Sheet = {
 export const crate: Scene = { w: 520, h: 136, shapes: placed(flatCrate(), { x: 260, y: 68 }) };
 
 export const clouds = driftingClouds();
+
+export const sock = windsock('#ffb08f');
