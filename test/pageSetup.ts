@@ -8,5 +8,8 @@ const PATIENCE_MS = 50_000;
 const { waitFor } = vi;
 vi.waitFor = (check, options = PATIENCE_MS) => waitFor(check, options);
 
-// All test files run in the same tab, which would keep the touch emulation of the previous file.
-beforeAll(async () => void (await cdp().send('Emulation.setTouchEmulationEnabled', { enabled: false })));
+// All test files run in the same tab, which would keep the preferences and the touch emulation of the previous file.
+beforeAll(async () => {
+  localStorage.clear();
+  await cdp().send('Emulation.setTouchEmulationEnabled', { enabled: false });
+});
