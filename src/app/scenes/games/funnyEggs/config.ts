@@ -108,7 +108,7 @@ export const egg = {
 /** How an egg gets into its bucket. It jumps to a point above its place in the bucket, sinks until it is `height` above this place, and drops. */
 export const intoBucket = { height: 200, jumpMs: 300, downMs: 200, scaleInFlight: 0.4, shrinkMs: 400, scale: 0.75, sampleY: 8 };
 
-export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], shadowAlpha: 0.65, shadowMs: 1000 };
+export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], dimMs: 1000 };
 
 /** Areas where a tap starts an animation. The last one moves with the flying dinosaur. */
 export const zones = {

@@ -1,17 +1,22 @@
+import { eveningLight } from '#engine/gameBase/eveningLight';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
 import { bucketsCount, finale } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** Darkens the valley while the full buckets dance to one of their tunes. */
-export async function letBucketsDance(scope: Scope, { bucketsAllMain, backShadowFinal }: Nodes): Promise<void> {
-  const shade = (alpha: number) => void scope.move(backShadowFinal, { alpha }, finale.shadowMs);
+/** Lets evening fall over the valley while the full buckets dance to one of their tunes. */
+export async function letBucketsDance(scope: Scope, { bucketsAllMain, eveningLayer }: Nodes): Promise<void> {
+  const light = eveningLayer.addChild(eveningLight());
+  light.setSize(ScreenUtils.toX(), ScreenUtils.toY());
+  light.alpha = 0;
+  const dim = (alpha: number) => void scope.move(light, { alpha }, finale.dimMs);
   const dance = randomOf(finale.dances)!;
   const tune = new Loop(scope, dance).start(1000);
-  shade(finale.shadowAlpha);
+  dim(1);
   await act(scope, bucketsAllMain, dance, { track: bucketsCount });
   tune.stop();
-  shade(0);
+  dim(0);
 }

@@ -36,7 +36,7 @@ export const variant: Variant = {
   shelves: SHELVES.map((y) => COLUMNS.map((x) => ({ x, y }))),
   shadowAlpha: 0.5,
   scooterStop: -370,
-  closeUp: { x: -400, y: -100, scale: 1.1, ms: 2000 },
+  closeUp: { x: -80, y: -28, scale: 1.06, ms: 2000 },
   music: 'shop_soundtrack',
   correct: 'sound_correct',
   dances: dancesOf('crumbix'),

@@ -8,6 +8,7 @@ import type { Part } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
 import { groundShadow, soft } from '#workshop/scenery/plain';
 import { eye, patch, setProp, stroke, thing } from '#workshop/scenery/setting';
+import { waterDrop } from '#workshop/scenery/water';
 import { figures } from '../config.ts';
 import { BARK, PERCH } from './land.ts';
 
@@ -17,6 +18,10 @@ const count = (n: number) => Array.from({ length: n }, (_, i) => i);
 /** Shows a hidden part for a while. The part grows from nothing, and shrinks to nothing at the end. */
 const visit = (part: string, from: number, to: number, ramp = 0.3, size = 1): Moves =>
   together(show(part, from, to, part, null), ...['wide', 'high'].map((axis) => hold(`${part}.${axis}`, from, to, size, ramp, 0)));
+
+/** Shows a hidden part for a while. The part rises from its pivot, and sinks back at the end. */
+const rise = (part: string, from: number, to: number, ramp: number): Moves =>
+  together(show(part, from, to, part, null), hold(`${part}.high`, from, to, 1, ramp, 0.1));
 
 const smoke = (i: number, from: number, time: number, height: number, size: number): Moves[] => [
   visit(`smoke${i}`, from, from + time, time * 0.45, size),
@@ -86,21 +91,29 @@ const pond = (x: number, rx: number, ry: number): Shape[] => [
     '#e6f9ff',
   ),
 ];
+const DROPS = [
+  { x: -52, y: -26, turn: -38 },
+  { x: -22, y: -58, turn: -14 },
+  { x: 16, y: -50, turn: 10 },
+  { x: 50, y: -30, turn: 36 },
+];
 const splash = (x: number): Part => ({
   name: 'splash',
   at: [x, 6],
   hidden: true,
-  shapes: [
-    thing(smooth(`${x - 40} 10!, ${x - 62} -44!, ${x - 26} -16, ${x} -66!, ${x + 26} -16, ${x + 62} -44!, ${x + 40} 10!`), '#dff6ff', {
-      line: 3,
-      lineColor: '#5aaede',
-    }),
-  ],
+  shapes: placed(
+    [
+      patch(ellipse(0, 6, 62, 12), '#e6f9ff'),
+      patch(ellipse(0, 7, 40, 6), '#8dd5f1'),
+      ...DROPS.flatMap((drop, i) => placed([thing(waterDrop(i % 2 ? 20 : 15), '#dff6ff', { line: 3, lineColor: '#5aaede' })], drop)),
+    ],
+    { x },
+  ),
 });
 
 const SWIMMER = '#7f9df0';
 
-export const lake = setProp(figures.lakeSpine, [-305, 622], {
+export const lake = setProp(figures.lakeSpine, [-320, 630], {
   name: 'lake',
   parts: [
     { name: 'water', at: [0, 0], shapes: pond(0, 215, 52) },
@@ -137,8 +150,8 @@ export const lake = setProp(figures.lakeSpine, [-305, 622], {
       4,
       event(0.05, 'appearance'),
       visit('splash', 0, 0.6),
-      visit('neck', 0.1, 3.5, 0.5),
-      visit('hump', 0.4, 3.3, 0.4),
+      rise('neck', 0.1, 3.5, 0.25),
+      rise('hump', 0.3, 3.4, 0.25),
       visit('ripples', 0.1, 3.5, 0.3),
       swing('neck.turn', 0.6, 3, 2, 9),
       event(3.1, 'underwater'),
@@ -161,15 +174,18 @@ const fruit = (x: number, y: number): Shape[] => [
   thing(ellipse(x, y, 24, 23), '#ff9a5c', { line: 4, shine: 0.8 }),
 ];
 
+/** The x at which the fruit hangs and the puddle lies. */
+const FALL = -20;
+
 /** A tree that drops a fruit into a puddle. Another fruit grows in its place. */
 export const fruitTree = setProp(figures.tree2Spine, [280, 520], {
   name: 'tree',
   parts: [
-    { name: 'puddle', at: [0, 0], shapes: [groundShadow(0, 0, 150), ...placed(pond(-48, 44, 17), { y: 62 })] },
+    { name: 'puddle', at: [0, 0], shapes: [groundShadow(0, 0, 150), ...placed(pond(FALL, 44, 17), { y: 62 })] },
     { name: 'trunk', at: [0, 0], shapes: [branch(520, 220), trunk(380, 30)] },
     { name: 'crown', at: [0, -350], shapes: [crown(-410, 0.92, '#7fcb7a'), ...fruit(30, -452), ...fruit(78, -388)] },
-    { name: 'fruit', at: [-48, -396], shapes: fruit(-48, -396) },
-    { ...splash(-48), at: [-48, 68], shapes: placed(splash(-48).shapes!, { y: 62 }) },
+    { name: 'fruit', at: [FALL, -396], shapes: fruit(FALL, -396) },
+    { ...splash(FALL), at: [FALL, 68], shapes: placed(splash(FALL).shapes!, { y: 62 }) },
   ],
   clips: {
     DEREVO_2: clip(
@@ -262,7 +278,7 @@ export const smallBush = setProp(figures.bushCenterSpine, [-40, 560], {
 });
 
 /** A bush. A young triceratops looks over it. */
-export const bigBush = setProp(figures.bush1CenterSpine, [4, 706], {
+export const bigBush = setProp(figures.bush1CenterSpine, [-16, 706], {
   name: 'bush',
   parts: [
     {
@@ -288,7 +304,7 @@ export const bigBush = setProp(figures.bush1CenterSpine, [4, 706], {
     'EGG-1': clip(
       3.4,
       swing('leaves.turn', 0, 0.7, 3, 5),
-      visit('head', 0.6, 2.9),
+      rise('head', 0.6, 2.9, 0.3),
       swing('head.turn', 1, 2.5, 1, 14),
       event(2.7, 'bush_end'),
       swing('leaves.turn', 2.7, 3.4, 3, 5),

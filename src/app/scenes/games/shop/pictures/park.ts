@@ -75,7 +75,7 @@ export const park: Prop = {
       still(`${name}_shadow`, x, y, [{ ...groundShadow(0, 0, 220 * scale), d: ellipse(0, -2, 110 * scale, 14 * scale) }]),
       still(name, x, y, placed(rockingUnicorn(mane, saddle), { scale, mirrored })),
     ]),
-    { name: 'T_Shop_Cat', at: [-350, 420] },
+    { name: 'T_Shop_Cat', at: [-230, 330] },
     still('machine', MACHINE.x, MACHINE.y, machine),
   ],
   clips: {
