@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { Game } from '#engine/game';
 import { pass } from '#test/characters';
 import { traceOn } from '#test/tracing';
+import type { Prints } from './prints.ts';
 import { outline } from './stroke.ts';
 
 /** A line of 500 units with twelve waypoints, the last two of which are at its end. */
@@ -11,8 +12,11 @@ const water = { water: { discs: [Texture.EMPTY], ripples: [Texture.EMPTY] } };
 /** Returns the index of the waypoint that the water has reached, or -1 if there is none. */
 function waterAt(marks: Container): number {
   for (let i = 0; i < 50; i++) Game.time.emit('update', 20, 20);
-  const wet = marks.children.filter(({ scale }) => scale.x > 0.5).map(({ x }) => x - 100);
-  return Math.round(Math.max(-50, ...wet) / 50);
+  const { positions } = (marks.children[0] as Prints).geometry;
+  // Each disc has four corners. The first two are its upper left and its upper right one.
+  const widths = Array.from({ length: positions.length / 8 }, (_, i) => positions[8 * i + 2]! - positions[8 * i]!);
+  const last = widths.findLastIndex((width) => width > 0.5);
+  return last < 0 ? -1 : Math.round((positions[8 * last + 2]! - 100) / 50);
 }
 const along = (from: number, to: number) => Array.from({ length: (to - from) / 50 + 1 }, (_, i) => ({ x: 100 + from + 50 * i, y: 0 }));
 

@@ -4,6 +4,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { pictureOf } from '#engine/utils/pictureOf';
 import { vec2 } from '#engine/utils/vec2';
+import { Prints } from './prints.ts';
 import { closed, type PathDrawerConfig, Stroke } from './stroke.ts';
 
 /** Discs for the dark edge of the water, for its surface and for the shine on it, and ripples. */
@@ -19,7 +20,7 @@ export const waterPictures = (): WaterPictures => ({
 });
 
 /** Distance between two discs, and between two ripples. */
-const APART = { discs: 11, ripples: 48 };
+const APART = { discs: 11, ripples: 62 };
 /** Time in which most of the water has followed the finger. */
 const FOLLOW_MS = 60;
 /** Speed of the ripples in units per millisecond, their greatest distance from the middle, and the distance over which they fade at both ends. */
@@ -34,24 +35,21 @@ export class Stream {
   private reach = -APART.discs;
   private goal = this.reach;
   private drift = 0;
-  private readonly discs: readonly { at: Point; layers: readonly Sprite[] }[];
+  private readonly points: readonly Point[];
+  private readonly discs: readonly Prints[];
   private readonly ripples: readonly Sprite[];
 
   constructor(scope: Scope, layer: Container, config: PathDrawerConfig, pictures: WaterPictures) {
     const stroke = new Stroke(closed(config));
-    const count = Math.ceil(stroke.length / APART.discs);
+    const steps = Math.ceil(stroke.length / APART.discs);
+    this.length = stroke.length;
+    this.points = Array.from({ length: steps + 1 }, (_, i) => stroke.at(i / steps));
     // All edges are behind all surfaces, so that streams that meet look like one.
     layer.sortableChildren = true;
-    const add = (texture: Texture, zIndex: number) => layer.addChild(new Sprite({ texture, zIndex, anchor: 0.5, scale: 0 }));
-    this.length = stroke.length;
-    this.discs = Array.from({ length: count + 1 }, (_, i) => {
-      const at = stroke.at(i / count);
-      const layers = pictures.discs.map(add);
-      for (const disc of layers) disc.position.copyFrom(at);
-      return { at, layers };
-    });
+    const add = <Thing extends Container>(thing: Thing, zIndex: number): Thing => layer.addChild(Object.assign(thing, { zIndex }));
+    this.discs = pictures.discs.map((picture, i) => add(new Prints(picture, this.points), i));
     this.ripples = Array.from({ length: Math.round(stroke.length / APART.ripples) }, (_, i) =>
-      add(pictures.ripples[i % pictures.ripples.length]!, pictures.discs.length),
+      add(new Sprite({ texture: pictures.ripples[i % pictures.ripples.length], anchor: 0.5, scale: 0 }), pictures.discs.length),
     );
     scope.listen(Game.time, 'update', (dt: number) => this.flow(dt));
   }
@@ -62,12 +60,13 @@ export class Stream {
   }
 
   destroy(): void {
-    for (const sprite of [...this.discs.flatMap(({ layers }) => layers), ...this.ripples]) sprite.destroy();
+    for (const thing of [...this.discs, ...this.ripples]) thing.destroy();
   }
 
   private flow(dt: number): void {
     const { ripples, length, goal } = this;
     if (Math.abs(goal - this.reach) > 0.1) this.spread(this.reach + (goal - this.reach) * Math.min(1, dt / FOLLOW_MS));
+    if (this.reach < 0) return;
     this.drift += dt * RIPPLES.speed;
     for (const [i, ripple] of ripples.entries()) this.float(ripple, i, (this.drift + (i * length) / ripples.length) % length);
   }
@@ -75,17 +74,18 @@ export class Stream {
   /** Shows the discs up to this distance from the start. The newest one is still growing. */
   private spread(reach: number): void {
     this.reach = reach;
-    const step = this.length / (this.discs.length - 1);
-    for (const [i, { layers }] of this.discs.entries()) for (const disc of layers) disc.scale.set(within(1 + reach / step - i));
+    const step = this.length / (this.points.length - 1);
+    for (const layer of this.discs) layer.scaleTo((i) => within(1 + reach / step - i));
   }
 
   /** Puts a ripple on the water at this distance from the start. */
   private float(ripple: Sprite, i: number, distance: number): void {
-    const { discs, length, reach } = this;
-    const place = (distance / length) * (discs.length - 1);
-    const [before, after] = [discs[Math.floor(place)]!.at, discs[Math.ceil(place)]!.at];
-    const [from, to] = [discs[Math.max(Math.floor(place) - 2, 0)]!.at, discs[Math.min(Math.ceil(place) + 2, discs.length - 1)]!.at];
-    const share = place % 1;
+    const { points, length, reach } = this;
+    const last = points.length - 1;
+    const place = (distance / length) * last;
+    const [near, share] = [Math.floor(place), place % 1];
+    const [before, after] = [points[near]!, points[Math.min(near + 1, last)]!];
+    const [from, to] = [points[Math.max(near - 2, 0)]!, points[Math.min(near + 3, last)]!];
     const angle = Math.atan2(to.y - from.y, to.x - from.x);
     const aside = RIPPLES.aside * (((i * 3) % 5) / 2 - 1);
     ripple.position.set(
@@ -94,7 +94,7 @@ export class Stream {
     );
     ripple.rotation = angle;
     // Where the outline jumps to another place, there is no water for the ripple.
-    const isOnWater = vec2.distance(from, to) < 5 * APART.discs;
+    const isOnWater = vec2.distance(from, to) < 6 * APART.discs;
     ripple.scale.set(isOnWater ? within(Math.min(distance, reach - distance) / RIPPLES.fade) : 0);
   }
 }
