@@ -103,7 +103,10 @@ export const tubeFrames: Sheet = {
 const STEPS = 12;
 const flat = (name: string, shapes: Shape[]) => ({ name, at: [0, 0] as const, shapes, hidden: true });
 
-/** A lump of dough that is rolled out in two seconds. It emits "pause" after each step, so that the game can wait for the rolling pin. */
+/**
+ * A lump of dough that is rolled out in two seconds. It emits "pause" after each step, so that the game can wait for the rolling pin. Flatter dough
+ * fades in during a step, while the pin moves.
+ */
 export const testo: Prop = {
   name: 'testo',
   scale: 1.2,
@@ -126,11 +129,11 @@ export const testo: Prop = {
       // biome-ignore format: a row for each
       { show: {
         lump: [[0, 'lump'], [0.67, null]],
-        cake: [[0, null], [0.5, 'cake'], [1.33, null]],
-        sheet: [[0, null], [1.17, 'sheet']],
+        cake: [[0, null], [0.53, 'cake'], [1.33, null]],
+        sheet: [[0, null], [1.2, 'sheet']],
       }, tint: {
-        cake: [[0.5, 'ffffff00'], [0.67, 'ffffffff']],
-        sheet: [[1.17, 'ffffff00'], [1.33, 'ffffffff']],
+        cake: [[0.53, 'ffffff00'], [0.67, 'ffffffff']],
+        sheet: [[1.2, 'ffffff00'], [1.33, 'ffffffff']],
       } },
       ...Array.from({ length: STEPS - 1 }, (_, i) => event((2 * (i + 1)) / STEPS, 'pause')),
     ),
