@@ -1,5 +1,5 @@
 import type { Art } from '#workshop/art';
-import { chime, later, softer, sparkle, syllable, tap } from '#workshop/sound/effects';
+import { chime, later, loud, softer, sparkle, syllable, tap } from '#workshop/sound/effects';
 import { pitch } from '#workshop/sound/samples';
 import { songs } from '#workshop/sound/songs';
 
@@ -19,6 +19,6 @@ export const appSounds = {
   effects: {
     'audio/ui/1_tap': tap(),
     /** Played while the splash picture appears. */
-    'audio/zs2/logo': [...chime('G4 C5 E5 G5 E5 G5 C6', 0.14), ...later(0.98, hello), ...later(1, softer(0.5, sparkle()))],
+    'audio/zs2/logo': loud([...chime('G4 C5 E5 G5 E5 G5 C6', 0.14), ...later(0.98, hello), ...later(1, softer(0.5, sparkle()))]),
   },
 } satisfies Art;

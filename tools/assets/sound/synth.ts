@@ -25,6 +25,8 @@ export interface Voice {
   vibrato?: number;
   /** Strength of the echo, from 0 to 1. */
   room?: number;
+  /** If set for all layers, the whole effect is as loud as words. */
+  loud?: true;
 }
 
 export interface Mouth {
@@ -44,8 +46,11 @@ const ECHO = 0.35;
 /** Additional length of a looped layer, in seconds. It is blended with the start of the loop. */
 const SEAM = 0.3;
 
-/** Loudness of effects: the root mean square of their loudest tenth of a second. */
-const LOUDNESS = 0.22;
+/**
+ * Loudness of effects: the root mean square of their loudest tenth of a second. Most effects are much softer than words, so that a child understands
+ * the word that is spoken at the same time.
+ */
+const LOUDNESS = { usual: 0.045, loud: 0.16 };
 
 export function effect(voices: Voice[]): Sound {
   const echoes = voices.some((voice) => voice.room);
@@ -83,7 +88,10 @@ function closeRing(sound: Sound, length: number): Sound {
   return ring;
 }
 
-/** Mixes the layers with their echo, and adjusts the volume so that all effects are equally loud. */
+/**
+ * Mixes the layers with their echo, and adjusts the volume. Effects are equally loud, except for those whose layers all have a `gain` below 1. The
+ * square root keeps these effects audible over the music.
+ */
 function play(layers: [Sound, Voice][], length: number, loop: boolean): Sound {
   const out = new Float32Array(Math.round(length * RATE));
   const room = new Float32Array(out.length);
@@ -93,7 +101,8 @@ function play(layers: [Sound, Voice][], length: number, loop: boolean): Sound {
   }
   mix(out, echo(room, 0, { loop }), 0, 1);
   const loudest = Math.max(...layers.map(([, { gain = 1 }]) => gain));
-  const level = (LOUDNESS * Math.min(1, loudest)) / Math.max(1e-6, loudness(out));
+  const wanted = layers.every(([, { loud }]) => loud) ? LOUDNESS.loud : LOUDNESS.usual;
+  const level = (wanted * Math.sqrt(Math.min(1, loudest))) / Math.max(1e-6, loudness(out));
   for (let i = 0; i < out.length; i++) out[i]! *= level;
   soften(out);
   return out;

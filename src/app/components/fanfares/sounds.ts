@@ -1,6 +1,6 @@
 /** Sounds of the celebration. A burst sound starts when the child touches the item. Its bang follows later, when the item bursts on the screen. */
 import type { Art } from '#workshop/art';
-import { bang, bubbles, chime, later, pop, recording, softer, sparkle, whistle } from '#workshop/sound/effects';
+import { bang, bubbles, chime, later, loud, pop, recording, softer, sparkle, whistle } from '#workshop/sound/effects';
 import { pitch } from '#workshop/sound/samples';
 import type { Voice } from '#workshop/sound/synth';
 
@@ -63,15 +63,17 @@ const firework = (high: number): Voice[] => [
   ),
 ];
 
-/** Creates variations of a burst sound, each a little higher. They are soft, because dozens can follow each other. */
+/** Creates variations of a burst sound, each a little higher. They are softer than the fanfare, because dozens can follow each other. */
 const several = (name: string, count: number, make: (high: number) => Voice[]) =>
-  Object.fromEntries(Array.from({ length: count }, (_, i) => [`audio/fanfares/fanfares_${name}_${i}`, softer(0.6, make(0.88 + i * 0.09))]));
+  Object.fromEntries(
+    Array.from({ length: count }, (_, i) => [`audio/fanfares/fanfares_${name}_${i}`, loud(softer(0.6, make(0.88 + i * 0.09)))]),
+  );
 
 export const fanfareSounds = {
-  loops: { 'audio/fanfares/fanfares_applause': recording('applause', 2.5) },
+  loops: { 'audio/fanfares/fanfares_applause': loud(recording('applause', 2.5)) },
   effects: {
-    'audio/fanfares/fanfares_win_other': fanfare,
-    'audio/fanfares/fanfares_win_bubbles': bubbling,
+    'audio/fanfares/fanfares_win_other': loud(fanfare),
+    'audio/fanfares/fanfares_win_bubbles': loud(bubbling),
     ...several('balloon', 4, balloon),
     ...several('firework', 4, firework),
     ...several('flappers', 4, flapper),

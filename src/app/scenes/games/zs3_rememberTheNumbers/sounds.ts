@@ -1,5 +1,5 @@
 /** Sounds of the phone, and of the conversations. The characters speak in invented syllables, which need no translation. */
-import { boing, chime, later, recording, softer, syllable, tap, thud, whoosh, wrong } from '#workshop/sound/effects';
+import { boing, chime, later, loud, recording, softer, syllable, tap, thud, whoosh, wrong } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { DIGITS } from './measures.ts';
@@ -69,7 +69,7 @@ export const sounds: Record<string, Voice[]> = {
   system_slide: systemSounds.system_slide,
   system_open: whoosh(1.4),
   tube_jump: [...softer(0.6, whoosh(0.8)), ...later(0.12, thud()), ...later(0.16, boing())],
-  start_call: ringing,
+  start_call: loud(ringing),
   // This sound is played in a loop. Its second tone is too quiet to be heard, and makes the pause before the next beep.
   end_call: [
     { wave: 'soft', glide: [425], length: 0.35, fall: 0.2, gain: 0.45 },
@@ -81,5 +81,5 @@ export const sounds: Record<string, Voice[]> = {
   ),
   song_1: chime('C5 E5 G5 E5 F5 A5 G5 C6', 0.18),
   ...Object.fromEntries(DIGITS.map((digit) => [`TelBtn${digit}`, keyTone(digit)])),
-  ...Object.fromEntries(Object.entries(dialogsTiming).map(([track, cues]) => [track, babble(cues)])),
+  ...Object.fromEntries(Object.entries(dialogsTiming).map(([track, cues]) => [track, loud(babble(cues))])),
 };
