@@ -1,6 +1,12 @@
 /** An invisible wall below or above the characters that roll through the tube: position of its centre, its length, and its angle in degrees. */
 export type Bar = readonly [x: number, y: number, length: number, angle: number];
 
+/**
+ * Distance from the invisible walls to the edge of the glass, in pixels. Arms, leaves and stems do not belong to the body that the walls hold. Here they
+ * are still visible.
+ */
+export const GLASS = 22;
+
 /** Names of the slots in which the passengers of a truck sit. */
 export const SEATS = ['food1', 'food2', 'food3'];
 

@@ -4,7 +4,7 @@ import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { Built } from '#engine/draftBuilder/draftNode';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
-import type { Bar } from './config.ts';
+import { type Bar, GLASS } from './config.ts';
 
 /** Nodes that every game with trucks has. */
 export interface SortingNodes {
@@ -27,8 +27,6 @@ export const truckNodes = (trucks: readonly { y: number; skin: string }[], scale
   }));
 
 const BAR = 100;
-/** Distance by which the glass overlaps each wall of the tube, in pixels. */
-const GLASS = 8;
 
 /** Returns the nodes of the tube: its invisible bars, and the layer of the rolling characters between its two pictures. */
 export function tubeNodes(bars: readonly Bar[], picture: (key: 'tube_back' | 'tube_forward') => DraftNode): DraftNode[] {

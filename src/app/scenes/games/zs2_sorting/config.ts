@@ -41,8 +41,8 @@ export const variant: Variant = {
 
 /** The trucks, from back to front. `y` is the lower edge of their wheels, relative to the centre of the screen. */
 export const trucks = [
-  { y: -96, skin: 'Blue' },
-  { y: 80, skin: 'Green' },
-  { y: 256, skin: 'Orange' },
+  { y: -108, skin: 'Blue' },
+  { y: 68, skin: 'Green' },
+  { y: 244, skin: 'Orange' },
 ];
 export const PICTURE_SIZE = 142;

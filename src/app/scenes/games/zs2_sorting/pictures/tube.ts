@@ -4,12 +4,16 @@ import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
 import { pipe } from '#workshop/scenery/plumbing';
 import { stroke } from '#workshop/scenery/setting';
+import { GLASS } from '../../sortingBase/config.ts';
 import { shownAt } from '../../sortingBase/pictures/glassTube.ts';
 import { along, BORE, OPEN } from '../course.ts';
 import { TUBE_PICTURES } from '../tubePictures.ts';
 
-const [GLASS, RED, INK] = ['#4cc0e8', '#ff6f61', '#2a5d8a'];
-const R = BORE / 2;
+const [BLUE, RED, INK] = ['#4cc0e8', '#ff6f61', '#2a5d8a'];
+/** Edges of the glass, relative to the centre of the tube. */
+const [ROOF, FLOOR] = [-BORE / 2 - GLASS / 2, BORE / 2 + GLASS];
+const WIDTH = FLOOR - ROOF;
+const MIDDLE = (FLOOR + ROOF) / 2;
 const line = (below: number) => smooth(along(below), false);
 
 /** Returns the point at which the centre of the tube passes `x`, and its angle there. */
@@ -21,11 +25,11 @@ function passing(x: number): { x: number; y: number; turn: number } {
 }
 
 /** The visible half of a ring around the tube. */
-const HOOP = `M0 ${-R - 4}Q-70 0 0 ${R + 8}`;
+const HOOP = `M0 ${ROOF - 4}Q-70 ${MIDDLE} 0 ${FLOOR + 8}`;
 
 const collar: Shape[] = [
   { d: thick(HOOP, 46), fill: RED, line: 7, shine: 0.7 },
-  ...[-78, -26, 26, 78].map((y) => ({ d: ellipse(35 * ((y / R) ** 2 - 1), y + 2, 8), fill: '#ffe28a', line: 3 })),
+  ...[-84, -28, 28, 84].map((y) => ({ d: ellipse(35 * (((2 * y) / WIDTH) ** 2 - 1), MIDDLE + y + 2, 8), fill: '#ffe28a', line: 3 })),
 ];
 
 /** Lines where two pieces of glass meet. */
@@ -33,7 +37,7 @@ const seams = [-290, -20, 250, 520].flatMap((x) => placed([{ ...stroke(HOOP, 11,
 
 /** Returns a post from the tube down to the grass. */
 function post(x: number): Shape[] {
-  const top = passing(x).y + R;
+  const top = passing(x).y + FLOOR;
   return [
     { d: box(x, (top + 1040) / 2, 36, 1040 - top, 4), fill: '#ffd34d', line: 6, gloss: 0 },
     { d: box(x, 1044, 96, 28, 12), fill: RED, line: 6 },
@@ -41,18 +45,18 @@ function post(x: number): Shape[] {
 }
 
 const back: Shape[] = [
-  { ...stroke(line(26), BORE, '#3f7f3a'), alpha: 0.3, blur: 8 },
-  stroke(line(0), BORE + 8, '#7fd3f2'),
-  { ...stroke(line(-6), BORE - 70, '#c9f1fd'), blur: 16 },
+  { ...stroke(line(MIDDLE + 20), WIDTH, '#3f7f3a'), alpha: 0.3, blur: 8 },
+  stroke(line(MIDDLE), WIDTH + 8, '#7fd3f2'),
+  { ...stroke(line(MIDDLE - 6), WIDTH - 70, '#c9f1fd'), blur: 16 },
 ];
 
 const front: Shape[] = [
   ...[-1090, 1090].flatMap(post),
-  { ...stroke(line(26 - R), 15, '#ffffff'), alpha: 0.6 },
-  { ...stroke(line(R - 20), 6, '#ffffff'), alpha: 0.45 },
+  { ...stroke(line(ROOF + 26), 15, '#ffffff'), alpha: 0.6 },
+  { ...stroke(line(FLOOR - 12), 6, '#ffffff'), alpha: 0.45 },
   ...seams,
-  ...pipe(line(-R - 4), GLASS, 18, INK),
-  ...pipe(line(R + 8), GLASS, 28, INK),
+  ...pipe(line(ROOF - 4), BLUE, 18, INK),
+  ...pipe(line(FLOOR + 8), BLUE, 28, INK),
   ...[-1090, -850, OPEN.from - 25, OPEN.to + 45, 1090].flatMap((x) => placed(collar, passing(x))),
 ];
 
