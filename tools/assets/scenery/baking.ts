@@ -147,6 +147,25 @@ export function bakingTray(w: number, h: number, metal = '#8f9bb8'): Shape[] {
   ];
 }
 
+/** A sheet of baking paper with wavy edges and soft creases. */
+export function bakingPaper(w: number, h: number): Shape[] {
+  const wavy = (length: number): Point[] =>
+    Array.from({ length: 9 }, (_, i) => [((i + 0.5) / 9 - 0.5) * length, 3 * Math.sin(i * 2.3 + length)]);
+  const [rows, columns] = [wavy(w - 40), wavy(h - 40)];
+  const d = smooth([
+    ...rows.map(([x, y]): Point => [x, y - h / 2]),
+    ...columns.map(([x, y]): Point => [w / 2 + y, x]),
+    ...rows.map(([x, y]): Point => [-x, h / 2 + y]),
+    ...columns.map(([x, y]): Point => [y - w / 2, -x]),
+  ]);
+  const crease = (line: string, away: number): Shape[] => [
+    { d: line, line: 16, lineColor: '#e3c596', alpha: 0.35, blur: 6 },
+    ...placed([{ d: line, line: 5, lineColor: '#ffffff', alpha: 0.8, blur: 2 }], { x: away, y: away }),
+  ];
+  const inside = [-w / 6, w / 6].flatMap((x) => crease(`M${x} ${-h}V${h}`, -7)).concat(crease(`M${-w} 0H${w}`, -7));
+  return [...tableShadow(d, 5), { d, fill: '#fff3dc', line: 4, lineColor: '#d9b98a', shade: 0.15, inside }];
+}
+
 /** A round plate with a dotted rim. */
 export function roundPlate(radius: number, rim: string, middle = '#fffdf8'): Shape[] {
   const count = Math.round(radius / 14) + 6;

@@ -1,4 +1,5 @@
 /** Cookies and cookie cutters of any form, seen from above and centred on (0, 0). */
+import { createCanvas, Path2D, PathOp, StrokeJoin } from '@napi-rs/canvas';
 import { svgPathProperties } from 'svg-path-properties';
 import { darker, inkOf, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, type Point, polygon, smooth, star, thick } from '../drawing/path.ts';
@@ -27,9 +28,18 @@ export const along = (d: string, gap: number): Point[] =>
     });
   });
 
+/** Returns the part of a form that is at least `rim` away from its edge. */
+const inner = (d: string, rim: number): string => {
+  const edge = new Path2D(d).stroke({ width: 2 * rim, join: StrokeJoin.Round }).simplify();
+  return new Path2D(d).op(edge, PathOp.Difference).toSVGString();
+};
+
+const grown = (d: string, by: number): string => join(d, thick(d, 2 * by));
+
 const around = (core: string, y = 0): Form => ({
-  outline: join(core, thick(core, 32)),
-  top: join(core, thick(core, 8)),
+  outline: grown(core, 16),
+  // The icing is round even where the cookie has a corner, because it flows.
+  top: grown(inner(core, 7), 13),
   pricks: sown(5, 36).map(({ x, y: down }) => [x, y + down * 0.8]),
 });
 
@@ -46,14 +56,18 @@ export const SHAPE_FORMS = {
 } satisfies Record<string, Form>;
 
 /** Path of the pen for the number 10. Its digits are narrow, so that it is not wider than the other forms. */
-const TEN = 'M-40.5 -25L-27 -40V40M20 -40C5 -40 -1 -22 -1 0S5 40 20 40S41 22 41 0S35 -40 20 -40Z';
+const TEN = 'M-43 -26L-29 -40V40M22 -40C6 -40 1 -22 1 0S6 40 22 40S43 22 43 0S38 -40 22 -40Z';
 
-/** The form of a number from 0 to 10. Its lines are thin, so that children can recognise the number even if only its outline is visible. */
+/** The form of a number from 0 to 10. */
 export function digitForm(number: number): Form {
-  const { d } = placed([{ d: DIGIT_LINES[number] ?? TEN }], { scale: 2.06 })[0]!;
-  const width = number < 10 ? 35 : 31;
-  return { outline: thick(d, width), top: thick(d, width - 14), pricks: along(d, 46) };
+  const pen = DIGIT_LINES[number] ?? TEN;
+  const width = number < 10 ? 23 : 20;
+  // The line is scaled after it has been thickened, because at some sizes the library loses the tail of the 9.
+  const [outline, top, line] = placed([{ d: thick(pen, width) }, { d: thick(pen, width - 8) }, { d: pen }], { scale: 1.93 });
+  return { outline: outline!.d, top: top!.d, pricks: along(line!.d, 46) };
 }
+
+const ruler = createCanvas(1, 1).getContext('2d');
 
 const dots = (points: Point[], radius: number): string => points.map(([x, y]) => ellipse(x, y, radius)).join('');
 
@@ -69,10 +83,13 @@ export const pressed = ({ outline }: Form): Shape[] => [
   { d: outline, fill: '#fff0cc', line: 5, lineColor: '#8a5630', shade: 0.5 },
 ];
 
-export const cookie = ({ outline }: Form, fill: string): Shape[] => [
-  ...tableShadow(outline, 6),
-  { d: outline, fill, line: 6, lineColor: darker(fill, 0.42), shade: 0.5 },
-];
+/** A cookie that is browner towards its edge. */
+export const cookie = ({ outline: d }: Form, fill: string): Shape[] => {
+  const edge = (line: number, alpha: number): Shape => ({ d, line, lineColor: darker(fill, 0.22), alpha, blur: line / 4 });
+  const crumbs = strewn(26, 200, 200).map(({ x, y, size }) => ellipse(x - 100, y - 100, 1.5 + size * 2));
+  const inside = [{ d: crumbs.join(''), fill: darker(fill, 0.2), line: 0, alpha: 0.45 }, edge(24, 0.45), edge(10, 0.5)];
+  return [...tableShadow(d, 7), { d, fill, line: 5, lineColor: darker(fill, 0.36), shade: 0.3, inside }];
+};
 
 export const pricks = (form: Form): Shape[] => [{ d: dots(form.pricks, 5), fill: '#6b3a1c', line: 0 }];
 
@@ -88,17 +105,33 @@ export function cutter({ outline: d }: Form, color: string, band = 13): Shape[] 
   ];
 }
 
-/** Icing. Without a colour, it is light grey, so that the game can tint it. */
-export const icing = ({ top }: Form, color?: string, inside?: Shape[]): Shape[] => [
-  color
-    ? { d: top, fill: color, line: 4, lineColor: darker(color, 0.3), shade: 0.35, inside }
-    : { d: top, fade: ['#ffffff', '#dedede'], shade: 0, line: 4, lineColor: '#8c8c8c' },
-];
+/** Thick icing. Without a colour, it is light grey, so that the game can tint it. */
+export const icing = ({ top: d }: Form, color = '#ffffff', inside: Shape[] = []): Shape[] => {
+  const rim = color === '#ffffff' ? '#8a8a8a' : darker(color, 0.3);
+  const edge: Shape = { d, line: 13, lineColor: rim, alpha: 0.5, blur: 4 };
+  return [
+    ...placed([{ d, fill: rim, line: 0, alpha: 0.6, blur: 2 }], { x: 1, y: 4 }),
+    { d, fill: color, line: 2, lineColor: rim, shade: 0.25, inside: [edge, ...inside] },
+  ];
+};
 
-/** Light reflections on the icing. */
-export const glare = ({ top }: Form): Shape[] => [
-  { d: top, fill: '#ffffff00', line: 0, inside: placed([{ d: top, line: 5, lineColor: '#ffffff', alpha: 0.65 }], { x: 7, y: 8 }) },
-];
+/** Sugar pearls on the icing, and the light that it reflects. */
+export const glare = ({ top }: Form): Shape[] => {
+  const middle = new Path2D(inner(top, 9));
+  const pearls = strewn(60, 200, 200).flatMap(({ x, y, size }) =>
+    ruler.isPointInPath(middle, x - 100, y - 100) ? [ellipse(x - 100, y - 100, 2.6 + size * 2)] : [],
+  );
+  const d = pearls.join('');
+  const light: Shape[] = [
+    { d: ellipse(-34, -44, 74, 44), fill: '#ffffff', line: 0, alpha: 0.3, blur: 18 },
+    ...placed([{ d: top, line: 5, lineColor: '#ffffff', alpha: 0.7, blur: 1 }], { x: 5, y: 6 }),
+  ];
+  return [
+    { d: top, fill: '#ffffff00', line: 0, inside: light },
+    ...placed([{ d, fill: '#4b2350', line: 0, alpha: 0.35, blur: 1 }], { x: 1, y: 3 }),
+    { d, fill: '#fffdf6', line: 0 },
+  ];
+};
 
 /** A sheet of dough. With `corners` = 2 it is an oval; higher values make it more rectangular. */
 export function doughSheet(w: number, h: number, corners = 5): Shape[] {

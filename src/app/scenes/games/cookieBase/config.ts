@@ -6,7 +6,7 @@ export const cookiesNumber = 8;
 export const cookieShapes = ['semicircle', 'rectangle', 'star', 'triangle', 'square', 'heart', 'romb', 'oval', 'circle'] as const;
 export const cookieColors = ['blue', 'red', 'yellow', 'green', 'orange', 'purple'] as const;
 /** Tints of `cookieColors`, in the same order. */
-export const colors = [0x2b78ff, 0xff422e, 0xffce00, 0x51ff00, 0xff8c00, 0x8c2aea] as const;
+export const colors = [0x4593f8, 0xf04a50, 0xffd23c, 0x62cc4c, 0xff9a32, 0x9c62e6] as const;
 
 export const SOUNDS = {
   land: 'dough_enter',

@@ -1,6 +1,7 @@
 import type { Container, Sprite } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
+import { pictureOf } from '#engine/utils/pictureOf';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture, standing } from '#kit/nodes';
 import { TABLE_EDGE } from './config.ts';
@@ -48,12 +49,14 @@ interface Furniture {
   tubes: readonly number[];
   /** A pet that sleeps in front of the table until the drawer opens. */
   pet: string;
-  /** Decorations next to the dough. */
+  /** Decorations next to the dough. On a narrow screen, those that would be cut off are left out. */
   company: readonly Onlooker[];
 }
 
 /** A decoration: the key of its picture, its position, and its scale. `x` is relative to the centre of the screen. */
-type Onlooker = readonly [key: string, x: number, y: number, scale?: number];
+type Onlooker = readonly [key: string, x: number, y: number, scale: number];
+
+const isWhole = ([key, x, , scale]: Onlooker): boolean => Math.abs(x) + (pictureOf(key).width * scale) / 2 <= ScreenUtils.centerX;
 
 /** The y of the open drawer. */
 const DRAWER_Y = 862;
@@ -91,7 +94,7 @@ export function cookieDraft({ boxDy }: Variant, own: Furniture): DraftRoot {
         ],
       }),
       { type: DB.TILING_SPRITE, key: own.table, size: [width, TABLE_EDGE] },
-      ...own.company.map(([key, x, y, scale]) => standing(key, centerX + x, y, scale)),
+      ...own.company.filter(isWhole).map(([key, x, y, scale]) => standing(key, centerX + x, y, scale)),
       layer('doughContainer', {
         pos: middle,
         children: [

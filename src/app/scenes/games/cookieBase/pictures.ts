@@ -43,11 +43,11 @@ export const drawer = (wood: string, lining: string): Frame => ({
 
 export const pin = (paint: string, wood?: string): Frame => ({ size: [977, 183], shapes: baking.rollingPin(960, 160, { paint, wood }) });
 
-/** `y` is the offset of the tray from the centre of its frame. */
-export const tray = (w: number, y: number, metal?: string, h = 650): Frame => ({
+/** A tray with baking paper. `y` is the offset of the tray from the centre of its frame. */
+export const tray = (w: number, y: number, metal: string, h = 650): Frame => ({
   size: [w + 40, h + 50 + 2 * Math.abs(y)],
   scale: 0.7,
-  shapes: placed(baking.bakingTray(w, h, metal), { y }),
+  shapes: placed([...baking.bakingTray(w, h, metal), ...baking.bakingPaper(w - 112, h - 52)], { y }),
 });
 
 const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });

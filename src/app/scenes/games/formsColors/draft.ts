@@ -16,8 +16,8 @@ export const draft = (): DraftRoot =>
     tubes: rackAtTheRight(238),
     pet: 'formsColors_pet',
     company: [
-      ['formsColors_eggs', -1070, 600],
-      ['formsColors_jug', -850, 560],
-      ['formsColors_sack', -642, 736, 0.82],
+      ['formsColors_eggs', -850, 732, 0.95],
+      ['formsColors_jug', -732, 560, 0.75],
+      ['formsColors_sack', -637, 736, 0.66],
     ],
   });

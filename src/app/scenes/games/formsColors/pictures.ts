@@ -9,7 +9,7 @@ import { standingFrame } from '#workshop/scenery/plain';
 import * as common from '../cookieBase/pictures.ts';
 import { variant } from './config.ts';
 
-export const COCOA = '#a9683f';
+export const COCOA = '#bb7f52';
 export const PLASTIC = '#ff8fb8';
 const MAT = '#4f6fb0';
 

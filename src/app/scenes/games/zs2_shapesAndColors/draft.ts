@@ -14,8 +14,8 @@ export const draft = (): DraftRoot =>
     tubes: rackAtTheRight(258),
     pet: 'Pet',
     company: [
-      ['Eggs', -1060, 500],
-      ['Sack', -830, 560],
-      ['Jar', -644, 736, 0.88],
+      ['Eggs', -850, 732, 0.95],
+      ['Sack', -735, 560, 0.8],
+      ['Jar', -634, 736, 0.72],
     ],
   });

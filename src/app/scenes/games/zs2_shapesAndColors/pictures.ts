@@ -4,7 +4,7 @@ import { cookieJar, eggCups, flourSack, sleepingPet } from '#workshop/scenery/co
 import { standingFrame } from '#workshop/scenery/plain';
 import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 
-export const BAKED = '#e8b26b';
+export const BAKED = '#f0bd74';
 const MAT = '#b0505c';
 
 export const small: Sheet = {
@@ -16,7 +16,7 @@ export const small: Sheet = {
 
 export const big: Sheet = {
   Yashchik: drawer('#c9854a', MAT),
-  Podnos: tray(1080, -35),
+  Podnos: tray(1080, -35, '#d9776a'),
   Jar: standingFrame(cookieJar('#ef6a5e')),
   Sack: standingFrame(flourSack('#62b872')),
   Eggs: standingFrame(eggCups('#ffd257')),

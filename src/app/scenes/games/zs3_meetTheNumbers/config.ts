@@ -65,5 +65,5 @@ export const GUEST = {
   goal: { x: 20, y: -30 },
   aim: { x: 0, y: -30 },
   // The number that a guest wants is in the colour of the numbers on the tubes. No cookie has this colour, so the child has to compare the numbers.
-  wish: { tint: 0xb703fb, scale: 1 },
+  wish: { tint: 0x9a5fe0, scale: 1 },
 } as const;

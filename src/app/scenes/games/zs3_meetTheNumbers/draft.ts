@@ -15,9 +15,9 @@ export const draft = (): DraftRoot =>
     tubes: [ScreenUtils.centerX - 388, ScreenUtils.toY() - 314],
     pet: 'Pet',
     company: [
-      ['Eggs', -1080, 380],
-      ['Sack', -830, 440],
-      ['Jar', -820, 730],
-      ['Jug', 820, 730],
+      ['Eggs', -970, 620, 1],
+      ['Sack', -738, 520, 0.76],
+      ['Jar', -738, 734, 0.8],
+      ['Jug', 738, 734, 0.7],
     ],
   });

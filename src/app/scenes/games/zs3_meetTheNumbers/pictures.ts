@@ -7,7 +7,7 @@ import { standingFrame } from '#workshop/scenery/plain';
 import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 import { cookieShape, variant } from './config.ts';
 
-export const GINGERBREAD = '#a8683a';
+export const GINGERBREAD = '#dba061';
 const MAT = '#5a4a94';
 
 const forms = Object.fromEntries(cookieShape.map((name, number) => [name, digitForm(number)]));
@@ -23,7 +23,7 @@ export const small: Sheet = {
 export const bg: Sheet = {
   Shelf: drawer('#6fb0dd', MAT),
   SKALKA_CTRL: pin('#a06be0'),
-  PodnosNums: tray(1220, 25, '#e9e4f5'),
+  PodnosNums: tray(1220, 25, '#f2b765'),
   Jug: standingFrame(milkJug('#ff9f8f')),
   Jar: standingFrame(cookieJar('#a06be0')),
   Sack: standingFrame(flourSack('#ff8a5c')),
@@ -35,6 +35,6 @@ export const tube: Sheet = {
   ...tubeFrames,
   ...forEachForm(forms, (name) => {
     const number = cookieShape.indexOf(name);
-    return { [`label_${name}`]: { size: [120, 120], scale: 1.2, shapes: numeral(number, number < 10 ? 96 : 72, { fill: '#b703fb' }) } };
+    return { [`label_${name}`]: { size: [120, 120], scale: 1.2, shapes: numeral(number, number < 10 ? 96 : 72, { fill: '#9a5fe0' }) } };
   }),
 };
