@@ -1,6 +1,6 @@
 /** Decorations for kitchens: containers that smile with closed eyes, and a sleeping pet. Each stands on (0, 0). */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
-import { box, ellipse, join, leaf, polygon, smooth, softStar, thick } from '../drawing/path.ts';
+import { box, ellipse, join, polygon, smooth, softStar, thick } from '../drawing/path.ts';
 import { bothSides } from '../figures/arranged.ts';
 import { placed } from '../figures/pose.ts';
 import { heart } from './emblems.ts';
@@ -69,36 +69,6 @@ export const eggCups = (cup: string): Shape[] =>
       { x },
     ),
   );
-
-/** Salt and pepper shakers, 120 high. */
-export const shakers = (first: string, second: string): Shape[] =>
-  [first, second].flatMap((color, i) =>
-    placed(
-      [
-        groundShadow(0, -2, 86),
-        thing(smooth('-24 -86!, 24 -86!, 38 -40, 32 0!, -32 0!, -38 -40'), color, { shade: 0.3 }),
-        thing(smooth('-28 -84!, -24 -112, 0 -120, 24 -112, 28 -84!'), '#dfe6f2', { shade: 0.3 }),
-        ...[-10, 0, 10].map((x) => patch(ellipse(x, -102 - (x ? 0 : 5), 3), INK)),
-        ...smile(-50, 0.72),
-      ],
-      { x: i ? 42 : -42, y: i ? 0 : -10 },
-    ),
-  );
-
-/** A pot of basil, 150 high. */
-export const herbPot = (color: string): Shape[] => [
-  groundShadow(0, -2, 130),
-  ...[
-    [-46, -116],
-    [46, -116],
-    [-20, -146],
-    [22, -144],
-    [0, -112],
-  ].map(([x, y]) => thing(leaf([x! * 0.3, -74], [x!, y!], 17), '#62c05a', { line: 4 })),
-  thing(smooth('-54 -74!, 54 -74!, 40 0!, -40 0!'), color, { shade: 0.3 }),
-  thing(box(0, -76, 122, 22, 9), lighter(color, 0.2)),
-  ...smile(-40, 0.95),
-];
 
 const TAILS = {
   cat: (fur: string) => [thing(thick('M108 -62Q112 -30 50 -36', 27), fur)],

@@ -8,7 +8,7 @@ import { type Topping, toppings } from './toppings.ts';
 
 const RIM = 58;
 
-export const SAUCES = { orange: '#ff9d3f', tomato: '#ec4f37', pesto: '#93cc4b', cheese: '#ffc83d' };
+export const SAUCES = { orange: '#ffab57', tomato: '#ea6548', pesto: '#9ccb5c', cheese: '#ffcb55' };
 
 /** A frame for a layer, with the size of the pizza. */
 export const pizzaFrame = (radius: number, shapes: Shape[], scale = 0.8): Frame => ({ size: [2 * radius, 2 * radius], scale, shapes });
@@ -38,52 +38,72 @@ export function crust(radius: number, isBaked: boolean): Shape[] {
   return [{ d: blob(radius - 9, 5, { points: 26 }), fill, shade: 0, line: 8, lineColor: ink, inside }];
 }
 
-/** Sauce with herbs. */
+/** Thick sauce with herbs. */
 export function sauce(radius: number, fill: string): Shape[] {
   const far = radius - RIM - 2;
   const spiral = Array.from({ length: 110 }, (_, i) => {
     const [angle, out] = [i * 0.17, 30 + ((far - 70) * i) / 110];
     return `${i ? 'L' : 'M'}${Math.round(Math.cos(angle) * out)} ${Math.round(Math.sin(angle) * out)}`;
   }).join('');
+  const swirl = (line: number, lineColor: string, alpha: number, shift: number): Shape[] =>
+    placed([{ d: spiral, line, lineColor, alpha, blur: line / 4 }], { x: shift, y: shift });
   const herbs = sown(46, far - 20, 2).flatMap(({ x, y, size }) =>
-    placed([{ d: ellipse(0, 0, 6, 2.5), fill: '#3f6b2a', line: 0, alpha: 0.6 }], { x, y, turn: size * 360 }),
+    placed([{ d: ellipse(0, 0, 7, 3.5), fill: '#5f8a3a', line: 0, alpha: 0.7 }], { x, y, turn: size * 360 }),
   );
-  const inside = [{ d: spiral, line: 26, lineColor: lighter(fill, 0.25), alpha: 0.55, blur: 6 }, ...herbs];
-  return [{ d: blob(far, 9, { points: 30, seed: 4 }), fill, line: 6, lineColor: darker(fill, 0.22), shade: 0.15, gloss: 0.3, inside }];
+  const d = blob(far, 9, { points: 30, seed: 4 });
+  const edge = { d, line: 34, lineColor: darker(fill, 0.16), alpha: 0.55, blur: 10 };
+  const inside = [edge, ...swirl(34, darker(fill, 0.1), 0.4, 5), ...swirl(24, lighter(fill, 0.34), 0.6, -4), ...herbs];
+  return [{ d, fill, line: 4, lineColor: darker(fill, 0.16), shade: 0.12, gloss: 0.3, inside }];
 }
 
+const SHREDS = ['#ffdc93', '#ffebbd', '#ffd07c'];
+
 /** Grated cheese, and a light reflection on the sauce below. */
-export const gratedCheese = (radius: number): Shape[] => [
-  ...placed([{ d: `M-110 ${105 - radius}q110 -40 220 0`, line: 14, lineColor: '#ffffff', alpha: 0.4, blur: 2 }], { turn: -42 }),
-  ...sown(80, radius - RIM - 36, 5).flatMap(({ x, y, size }) =>
-    placed([{ d: `M-12 0q12 ${size * 10 - 5} 24 0`, line: 7, lineColor: '#fff0b3', alpha: 0.9 }], { x, y, turn: size * 999 }),
-  ),
-];
+export function gratedCheese(radius: number): Shape[] {
+  const shreds = sown(210, radius - RIM - 30, 5).map(({ x, y, size }, i) => {
+    const shred = { d: `M-15 0q15 ${size * 18 - 9} 30 0`, line: 9, lineColor: SHREDS[i % 3] };
+    return placed([shred], { x: x + size * 26 - 13, y: y + Math.sin(i) * 12, turn: size * 999 })[0]!;
+  });
+  return [
+    ...placed([{ d: `M-110 ${105 - radius}q110 -40 220 0`, line: 14, lineColor: '#ffffff', alpha: 0.4, blur: 2 }], { turn: -42 }),
+    ...placed([{ d: shreds.map((it) => it.d).join(''), line: 10, lineColor: '#8a2f1c', alpha: 0.22, blur: 2 }], { x: 3, y: 5 }),
+    ...shreds,
+  ];
+}
 
 /** Melted cheese, with holes through which the sauce is visible. */
 export function meltedCheese(radius: number): Shape[] {
-  const far = radius - RIM - 40;
+  const far = radius - RIM - 30;
   const edge = Array.from({ length: 72 }, (_, i): Point => {
     const angle = (2 * Math.PI * i) / 72;
-    const out = far + 15 * Math.sin(9 * angle) + 9 * Math.sin(14 * angle + 1) + 6 * Math.sin(4 * angle);
+    const out = far + 13 * Math.sin(9 * angle) + 9 * Math.sin(14 * angle + 1) + 6 * Math.sin(4 * angle);
     return [Math.cos(angle) * out, Math.sin(angle) * out];
   });
   // Mirroring reverses the direction of an outline, which makes it a hole.
-  const holes = sown(17, far - 50, 5).flatMap(({ x, y, size }, seed) =>
-    placed([{ d: blob(13 + size * 17, 4, { points: 9, seed }) }], { x, y, mirrored: true }),
+  const holes = sown(30, far - 34, 5).flatMap(({ x, y, size }, seed) =>
+    placed([{ d: blob(15 + size * 23, 6, { points: 9, seed }) }], { x, y, mirrored: true }),
   );
-  const browned = sown(44, far, 3).map(
-    ({ x, y, size }): Shape => ({
-      d: ellipse(x, y, 6 + size * 13, 5 + size * 8),
-      fill: '#e39a2f',
-      line: 0,
-      alpha: 0.25 + size * 0.35,
-      blur: 3,
-    }),
-  );
+  const bubbles = sown(38, far - 10, 3).flatMap(({ x, y, size }): Shape[] => {
+    const r = 9 + size * 17;
+    return [
+      { d: ellipse(x, y, r, r * 0.8), fill: '#e8a243', line: 0, alpha: 0.3 + size * 0.3, blur: 5 },
+      { d: ellipse(x - r * 0.25, y - r * 0.3, r * 0.4, r * 0.26), fill: '#fff6cf', line: 0, alpha: 0.75, blur: 2 },
+    ];
+  });
   const d = smooth(edge) + holes.map((hole) => hole.d).join('');
-  const gleam = placed([{ d, line: 9, lineColor: '#fffbe0', alpha: 0.8, blur: 3 }], { x: 6, y: 7 });
-  return [{ d, fill: '#ffe38a', shade: 0, line: 4, lineColor: '#eab043', inside: [...gleam, ...browned] }];
+  const rim = (lineColor: string, line: number, shift: number): Shape[] =>
+    placed([{ d, line, lineColor, alpha: 0.8, blur: 4 }], { x: shift, y: shift });
+  return [
+    ...placed([{ d, fill: '#8a2f1c', line: 0, alpha: 0.3, blur: 4 }], { x: 4, y: 7 }),
+    {
+      d,
+      fill: '#ffdf8c',
+      shade: 0,
+      line: 3,
+      lineColor: '#f0b954',
+      inside: [...rim('#f6c262', 15, -4), ...rim('#fff6d2', 8, 6), ...bubbles],
+    },
+  ];
 }
 
 /** A baked pizza with large toppings for icons. Its radius is 449. */

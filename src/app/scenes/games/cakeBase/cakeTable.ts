@@ -1,5 +1,6 @@
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { makeRoom } from '#kit/backdrop/tableware';
 import { plate, table } from './config.ts';
 import type { Nodes } from './draft.ts';
 
@@ -8,12 +9,16 @@ export class CakeTable {
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
-  ) {}
+  ) {
+    // The tubes are on the right of the cake.
+    makeRoom(scope, nodes.company, { from: nodes.cakeContainer.getGlobalPosition().x, to: ScreenUtils.toX() });
+  }
 
   /** Brings the plate from above the screen. It stops at the distance `fromCake` to the left of the cake. */
   async bringPlate(fromCake: number): Promise<void> {
     const { scope } = this;
-    const { tableContainer, cakeContainer, plateContainer } = this.nodes;
+    const { tableContainer, cakeContainer, plateContainer, company } = this.nodes;
+    makeRoom(scope, company, { to: cakeContainer.getGlobalPosition().x + table.shift, shift: table.shift, ms: table.shiftMs });
     plateContainer.position.set(cakeContainer.x - fromCake, -plate.above);
     plateContainer.visible = true;
     await scope.move(tableContainer, { x: tableContainer.x + table.shift }, table.shiftMs);
@@ -25,7 +30,9 @@ export class CakeTable {
   }
 
   centreCake(): Promise<void> {
-    const { tableContainer, cakeContainer } = this.nodes;
-    return this.scope.move(tableContainer, { x: ScreenUtils.centerX - cakeContainer.x * tableContainer.scale.x }, table.endMs);
+    const { tableContainer, cakeContainer, company } = this.nodes;
+    const shift = ScreenUtils.centerX - cakeContainer.getGlobalPosition().x;
+    makeRoom(this.scope, company, { shift, ms: table.endMs });
+    return this.scope.move(tableContainer, { x: tableContainer.x + shift }, table.endMs);
   }
 }

@@ -32,7 +32,10 @@ export const boxes = {
   inside: { perRow: 5, gap: 60, rowGap: 124, twoRowScale: 0.62 },
 };
 
-export const candles = { everyMs: 200, height: 1000, fallMs: 500, wickY: -285 };
+/** Height of a candle on the cake, without its wick. */
+export const STANDING_CANDLE = 150;
+
+export const candles = { everyMs: 200, height: 1000, fallMs: 500, wickY: -STANDING_CANDLE - 45 };
 
 export const flame = {
   alpha: { start: 1, end: 0.45 },

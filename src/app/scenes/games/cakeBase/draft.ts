@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { tableware } from '#kit/backdrop/tableware';
 import { boxes, plate, table, tubes } from './config.ts';
 import { candleSpots, HINTS, pieceSpots, type Spot } from './digits.ts';
 import type { Level } from './level.ts';
@@ -10,6 +11,8 @@ import type { Variant } from './variant.ts';
 export interface Nodes {
   tableContainer: Container;
   cakeContainer: Container;
+  /** Decoration that is only shown while there is room for it. */
+  company: Container;
   numberOutline: Container;
   numberHint: Container;
   creamesContainer: Container;
@@ -27,7 +30,8 @@ export interface Nodes {
 /** Things around the cake, which differ between the games. Positions are relative to the centre of the screen. */
 interface Setting {
   scale: number;
-  cloth: DraftNode;
+  /** Key of the picture of the table. */
+  cloth: string;
   underCake?: DraftNode[];
   tubesAt: readonly [number, number];
 }
@@ -43,6 +47,17 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
   const { number } = level;
   const hint = HINTS[number]!;
   const onCake = [
+    // These things are so close to the cake that they never are in the way.
+    tableware('corners', 'nc_', [
+      ['plates', 446, -396],
+      ['cocoa', 440, 398],
+      ['biscuits', -440, 398, -20],
+      ['sugar', -446, -396],
+    ]),
+    tableware('company', 'nc_', [
+      ['napkin', -694, 10, -6],
+      ['kitten', 650, 10],
+    ]),
     ...underCake,
     picture(cake.key, cake.scale),
     group('numberOutline'),
@@ -70,7 +85,8 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
   }));
   const onPlate = [picture(variant.plate.key, variant.plate.scale), group('platePiecesContainer', piecesOnPlate(level, variant))];
   const onTable = [
-    cloth,
+    // The picture is larger than the screen, because the table moves.
+    { ...picture(cloth, 4 / 3 / scale, -165), name: 'cloth' },
     { ...group('cakeContainer', onCake), pos: [ScreenUtils.toX(table.cakeAt) - ScreenUtils.centerX, 0] },
     { ...group('tubesContainer', threeTubes), pos: tubesAt },
     { ...group('plateContainer', onPlate), visible: false },

@@ -13,7 +13,7 @@ void main() {
   vec4 color = texture(uTexture, vTextureCoord);
   float shaded = color.a * (1.0 - texture(uTexture, vTextureCoord - rim).a);
   float lit = color.a * (1.0 - texture(uTexture, vTextureCoord + rim).a);
-  finalColor = mix(mix(color * uFill, vec4(0.42, 0.16, 0.1, 1.0) * 0.7, shaded), vec4(1.0) * 0.95, lit);
+  finalColor = mix(mix(color * uFill, vec4(0.55, 0.24, 0.2, 1.0) * 0.6, shaded), vec4(1.0) * 0.95, lit);
 }`;
 
 /** Makes a thing look as if it were pressed into the icing: translucent, with a dark rim above and a bright one below. */

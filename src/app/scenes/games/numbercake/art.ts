@@ -2,7 +2,7 @@ import type { Art } from '#workshop/art';
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
-import { tableTop } from '#workshop/scenery/furniture';
+import { litTable, planks, steam } from '#workshop/scenery/tableware';
 import { soundFiles } from '#workshop/sound/files';
 import { songs } from '#workshop/sound/songs';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
@@ -27,6 +27,7 @@ const look: CakeLook = {
   digit: ['#e8862a', '#ffffff'],
   tube: '#c5a6f5',
   tray: '#62d2bb',
+  tableware: ['#c8dcf2', '#d8cdf2', '#fdf0d2'],
   box: '#62d2bb',
   candle: '#f5478c',
   fruits: [cherries, kiwiSlice],
@@ -45,7 +46,7 @@ const wire = (d: string, line: number): Shape[] => [
 ];
 
 export default {
-  skeletons: { 'img/minigame_icons/NUMBER_CAKE/icon_number_cake': cakeIcon(look) },
+  skeletons: { 'img/minigame_icons/NUMBER_CAKE/icon_number_cake': cakeIcon(look), [`${IMG}steam`]: steam },
   sheets: {
     [`${IMG}numbercake`]: {
       ...cakeSheet(variant, look),
@@ -53,7 +54,7 @@ export default {
     },
   },
   pictures: inFolder(IMG, {
-    nc_background: tableTop({ w: 1200, wood: '#fbd3df' }),
+    nc_background: litTable(planks('#fbd0dc'), '#a0628c'),
     particle: { w: 64, h: 64, shapes: placed(spark, { x: 32, y: 32 }) },
   }),
   music: { [`${AUDIO}nc_mini_game_music_2`]: songs.workshop },

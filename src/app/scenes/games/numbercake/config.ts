@@ -3,13 +3,14 @@ import { cakeFiles } from '../cakeBase/config.ts';
 import type { Variant } from '../cakeBase/variant.ts';
 
 const AUDIO = 'static/audio/crumbix/games/numbercake/';
-const { picture, sheet } = filesIn('static/img/crumbix/games/numbercake/');
+const { picture, sheet, skeleton } = filesIn('static/img/crumbix/games/numbercake/');
 
 export const variant: Variant = {
   resources: {
     ...cakeFiles(AUDIO),
     sprites: [picture('nc_fire_particle', 'particle'), picture('numbercake_background', 'nc_background')],
     atlases: [sheet('numbercake_spritesheet', 'numbercake')],
+    spine: [skeleton('steam')],
     music: [filesIn(AUDIO).sound('nc_soundtrack', 'nc_mini_game_music_2')],
   },
   creamCount: 14,

@@ -8,7 +8,7 @@ import { GRILLE, variant } from './config.ts';
 export const draft = (level: Level): DraftRoot =>
   cakeDraft(variant, level, {
     scale: 1,
-    cloth: { type: DB.TILING_SPRITE, key: 'numbercake_background', anchor: 0.5, size: [ScreenUtils.toX(2), ScreenUtils.toY()] },
+    cloth: 'numbercake_background',
     underCake: [{ type: DB.SPRITE, ...GRILLE, anchor: 0.5, angle: 45 }],
     tubesAt: [ScreenUtils.centerX - 180, 60],
   });

@@ -3,15 +3,15 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bakingTray, rollingPin, roundPlate, tableShadow, woodenBoard } from '#workshop/scenery/baking';
-import { tableTop } from '#workshop/scenery/furniture';
+import { litTable, planks } from '#workshop/scenery/tableware';
 import { pizzaSheet } from '../pizzaBase/pictures.ts';
 
 /** A garden table, painted yellow. */
-export const table: Scene = tableTop({ w: 2140, h: 904, wood: '#ffe9a0', plank: 151 });
+export const table: Scene = litTable(planks('#ffe3a0'), '#b9743c');
 
 const dish = box(0, 90, 410, 620, 130);
 
-export const things: Sheet = pizzaSheet('pizza_', 136, '#8f7be8', {
+export const things: Sheet = pizzaSheet('pizza_', 146, '#8f7be8', {
   cutting_board: {
     size: [1240, 1080],
     scale: 0.7,

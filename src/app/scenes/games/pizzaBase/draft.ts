@@ -2,14 +2,15 @@ import type { Container, Sprite } from 'pixi.js';
 import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { layer, picture, standing } from '#kit/nodes';
+import { tableware } from '#kit/backdrop/tableware';
+import { layer, picture } from '#kit/nodes';
 import type { PizzaNodes } from '../cookingBase/pizzaNodes.ts';
 import { tubeRack } from '../cookingBase/tubeRack.ts';
 import type { Variant } from './variant.ts';
 
 /** Nodes that both pizza games use. */
 export interface Nodes extends PizzaNodes {
-  /** Decoration next to the board. It fades out when the guests come. */
+  /** Decoration next to the board. */
   company: Container;
   cuttingBoardContainer: Container;
   cuttingBoard: Sprite;
@@ -30,7 +31,7 @@ export interface Kitchen {
 }
 
 /** A table seen from above, with a board in the middle. The tray, plate, toppings, tubes and guests start out of sight. */
-export function pizzaDraft({ prefix }: Variant, own: { pizzaBg: DraftNode; rollingPin: DraftNode }): DraftRoot {
+export function pizzaDraft({ prefix }: Variant, rollingPin: DraftNode): DraftRoot {
   const pos = [ScreenUtils.centerX, ScreenUtils.centerY];
   const hidden = (name: string, key: string, children?: DraftNode[]) => picture(prefix + key, { name, visible: false, children });
   const pizza = layer('pizza', {
@@ -45,11 +46,17 @@ export function pizzaDraft({ prefix }: Variant, own: { pizzaBg: DraftNode; rolli
   return {
     name: 'pizzaContainer',
     children: [
-      own.pizzaBg,
+      picture(`${prefix}background`, { name: 'pizzaBg', pos, scale: 4 / 3 }),
       layer('cuttingBoardContainer', {
         pos,
         children: [
-          layer('company', { children: [standing(`${prefix}shakers`, 626, 510), standing(`${prefix}basil`, 800, 510)] }),
+          tableware('company', prefix, [
+            ['posy', -616, -230],
+            ['napkin', -728, 250, -8],
+            ['cocoa', 614, -240],
+            ['biscuits', 850, -60],
+            ['kitten', 728, 320],
+          ]),
           picture(`${prefix}cutting_board`, { name: 'cuttingBoard', children: [layer('flourParticlesContainer')] }),
           hidden('tray', 'tray'),
           hidden('plate', 'plate'),
@@ -58,7 +65,7 @@ export function pizzaDraft({ prefix }: Variant, own: { pizzaBg: DraftNode; rolli
           layer('pizzaSmokeContainer'),
           layer('cuttingLinesContainer'),
           layer('pointerEmitterContainer'),
-          own.rollingPin,
+          rollingPin,
         ],
       }),
       layer('pizzaGuestContainer', { pos }),

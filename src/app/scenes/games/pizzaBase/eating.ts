@@ -78,7 +78,6 @@ export class PizzaEating implements Stage {
     const { scope, nodes } = this.kitchen;
     const { scale, up } = this.party;
     await Promise.all([
-      scope.move(nodes.company, { alpha: 0 }, LAY_MS),
       ...[nodes.plate, nodes.pizzaPieces].map((node) => scope.move(node, { y: -up }, LAY_MS)),
       ...[nodes.plate, ...this.slices].map((node) => scope.move(node.scale, { x: scale, y: scale }, LAY_MS)),
     ]);

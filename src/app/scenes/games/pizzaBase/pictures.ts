@@ -3,9 +3,8 @@
 import type { Shape } from '#workshop/drawing/paint';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { dough, smokeParticle, trailParticle, tube } from '#workshop/scenery/baking';
-import { herbPot, shakers } from '#workshop/scenery/cosy';
 import { crust, gratedCheese, meltedCheese, pizzaFrame, SAUCES, sauce, wheelFrame } from '#workshop/scenery/pizza';
-import { standingFrame } from '#workshop/scenery/plain';
+import { biscuits, cocoa, curledKitten, napkin, posy, tablewareFrames } from '#workshop/scenery/tableware';
 import { sauceBadges, toppingFrames } from '#workshop/scenery/toppings';
 import { slide, softer } from '#workshop/sound/effects';
 import { plop, rolling, sizzle, squirt } from '#workshop/sound/kitchenSounds';
@@ -39,8 +38,13 @@ export function pizzaSheet(prefix: string, toppingSize: number, paint: string, o
     ...toppingFrames('topping_', toppingNames, toppingSize),
     ...toppingFrames('topping_grey_', toppingNames, toppingSize, { marks: true }),
     wheel: wheelFrame(paint),
-    shakers: standingFrame(shakers('#fffaf0', paint)),
-    basil: standingFrame(herbPot('#f2a05c')),
+    ...tablewareFrames({
+      posy: posy(['#f9c4cc', '#fff6f0', '#fbe0a8']),
+      napkin: napkin(),
+      cocoa: cocoa(),
+      biscuits: biscuits(),
+      kitten: curledKitten(),
+    }),
     smoke_particle: smokeParticle,
     trail_particle: trailParticle,
     ...own,

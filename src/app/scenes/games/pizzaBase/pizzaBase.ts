@@ -1,4 +1,6 @@
 import { someOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { makeRoom } from '#kit/backdrop/tableware';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
@@ -35,27 +37,28 @@ export abstract class PizzaBase extends Cooking<Nodes> {
   }
 
   private async cook(kitchen: Kitchen): Promise<void> {
+    const { company } = this.content;
+    const { ms, shift, board } = TABLE;
+    const [right, edge] = [ScreenUtils.centerX + board / 2, ScreenUtils.toX()];
+    makeRoom(this.scope, company);
     await this.run(this.dough(kitchen));
     this.stepDone();
+    makeRoom(this.scope, company, { from: right, to: edge, ms });
     const sauceColor = await this.run(new PizzaSauce(kitchen));
-    void this.showCompany(false);
-    await this.moveTable(TABLE.shift);
+    makeRoom(this.scope, company, { to: right + shift, shift, ms });
+    await this.moveTable(shift);
     this.stepDone();
     for (const [round, name] of someOf(toppingNames, TOPPING_ROUNDS).entries()) {
       await this.run(new PizzaTopping(kitchen, { round, name, sauceColor }));
       this.stepDone();
     }
-    await this.moveTable(-TABLE.shift);
+    makeRoom(this.scope, company, { to: edge, ms });
+    await this.moveTable(-shift);
     await bake(kitchen);
-    void this.showCompany(true);
+    makeRoom(this.scope, company, { ms });
     const slices = await this.run(this.cutting(kitchen));
     await this.run(new PizzaEating(kitchen, slices, this.party(kitchen)));
     this.finish();
-  }
-
-  /** Fades the decoration next to the board in or out. There is no room for it while the table is moved aside, or next to the baking tray. */
-  private showCompany(isShown: boolean): Promise<void> {
-    return this.scope.move(this.content.company, { alpha: isShown ? 1 : 0 }, TABLE.ms);
   }
 
   private async moveTable(by: number): Promise<void> {

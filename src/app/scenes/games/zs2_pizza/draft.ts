@@ -1,21 +1,13 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture } from '#kit/nodes';
-import { TABLE } from '../pizzaBase/config.ts';
 import { pizzaDraft } from '../pizzaBase/draft.ts';
 import { PIN_SCALE, variant } from './config.ts';
 
 /** Returns the scene: a pizza board on a chequered cloth, with a rolling pin whose wood grain moves when it rolls. */
 export const draft = (): DraftRoot =>
-  pizzaDraft(variant, {
-    pizzaBg: {
-      type: DB.TILING_SPRITE,
-      name: 'pizzaBg',
-      key: 'pizza_v3_background',
-      size: [ScreenUtils.toX() + TABLE.shift, ScreenUtils.toY()],
-      pos: [-TABLE.shift, 0],
-    },
-    rollingPin: layer('rollingPin', {
+  pizzaDraft(
+    variant,
+    layer('rollingPin', {
       visible: false,
       scale: PIN_SCALE,
       children: [
@@ -28,4 +20,4 @@ export const draft = (): DraftRoot =>
         { type: DB.TILING_SPRITE, name: 'pin_wood', key: 'wood', anchor: 0.5, size: [500, 124] },
       ],
     }),
-  });
+  );

@@ -3,18 +3,21 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bakingTray, flourParticle, pinParts, roundPlate, woodenBoard } from '#workshop/scenery/baking';
-import { gingham } from '#workshop/scenery/furniture';
+import { litTable, wovenCloth, wreath } from '#workshop/scenery/tableware';
 import { pizzaSheet } from '../pizzaBase/pictures.ts';
 
-/** A blue chequered cloth. */
-export const cloth: Scene = { w: 256, h: 256, shapes: gingham(256, '#eef5ff', '#8fb6f2') };
+/** A blue chequered cloth with an embroidered wreath. */
+export const cloth: Scene = litTable(
+  [...wovenCloth('#f8faff', '#9dbef2'), ...wreath(410, '#a5cca3', ['#f8b9c3', '#ffffff', '#fbdc8e'])],
+  '#6a6fae',
+);
 
 const { barrel, collar, handle, grain } = pinParts();
 /** Returns a frame for a part of the rolling pin. It has more pixels than usual, because the game enlarges the pin. */
 const ofPin = (w: number, h: number, shapes: Frame['shapes']): Frame => ({ size: [w, h], scale: 1.6, shapes });
 
 export const things: Sheet = {
-  ...pizzaSheet('pizza_v3_', 160, '#f0574d', {
+  ...pizzaSheet('pizza_v3_', 180, '#f0574d', {
     cutting_board: {
       size: [1100, 1060],
       scale: 0.7,

@@ -1,7 +1,8 @@
-import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { picture } from '#kit/nodes';
 import { tubeRack } from '../cookingBase/tubeRack.ts';
+import { ASIDE } from '../fractionsBase/config.ts';
 import { fractionsDraft } from '../fractionsBase/draft.ts';
 import { BOARDS, TUBE_TINTS } from './config.ts';
 
@@ -15,13 +16,7 @@ const mirrored = (name: string, key: string, overlap: number, visible = true): D
  */
 export const draft = (): DraftRoot =>
   fractionsDraft({
-    pizzaBg: {
-      type: DB.TILING_SPRITE,
-      name: 'pizzaBg',
-      key: 'Back_Tile',
-      pos: [ScreenUtils.toX(-1), 0],
-      size: [ScreenUtils.toX(2), ScreenUtils.toY()],
-    },
+    pizzaBg: picture('Back_Tile', { name: 'pizzaBg', pos: [ScreenUtils.centerX - ASIDE, ScreenUtils.centerY], scale: 4 / 3 }),
     company: [-1, 1].map((side, i) => picture(`Laid_${i}`, { pos: [side * 605, 20] })),
     box: mirrored('box', 'Plate', 1),
     tray: mirrored('tray', 'Podnos', 10, false),

@@ -6,19 +6,12 @@ import { placed } from '#workshop/figures/pose';
 import { bakingTray, tableShadow } from '#workshop/scenery/baking';
 import { SAUCES } from '#workshop/scenery/pizza';
 import { cutOut, flat } from '#workshop/scenery/plain';
+import { dottedCloth, litTable } from '#workshop/scenery/tableware';
 import { sauceBadges } from '#workshop/scenery/toppings';
 import { fractionsSheet, pizzaBox } from '../fractionsBase/pictures.ts';
 import { variant } from './config.ts';
 
-export const cloth: Scene = {
-  w: 256,
-  h: 256,
-  sky: ['#ffcfd2', '#ffcfd2'],
-  shapes: [
-    { d: ellipse(64, 64, 26) + ellipse(192, 192, 26), fill: '#ffeceb', line: 0 },
-    { d: ellipse(192, 64, 9) + ellipse(64, 192, 9), fill: '#fbb4bd', line: 0 },
-  ],
-};
+export const cloth: Scene = litTable(dottedCloth('#ffc9cf', '#fff1ef', '#f9aab6'), '#a8608c');
 
 const INK = '#5a4a58';
 /** Outline of a tube of sauce, with its nozzle on the left. It is short enough to be fully visible next to the pizza box. */

@@ -1,6 +1,6 @@
 import type { Art } from '#workshop/art';
 import { ellipse } from '#workshop/drawing/path';
-import { gingham } from '#workshop/scenery/furniture';
+import { litTable, steam, wovenCloth } from '#workshop/scenery/tableware';
 import { soundFiles } from '#workshop/sound/files';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { type CakeLook, cakeSheet, shadowUnder, shownAt, spark } from '../cakeBase/pictures/baking.ts';
@@ -24,6 +24,7 @@ const look: CakeLook = {
   digit: ['#f0568c', '#fffaf4'],
   tube: '#8fd0f7',
   tray: '#7cc4f2',
+  tableware: ['#f3c9a8', '#a9cdec', '#fbe6b4'],
   box: '#ffb347',
   candle: '#3f9cf0',
   fruits: [strawberry, orangeSlice],
@@ -31,9 +32,9 @@ const look: CakeLook = {
 };
 
 export default {
-  skeletons: { 'img/zs3/minigame_icons/writeNumbers/zs3_icon_writeNumbers': pipingIcon(look) },
+  skeletons: { 'img/zs3/minigame_icons/writeNumbers/zs3_icon_writeNumbers': pipingIcon(look), [`${IMG}steam`]: steam },
   sheets: { [`${IMG}writeNumbers`]: { ...cakeSheet(variant, look), Fire: shownAt(1, spark) } },
-  pictures: { [`${IMG}back_tile`]: { w: 160, h: 160, shapes: gingham(160, '#f4fae2', '#bfe388') } },
+  pictures: { [`${IMG}back_tile`]: litTable(wovenCloth('#fbfdf0', '#b5dc92', 130), '#5f9070') },
   effects: inFolder(AUDIO, { ...cakeSounds, nc_icon: iconSound }),
   packs: { [`${IMG}cake`]: [`${IMG}*`, 'fonts/1999.woff2', ...soundFiles(AUDIO, cakeSounds)] },
   texts,

@@ -3,13 +3,14 @@ import { tune } from '#kit/sound/tunes';
 import { cakeFiles } from '../cakeBase/config.ts';
 import type { Variant } from '../cakeBase/variant.ts';
 
-const { picture, sheet } = filesIn('static/img/zs3/games/writeNumbers/');
+const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/writeNumbers/');
 
 export const variant: Variant = {
   resources: {
     ...cakeFiles('static/audio/zs3/games/writeNumbers/'),
     sprites: [picture('Back_Tile', 'back_tile')],
     atlases: [sheet('writeNumbers')],
+    spine: [skeleton('steam')],
     music: [tune('zs3', 3, 'nc_soundtrack')],
   },
   creamCount: 13,
@@ -22,4 +23,4 @@ export const variant: Variant = {
   candle: { key: 'Candle_1', scale: 0.6, holder: 'Candlestick', fire: 'Fire' },
 };
 
-export const holders = { waiting: { color: 0xb35606, fill: 0.4 }, lit: { color: 0xe69a00, fill: 0.7 } };
+export const holders = { waiting: { color: 0xb35606, fill: 0.14 }, lit: { color: 0xe69a00, fill: 0.5 } };

@@ -1,4 +1,4 @@
-import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { cakeDraft } from '../cakeBase/draft.ts';
 import type { Level } from '../cakeBase/level.ts';
@@ -10,7 +10,7 @@ export const draft = (level: Level): DraftRoot => {
   const scale = width / height < 1.6 ? 0.9 : 1;
   return cakeDraft(variant, level, {
     scale,
-    cloth: { type: DB.TILING_SPRITE, key: 'Back_Tile', anchor: 0.5, pos: [-0.2 * width, 0], size: [2 * width, 1.2 * height] },
+    cloth: 'Back_Tile',
     tubesAt: [Math.min(760, width / 2 / scale - 185), 0],
   });
 };

@@ -3,13 +3,15 @@
  * and `shownAt` compensates for that.
  */
 
-import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
+import { darker, extent, inkOf, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
+import { flat, strewn } from '#workshop/scenery/plain';
+import { biscuits, cocoa, curledKitten, napkin, platesWithFork, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
 import { groove } from '../../tracing/pictures/groove.ts';
-import { creamKey } from '../config.ts';
+import { creamKey, STANDING_CANDLE } from '../config.ts';
 import { HINTS, ICING, NumberCakePaths } from '../digits.ts';
 import type { Variant } from '../variant.ts';
 import { cream } from './toppings.ts';
@@ -24,6 +26,8 @@ export interface CakeLook {
   digit: [rim: string, bed: string];
   tube: string;
   tray: string;
+  /** Colours of the things that lie around the cake: the cup, the saucers and the napkin. */
+  tableware: [string, string, string];
   box: string;
   candle: string;
   /** The two decorations that are not cream. */
@@ -44,15 +48,28 @@ export function shownAt(scale: number, shapes: Shape[], sharpness = 1): Frame {
 
 export const shadowUnder = (d: string): Shape => placed([{ d, fill: '#4b2a3f', line: 0, alpha: 0.25, blur: 5 }], { x: 5, y: 8 })[0]!;
 
+/** A dot of cream on the rim of the cake. */
+const dollop = (fill: string): Shape[] => [
+  { d: softStar(7, 29, 26), fill: darker(fill, 0.4), line: 0, alpha: 0.4, blur: 3 },
+  { d: softStar(7, 27, 24), fill, line: 0, shade: 0.8, gloss: 1 },
+  { d: 'M-3 2a6 6 0 0 1 10 3a12 12 0 0 1 -23 -4', line: 4, lineColor: darker(fill, 0.16), alpha: 0.7, blur: 1 },
+];
+
 const cake = ({ dish, sponge, icing, piping }: CakeLook): Shape[] => [
   ...dish,
   shadowUnder(ellipse(0, 6, ICING + 49)),
-  { d: ellipse(0, 6, ICING + 49), fill: sponge, line: 6, shade: 0.4 },
-  { d: ellipse(0, -4, ICING + 37), fill: icing, line: 0, shade: 0.16, gloss: 0.5 },
+  { d: ellipse(0, 6, ICING + 49), fill: sponge, line: 5, lineColor: darker(sponge, 0.35), shade: 0.4 },
+  { d: ellipse(0, -2, ICING + 43), fill: darker(icing, 0.1), line: 0 },
+  {
+    d: ellipse(0, -4, ICING + 41),
+    fill: icing,
+    line: 0,
+    shade: 0.16,
+    gloss: 0.5,
+    inside: [{ d: ellipse(0, -4, ICING), line: 22, lineColor: darker(icing, 0.12), alpha: 0.5, blur: 9 }],
+  },
   ...placed(
-    around(55, () =>
-      placed([{ d: softStar(6, 25, 20), fill: piping, line: 3, lineColor: darker(piping, 0.25), shade: 0 }], { y: -ICING - 25 }),
-    ),
+    around(52, () => placed(dollop(piping), { y: -ICING - 23 })),
     { y: -4 },
   ),
 ];
@@ -74,7 +91,17 @@ function tube(fill: string, x: number): Shape[] {
 const tray = (fill: string, h: number): Shape[] => [
   shadowUnder(box(0, 0, 350, h, 110)),
   { d: box(0, 0, 350, h, 110), fill, line: 6, shade: 0.4 },
-  { d: box(0, 0, 304, h - 46, 90), fill: '#fffdf8', line: 4, lineColor: darker(fill, 0.12), shade: 0.12 },
+  {
+    d: box(0, 0, 304, h - 46, 90),
+    fill: lighter(fill, 0.74),
+    line: 4,
+    lineColor: darker(fill, 0.12),
+    shade: 0.2,
+    inside: [
+      ...strewn(60, 300, h - 60).map(({ x, y }) => flat(x - 150, y - h / 2 + 30, 9, 9, '#ffffff', 4.5)),
+      { d: box(0, 0, 262, h - 88, 70), line: 9, lineColor: '#ffffff' },
+    ],
+  },
 ];
 
 const openBox = (fill: string): Shape[] => [
@@ -92,6 +119,20 @@ export function candle(fill: string, w: number, h: number): Shape[] {
     { d: box(0, -wax / 2, w, wax, w / 4), fill, line: w / 8, shade: 0.6, inside: [0, 1, 2, 3].map(stripe) },
   ];
 }
+
+/** A candle that stands on (0, 0), seen from above at an angle. Therefore it looks short, and its top is visible. */
+const standingCandle = (fill: string): Shape[] => {
+  const [w, h, top] = [82, STANDING_CANDLE, 26];
+  const body = `M${-w / 2} ${-h}V${-top}A${w / 2} ${top} 0 0 0 ${w / 2} ${-top}V${-h}Z`;
+  const stripes = [0, 1, 2, 3].map((i): Shape => ({ d: `M-60 ${10 - i * 52}l120 -50`, line: 20, lineColor: '#ffffff' }));
+  return [
+    { d: ellipse(10, -14, w * 0.6, 26), fill: '#4b2a3f', line: 0, alpha: 0.25, blur: 6 },
+    { d: body, fill, line: 8, shade: 0.6, inside: stripes },
+    { d: ellipse(0, -h, w / 2, top), fill: lighter(fill, 0.5), line: 7, lineColor: inkOf(fill), shade: 0.3 },
+    { d: ellipse(0, -h + 2, 20, 11), fill: '#fff3c0', line: 0, blur: 3 },
+    { d: `M0 ${-h}v-26`, line: 11, lineColor: '#4b2a3f' },
+  ];
+};
 
 /** A spark. A flame consists of many of them. */
 export const spark: Shape[] = [
@@ -122,13 +163,21 @@ export function cakeSheet(variant: Variant, look: CakeLook): Sheet {
     ...shown(variant.plate, tray(look.tray, 5 * variant.pieces.row + 180)),
     ...shown(variant.box, openBox(look.box)),
     [variant.box.candle]: shownAt(1, placed(candle(look.candle, 42, 180), { y: 90 })),
-    [variant.candle.key]: { size: [104, 320], scale: 0.75, shapes: placed(candle(look.candle, 76, 278), { y: 128 }) },
+    [variant.candle.key]: { size: [104, 320], scale: 0.75, shapes: placed(standingCandle(look.candle), { y: 128 }) },
     [variant.candle.holder]: shownAt(1, [
       { d: softStar(8, 82, 68), fill: '#ffd24a', line: 8, shine: 1 },
       { d: ellipse(0, 0, 38), fill: '#c98a2a', line: 6 },
     ]),
     ...numbers(look.digit),
     ...Object.fromEntries(Array.from({ length: variant.creamCount }, (_, i) => [creamKey(i), topping(cream(i))])),
+    ...tablewareFrames({
+      nc_plates: platesWithFork(look.tableware[0]),
+      nc_cocoa: cocoa(look.tableware[0]),
+      nc_biscuits: biscuits(look.tableware[1]),
+      nc_sugar: sugarBowl(look.tableware[1]),
+      nc_napkin: napkin(look.tableware[2]),
+      nc_kitten: curledKitten(),
+    }),
     nc_piece_0: topping(look.fruits[0]),
     nc_piece_1: topping(look.fruits[1]),
   };

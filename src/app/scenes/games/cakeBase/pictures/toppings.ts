@@ -22,19 +22,25 @@ const FLAVOURS = [
 ];
 const SPRINKLES = ['#ffffff', '#ffe566', '#ff8fc0', '#8fe0ff'];
 
-/** A rosette of cream. Depending on `index`, it is swirled or has sprinkles or a pearl. */
+/** A soft rosette of whipped cream. Depending on `index`, it has a swirl, sprinkles or a pearl. */
 export function cream(index: number): Shape[] {
   const fill = FLAVOURS[index]!;
   const rays = 7 + (index % 3);
-  const fold: Shape = { d: 'M6 -20Q34 -46 6 -86', line: 8, lineColor: lighter(fill, 0.45) };
-  const tip: Shape = { d: softStar(rays, 46, 36), fill: lighter(fill, 0.3), line: 4, lineColor: darker(fill, 0.2), shade: 0.5 };
+  const [light, shadow] = [lighter(fill, 0.5), darker(fill, 0.12)];
+  const fold: Shape[] = [
+    { d: 'M10 -18Q44 -44 20 -92', line: 11, lineColor: shadow, alpha: 0.45, blur: 5 },
+    { d: 'M2 -20Q34 -46 8 -84', line: 13, lineColor: light, alpha: 0.75, blur: 4 },
+  ];
+  const tip: Shape = { d: softStar(rays, 46, 39), fill: lighter(fill, 0.3), line: 0, shade: 0.5, gloss: 1 };
   const finishes: Shape[][] = [
-    [{ d: 'M0 0a7 7 0 0 1 12 6a15 15 0 0 1 -28 -6a21 21 0 0 1 30 -20', line: 6, lineColor: darker(fill, 0.2) }],
+    [{ d: 'M0 0a7 7 0 0 1 12 6a15 15 0 0 1 -28 -6a21 21 0 0 1 30 -20', line: 7, lineColor: shadow, alpha: 0.7, blur: 1 }],
     around(7, (i) => [{ d: `M-8 ${i % 2 ? -62 : -28}l16 -7`, line: 11, lineColor: SPRINKLES[i % 4] }]),
-    [{ d: ellipse(0, 0, 20), fill: '#ffffff', line: 4, lineColor: darker(fill, 0.3), shine: 1 }],
+    [{ d: ellipse(0, 0, 21), fill: light, line: 0, shade: 0.7, shine: 0.8 }],
   ];
   return [
-    { d: softStar(rays, 96, 84), fill, line: 6, lineColor: darker(fill, 0.27), shade: 0.35, inside: around(rays, () => [fold]) },
+    { d: softStar(rays, 98, 89), fill: darker(fill, 0.3), line: 0, alpha: 0.75, blur: 2.5 },
+    { d: softStar(rays, 94, 85), fill, line: 0, shade: 0.5, gloss: 1, inside: around(rays, () => fold) },
+    { d: ellipse(4, 6, 48), fill: shadow, line: 0, alpha: 0.5, blur: 8 },
     tip,
     ...finishes[index % 3]!,
   ];
