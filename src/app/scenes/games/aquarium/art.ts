@@ -7,7 +7,7 @@ import { robotSounds } from '../aquariumBase/sounds.ts';
 import { aquariumIcon } from './icon.ts';
 import { cart } from './pictures/cart.ts';
 import { crab } from './pictures/crab.ts';
-import { glass, guest, reef } from './pictures/reef.ts';
+import { floating, glass, reef } from './pictures/reef.ts';
 
 const texts = writtenTexts(`
   minigame_aquarium | Big aquarium | Большой аквариум | 大鱼缸 | Großes Aquarium | बड़ा मछलीघर | Akuarium besar | 大魚缸 | Великий акваріум | おおきな すいそう | Acuario grande | Grand aquarium | Aquário grande | Büyük akvaryum | Grande acquario | 큰 어항 | Akuarium besar
@@ -38,7 +38,7 @@ const AUDIO = 'audio/crumbix/games/aquarium/';
 
 export default {
   skeletons: { 'img/minigame_icons/AQUARIUM/icon_aquarium': aquariumIcon },
-  atlases: { [`${IMAGES}aquarium`]: { aquarium_robot: crab, aquarium_wheelbarrow: cart, aquarium_jellyfish: guest } },
+  atlases: { [`${IMAGES}aquarium`]: { aquarium_robot: crab, aquarium_wheelbarrow: cart, aquarium_jellyfish: floating } },
   pictures: inFolder(IMAGES, { aquarium_bg: reef, aquarium_glass: glass }),
   music: { [`${AUDIO}aquarium_mini_game_music_2`]: ripples },
   effects: inFolder(`${AUDIO}aquarium_`, {

@@ -5,7 +5,7 @@ import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { curious, giggle } from '../couplesBase/sounds.ts';
 import { couplesIcon } from './icon.ts';
 import { box } from './pictures/box.ts';
-import { cupboard, toy } from './pictures/cupboard.ts';
+import { cupboard, spinning } from './pictures/cupboard.ts';
 import { boxesDance } from './pictures/dance.ts';
 import { shutter } from './pictures/shutter.ts';
 
@@ -46,7 +46,7 @@ export default {
     ...inFolder('img/zs2/games/couples/boxes/', {
       KOROBKA_CONTROL: box,
       ZHALYUZI_CONTROL: shutter,
-      pinwheel: toy,
+      pinwheel: spinning,
       'Box_dance/boxes_dance': boxesDance,
     }),
   },

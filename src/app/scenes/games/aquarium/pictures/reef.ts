@@ -79,5 +79,5 @@ export const glass: Scene = {
   ],
 };
 
-/** It floats behind one of the windows. */
-export const guest = jellyfish('#cdbdf2');
+/** Floats behind two of the windows. */
+export const floating = jellyfish('#cdbdf2');

@@ -59,8 +59,10 @@ const shaded = (strip: Strip, top: number, high: number): Shape => ({
 /** Returns a horizontal stripe across the picture of the wallpaper. */
 const level = (y: number, high: number, ...fade: string[]): Shape => area(-155, y, 155, y + high, ...fade);
 
-const SHADE = '#c3e6e3';
-/** Toys in a row, with room for the pinwheel in the middle. They are pale, because they are no part of the game. */
+/** Colours of the cupboard's back and of the wall. Things that are no part of the game are mixed with them. */
+const [BACK_COLOR, WALL] = ['#c3e6e3', '#e6f3cb'];
+
+/** Toys in a row, with room for the pinwheel in the middle. */
 const toys = hazy(
   [
     ...placed(teddy('#dcae80'), { x: -505 }),
@@ -70,12 +72,11 @@ const toys = hazy(
     ...placed(drum('#a9c8f0', '#ffd98a'), { x: 345 }),
     ...placed(sailingBoat('#f3a5a0', '#ffffff'), { x: 520, y: -12, scale: 0.68 }),
   ],
-  SHADE,
+  BACK_COLOR,
   0.35,
 );
-export const toy = hazyProp(pinwheel(['#f29ab5', '#ffd98a'], '#9cc4e8'), SHADE, 0.3);
+export const spinning = hazyProp(pinwheel(['#f29ab5', '#ffd98a'], '#9cc4e8'), BACK_COLOR, 0.3);
 
-const WALL = '#e6f3cb';
 /** What is painted on the pictures on the wall. All are different, because the child looks for pairs. */
 const paintings: Record<string, Shape[]> = {
   Hills: [...sun(28, -38, 17), ...placed([hills(200, 120, 60, 34, 2, '#b9e09a')], { x: -100, y: -40 })],

@@ -58,56 +58,42 @@ export const night: Scene = { w: 16, h: 825, sky: ['#7a3fa8', '#3d2a80', '#1f1a5
 
 const TILES = ['#ff7eb3', '#ffd23f', '#4fcbe8', '#a57bff', '#69d578'];
 const EDGES = [-100, -66, -24, 30, 100];
-const ROUND = ellipse(0, 0, 590, 92);
-/** Draws something on each tile of the left half of the dance floor. The game mirrors the picture for the right half. */
-const onTiles = (draw: (corner: (column: number, y: number) => Point, far: number, near: number, place: Point) => Shape[]): Shape[] =>
-  EDGES.slice(1).flatMap((near, row) =>
-    Array.from({ length: 8 }, (_, column) =>
-      draw((side, y) => [-(column + side) * (130 + y * 0.4), y], EDGES[row]!, near, [column, row]),
-    ).flat(),
-  );
-
-const floor: Shape[] = [
-  {
-    d: ROUND,
-    fill: '#3d2a80',
-    line: 12,
-    lineColor: '#ffe9a0',
-    shade: 0,
-    inside: onTiles((corner, far, near, [column, row]) => [
-      {
-        d: polygon(corner(-0.5, far), corner(0.5, far), corner(0.5, near), corner(-0.5, near)),
-        fill: TILES[(column + row * 2) % TILES.length],
-        line: 5,
-        lineColor: '#fff6ff',
-        shade: 0,
-      },
-    ]),
-  },
-];
-
+/** The tiles of the left half of the dance floor. The game mirrors the pictures for the right half. */
+const tiles = EDGES.slice(1).flatMap((near, row) =>
+  Array.from({ length: 8 }, (_, column) => {
+    const far = EDGES[row]!;
+    const at = (side: number, y: number): Point => [-(column + side) * (130 + y * 0.4), y];
+    return {
+      d: polygon(at(-0.5, far), at(0.5, far), at(0.5, near), at(-0.5, near)),
+      fill: TILES[(column + row * 2) % TILES.length],
+      lamp: ellipse(...at(0, (far + near) / 2), 50, (near - far) * 0.36),
+      isOdd: (column + row) % 2 === 1,
+    };
+  }),
+);
+const round = (look: Partial<Shape>): Shape[] => placed([{ d: ellipse(0, 0, 590, 92), shade: 0, ...look }], { x: 300 });
+const floor = round({
+  fill: '#3d2a80',
+  line: 12,
+  lineColor: '#ffe9a0',
+  inside: tiles.map(({ d, fill }) => ({ d, fill, line: 5, lineColor: '#fff6ff', shade: 0 })),
+});
 /** Returns the lamps under every other tile. The two sets shine in turns. */
-const lamps = (set: number): Shape[] => [
-  {
-    d: ROUND,
+const lamps = (odd: boolean): Shape[] =>
+  round({
     fill: '#ffffff00',
     line: 0,
-    inside: onTiles((corner, far, near, [column, row]) => {
-      const [x, y] = corner(0, (far + near) / 2);
-      const d = ellipse(x, y, 50, (near - far) * 0.36);
-      return (column + row) % 2 === set ? [{ d, fill: '#ffffff', line: 0, alpha: 0.7, blur: 9 }] : [];
-    }),
-  },
-];
+    inside: tiles.filter(({ isOdd }) => isOdd === odd).map(({ lamp }) => ({ d: lamp, fill: '#ffffff', line: 0, alpha: 0.7, blur: 9 })),
+  });
 
 const SPEAKER = '#4a3596';
 
 export const stage: Sheet = {
   Button: { size: [190, 190], scale: 1.3, shapes: button(172, 172, '#5fce58', notes) },
   circle: { size: [104, 104], shapes: [patch(ellipse(0, 0, 50), '#ffffff')] },
-  DanceFloor: { size: [600, 200], shapes: placed(floor, { x: 300 }) },
-  Lamps_0: { size: [600, 200], scale: 0.5, shapes: placed(lamps(0), { x: 300 }) },
-  Lamps_1: { size: [600, 200], scale: 0.5, shapes: placed(lamps(1), { x: 300 }) },
+  DanceFloor: { size: [600, 200], shapes: floor },
+  Lamps_0: { size: [600, 200], scale: 0.5, shapes: lamps(false) },
+  Lamps_1: { size: [600, 200], scale: 0.5, shapes: lamps(true) },
   Floor_Light: { size: [1640, 460], scale: 0.2, shapes: [{ d: ellipse(0, 0, 620, 110), fill: '#e07bff', line: 0, alpha: 0.8, blur: 55 }] },
   Floor_Back: cutOut(0, 0, 16, 255, [area(-4, -4, 20, 259, '#4a2f8f', '#2c2166', '#1f1a52')]),
   Fader_Back: {
