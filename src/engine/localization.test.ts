@@ -42,7 +42,7 @@ const texts = (language: string) => answer[`static/localizations/zs2/${language}
 test.each([
   ['zh-HK', 'zh-cn'],
   ['pt-PT', 'pt-BR'],
-  ['sv-SE', 'en-us'],
+  ['xx-XX', 'en-us'],
   ['ES-mx', 'es-MX'],
   ['en-GB', 'en-us'],
 ])('on a device set to %s, the first language is %s', (device, language) => {

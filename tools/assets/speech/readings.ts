@@ -2,7 +2,8 @@
 import type { VoiceLanguage } from '../art.ts';
 
 /**
- * "Karˈotte" puts the stress on the syllable after the mark. "Kekse = Keeksse" replaces the spelling; both sides may have several words.
+ * "Karˈotte" puts the stress on the syllable after the mark. "Kekse = Keeksse" replaces the spelling; both sides may have several words. If the mark
+ * changes nothing, another spelling often does: a doubled letter, or a hyphen or a space inside the word.
  * Do not use the mark in English: eSpeak can hang on it there.
  */
 const READINGS: Partial<Record<VoiceLanguage, string>> = {
