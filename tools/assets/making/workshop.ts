@@ -78,12 +78,16 @@ export class Workshop {
     const made = [...new Set(jobs.values())].filter((job) => filesOf(job).some((path) => !this.#originals.has(path)));
     const due = made.filter((job) => this.#catalogue.askerOf(job).startsWith(folder) && !this.#isFresh(job));
     let done = 0;
-    const results = await Promise.allSettled(
-      due.map(async (job) => {
+    const results: PromiseSettledResult<void>[] = [];
+    // Tools stay in the memory of a process until it ends. So new processes make the sounds and fonts, after the pictures.
+    for (const part of [due.filter(isPicture), due.filter((job) => !isPicture(job))]) {
+      const making = part.map(async (job) => {
         await this.#make(job);
         progress(++done, due.length);
-      }),
-    );
+      });
+      results.push(...(await Promise.allSettled(making)));
+      this.#makers.close();
+    }
     const failures = results.flatMap((result) => (result.status === 'rejected' ? [(result.reason as Error).message] : []));
     const wrong = [...withoutRepeats(faults.filter((fault) => fault.startsWith(folder))), ...failures];
     if (wrong.length) throw new Error(wrong.join('\n'));
@@ -179,6 +183,8 @@ function originalsIn({ jobs, handmade }: Catalogue): Map<string, string> {
   });
   return new Map([...recordings, ...handmade]);
 }
+
+const isPicture = ({ kind }: Job): boolean => KINDS[kind][0] === 'png';
 
 /** Returns the source code of all modules that are used for this kind of job. */
 const toolsOf = (kind: Kind): string[] =>
