@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { installFakePhone } from '#test/fakePhone';
 import { openApp } from '#test/openApp';
 import { askedOfPhone, onPhone, stored } from '#test/parents';
 
@@ -23,6 +24,19 @@ test.each<[family: string, prefs: Record<string, string>, counted: string[]]>([
   expect((await askedOfPhone(app)).filter((call) => call.startsWith('logEvent'))).toEqual(counted);
   app.complaints.splice(0);
   expect(await stored(app, 'consent.allowed')).toEqual([platformId === 'ios' ? 'true' : (prefs['consent.allowed'] ?? null)]);
+});
+
+test.each([
+  ['at once on a phone without a splash animation', false],
+  ['after eight seconds on a phone whose splash animation never ends', true],
+])('the map appears %s', async (_, hasSplash) => {
+  const { page } = await openApp({
+    async prepare(context) {
+      await context.addInitScript(installFakePhone, { platformId: 'android' as const });
+      if (hasSplash) await context.addInitScript(() => Object.assign(phone!, { splash: { hide() {}, onEnd() {} } }));
+    },
+  });
+  expect(await page.evaluate(() => testClock.now > 8000)).toBe(hasSplash);
 });
 
 test('the debug console appears only if it is enabled in the settings', async () => {

@@ -140,6 +140,20 @@ test.each([
   expect(isLeftAlone()).toEqual([false, false]);
 });
 
+test('an update that fails again and again is tried ever more rarely, until it has been corrected', async () => {
+  const { storedUpdate } = await open();
+  let day = 0;
+  vi.spyOn(Date, 'now').mockImplementation(() => day * 86_400_000);
+  const tries: number[] = [];
+  for (; day < 40; day++) {
+    if (storedUpdate.isLeftAlone('it')) continue;
+    tries.push(day);
+    storedUpdate.putOff('it');
+  }
+  expect(tries).toEqual([0, 1, 3, 7, 15, 31]);
+  expect(storedUpdate.isLeftAlone('corrected')).toBe(false);
+});
+
 test('a new release replaces the update that the previous one has downloaded, and can download its own', async () => {
   const { storedUpdate } = await open();
   storedUpdate.keep('3', '');

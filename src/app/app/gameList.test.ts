@@ -15,9 +15,8 @@ test.each<{ name: string; unit: MapUnit; type?: string; version?: number; baseUr
   expect(normaliseUnits([unit], BASE)).toMatchObject([{ name: unit.Name, type, available: true, version, baseUrl }]);
 });
 
-test('without a host there is no address for the first version of a game', () => {
-  const units = [1, 2].map((Version) => ({ Name: 'zs3_spaceport', Version }));
-  expect(normaliseUnits(units, '').map(({ baseUrl }) => baseUrl)).toEqual(['', 'zs3_spaceport/2/']);
+test('without a host there is no address, not even for a newer version', () => {
+  expect(normaliseUnits([{ Name: 'zs3_spaceport', Version: 2 }], '')[0]!.baseUrl).toBe('');
 });
 
 const pizza = { Name: 'zs2_pizza', Version: 1 };

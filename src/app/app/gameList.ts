@@ -61,12 +61,14 @@ function named(list: unknown): MapUnit[] {
   return units;
 }
 
-/** Converts entries of the list to the format of `GamesRegistry`, and adds the address from which each game can be downloaded. */
+/**
+ * Converts entries of the list to the format of `GamesRegistry`, and adds the address from which each game can be downloaded. Without a server
+ * (`base`), there is no address, and the copies in the app are used.
+ */
 export function normaliseUnits(units: readonly MapUnit[], base: string): GameUnit[] {
   return units.map(({ Name: name, Type, Version, children, icon }) => {
     const version = typeof Version === 'number' ? Math.floor(Version) : 1;
-    const hasHost = base || version > 1;
-    const unit = { name, icon, available: true, version, baseUrl: hasHost ? `${base}${name}/${Version ?? version}/` : '' };
+    const unit = { name, icon, available: true, version, baseUrl: base && `${base}${name}/${Version ?? version}/` };
     return Type === 'catalog'
       ? { ...unit, type: 'catalog', children: normaliseUnits(named(children ?? []), base) }
       : { ...unit, type: 'game' };

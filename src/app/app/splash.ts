@@ -35,14 +35,15 @@ export async function useSplashPicture(): Promise<void> {
 /** Maximum time for which the app waits for a phone's splash animation. */
 const LONGEST_MS = 8000;
 
-/** Resolves when the phone's splash animation has ended or has taken too long. */
+/** Resolves when the phone's splash animation has ended or has taken too long, and at once if the phone has none. */
 export async function splashOver(): Promise<void> {
-  const isOver = () => !Game.device.isMobile || splashState.end || Date.now() - splashState.startTime > LONGEST_MS;
+  const { splash } = getPhone();
+  const isOver = () => !splash || splashState.end || Date.now() - splashState.startTime > LONGEST_MS;
   if (!isOver()) {
     const ticker = new Ticker();
     await new Promise((over) => ticker.on('interval', () => isOver() && over(0)).startInterval(Ticker.ENDLESS, 100));
     ticker.stop();
   }
   splashState.end = true;
-  getPhone().splash?.hide();
+  splash?.hide();
 }

@@ -1,4 +1,4 @@
-import type { ClothesType } from '#components/mascot/crumbix/catalogue';
+import { CLOTHES, type ClothesType } from '#components/mascot/crumbix/catalogue';
 import { dressedMascotConfig } from '#components/mascot/crumbix/config';
 import { Inventory } from '#components/mascot/crumbix/inventory';
 import { Mascot } from '#components/mascot/crumbix/mascot';
@@ -6,7 +6,6 @@ import { MascotFanfaresConfig, preloadBullets } from '#components/mascot/crumbix
 import type { Scene } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 
-const CLOTHES: readonly ClothesType[] = ['hat', 'eyebrows', 'glasses', 'mustache', 'footwear'];
 const COLUMNS = 8;
 const CROWD = 15;
 

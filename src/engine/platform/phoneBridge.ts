@@ -16,6 +16,7 @@ export interface PhoneBridge {
   enterImmersiveMode?(): Promise<void>;
   /** Size of the notches and system bars at each edge of the screen. */
   safeArea?(): Promise<Record<Edge, number>>;
+  /** The phone's own splash animation. The map appears when it has ended, or after eight seconds. */
   splash?: { hide(): void; onEnd(listener: () => void): void };
   isOnline?(): boolean;
   /** Two-letter country codes of the mobile network, the SIM card and the language setting, if known. */

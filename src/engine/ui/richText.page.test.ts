@@ -1,3 +1,4 @@
+import hindi from '@fontsource/baloo-2/files/baloo-2-devanagari-800-normal.woff2?url';
 import { Rectangle } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { openStage } from '#test/stage';
@@ -28,7 +29,7 @@ test('a text also shrinks to the maximum height', () => {
 
 test('the signs below a Hindi line are not cut off, and do not increase its height', async () => {
   await openStage();
-  const font = new FontFace('hindi', 'url(/static/fonts/quib_round_bold.hi.woff2)');
+  const font = new FontFace('hindi', `url(${hindi})`);
   document.fonts.add(await font.load());
   const frame = new Rectangle(-100, -100, 600, 500);
   const ink = (text: string) => {

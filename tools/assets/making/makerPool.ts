@@ -1,6 +1,6 @@
-/** Runs jobs in child processes, at most one per processor core. Each process is started when it is first needed, and `close` ends them all. */
+/** Runs jobs in child processes. Each process is started when it is first needed, and `close` ends them all. Later jobs then start new ones. */
 import { type ChildProcess, fork } from 'node:child_process';
-import { cpus } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Job } from './job.ts';
@@ -10,6 +10,11 @@ interface Order {
   done: () => void;
   fail: (error: Error) => void;
 }
+
+/** Memory of the machine or of its container, in bytes. */
+const MEMORY = Math.min(totalmem(), process.constrainedMemory() || Infinity);
+/** Maximum number of processes: one for each processor core, but not more than one for each GB of memory. */
+const MOST = Math.max(1, Math.min(availableParallelism(), Math.floor(MEMORY / 1e9)));
 
 export class Makers {
   readonly #folder: string;
@@ -24,7 +29,7 @@ export class Makers {
   make(job: Job): Promise<void> {
     return new Promise((done, fail) => {
       this.#orders.push({ job, done, fail });
-      const maker = this.#idle.pop() ?? (this.#all.size < cpus().length ? this.#hire() : undefined);
+      const maker = this.#idle.pop() ?? (this.#all.size < MOST ? this.#hire() : undefined);
       if (maker) this.#next(maker);
     });
   }
@@ -32,12 +37,15 @@ export class Makers {
   close(): void {
     for (const maker of this.#all) maker.disconnect();
     this.#all.clear();
+    this.#idle.length = 0;
   }
 
   #hire(): ChildProcess {
     const maker = fork(fileURLToPath(new URL('makerProcess.ts', import.meta.url)), {
       execArgv: ['--import', import.meta.resolve('tsx')],
       serialization: 'advanced',
+      // Without this limit, Linux keeps the memory of large pictures when they are gone, and a process needs twice as much.
+      env: { ...process.env, MALLOC_MMAP_THRESHOLD_: '1000000' },
     });
     this.#all.add(maker);
     return maker;

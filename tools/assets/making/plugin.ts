@@ -97,7 +97,7 @@ export function assets(): Plugin {
         for (const fault of error ? [error] : faults) page.send('workshop:fault', fault);
       });
       server.watcher.on('all', (_event, file) => {
-        const inside = ['assets', 'tools/assets'].some((folder) => file.startsWith(join(root, folder) + sep));
+        const inside = ['assets', 'recordings', 'tools/assets'].some((folder) => file.startsWith(join(root, folder) + sep));
         if (!inside && !withImports(artFiles(root)).includes(file)) return;
         restart();
         server.ws.send({ type: 'full-reload' });

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
@@ -46,12 +46,19 @@ test('only files whose records have changed are made again, and files without a 
   expect(existsSync(made('a/two.json'))).toBe(false);
 });
 
-test('a handmade file replaces the generated one until it is removed', async () => {
+test('a handmade file replaces the generated one until it is removed, and an older file can replace it', async () => {
   const art: Art = { json: { price: 'made' } };
-  writeFileSync(join(assets, 'price.json'), '"by hand"');
-  await build(art);
-  expect(readFileSync(made('price.json'), 'utf8')).toBe('"by hand"');
-  rmSync(join(assets, 'price.json'));
+  const file = join(assets, 'price.json');
+  for (const [content, date] of [
+    ['"by hand"', new Date()],
+    ['"earlier"', new Date(0)],
+  ] as const) {
+    writeFileSync(file, content);
+    utimesSync(file, date, date);
+    await build(art);
+    expect(readFileSync(made('price.json'), 'utf8')).toBe(content);
+  }
+  rmSync(file);
   await build(art);
   expect(readFileSync(made('price.json'), 'utf8')).toBe('"made"');
 });

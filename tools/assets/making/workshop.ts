@@ -1,6 +1,9 @@
-/** Keeps static/ up to date: a file is made when it is missing, or when its record or the tools that make it have changed. */
+/**
+ * Keeps static/ up to date: a file is made when it is missing, or when its record or the tools that make it have changed. Handmade files and recorded
+ * phrases are copied instead.
+ */
 import { createHash } from 'node:crypto';
-import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type Phrase, recordingOf } from '../speech/recordings.ts';
@@ -13,7 +16,7 @@ import { withImports } from './sources.ts';
 interface Memory {
   /** For each job, a hash of everything from which its files were made. It is undefined for jobs that no longer exist. */
   made: Record<string, string | undefined>;
-  /** Files that were copied from assets/. */
+  /** Files that were copied. They are listed, so that they can be removed when their original is gone. */
   copied: string[];
   /** Files that are not named after the path of their job. They are listed, so that they can be removed when no job makes them any more. */
   named?: string[];
@@ -23,6 +26,8 @@ const digest = (...parts: string[]) => createHash('sha256').update(parts.join('\
 
 export class Workshop {
   readonly #catalogue: Catalogue;
+  /** Files that are copied, by the path of the copy under static/. */
+  readonly #originals: ReadonlyMap<string, string>;
   readonly #folder: string;
   readonly #memoryFile: string;
   readonly #makers: Makers;
@@ -35,10 +40,12 @@ export class Workshop {
 
   constructor(catalogue: Catalogue, folder = join(ROOT, 'static'), memoryFile = join(ROOT, '.cache/assets.json')) {
     this.#catalogue = catalogue;
+    this.#originals = originalsIn(catalogue);
     this.#folder = folder;
     this.#memoryFile = memoryFile;
     this.#makers = new Makers(folder);
     this.#memory = this.#remembered();
+    this.#memory.copied = [...new Set([...this.#memory.copied, ...this.#originals.keys()])];
     const kinds = Object.keys(KINDS) as Kind[];
     this.#tools = Object.fromEntries(kinds.map((kind) => [kind, digest(...toolsOf(kind))])) as Record<Kind, string>;
     // Removes files that are no longer needed. This is skipped if a record has an error, because its files would be removed by mistake.
@@ -47,12 +54,12 @@ export class Workshop {
 
   /** Makes a file if it is missing or out of date. Resolves to false if no record defines it. */
   async need(path: string): Promise<boolean> {
-    const { handmade, packs, jobs } = this.#catalogue;
+    const { packs, jobs } = this.#catalogue;
     const pack = packs.get(path);
     if (pack) {
       await Promise.all(pack.map((file) => this.need(file)));
       writePack(this.#folder, path, pack);
-    } else if (handmade.has(path)) {
+    } else if (this.#originals.has(path)) {
       this.#copy(path);
     } else {
       const job = jobs.get(path);
@@ -67,19 +74,24 @@ export class Workshop {
    * job. If there are errors, the other files are still made, and then one error with all messages is thrown.
    */
   async all(progress: (done: number, of: number) => void, folder = ''): Promise<void> {
-    const { jobs, faults, handmade, packs } = this.#catalogue;
-    const due = [...new Set(jobs.values())].filter((job) => this.#catalogue.askerOf(job).startsWith(folder) && !this.#isFresh(job));
+    const { jobs, faults, packs } = this.#catalogue;
+    const made = [...new Set(jobs.values())].filter((job) => filesOf(job).some((path) => !this.#originals.has(path)));
+    const due = made.filter((job) => this.#catalogue.askerOf(job).startsWith(folder) && !this.#isFresh(job));
     let done = 0;
-    const results = await Promise.allSettled(
-      due.map(async (job) => {
+    const results: PromiseSettledResult<void>[] = [];
+    // Tools stay in the memory of a process until it ends. So new processes make the sounds and fonts, after the pictures.
+    for (const part of [due.filter(isPicture), due.filter((job) => !isPicture(job))]) {
+      const making = part.map(async (job) => {
         await this.#make(job);
         progress(++done, due.length);
-      }),
-    );
+      });
+      results.push(...(await Promise.allSettled(making)));
+      this.#makers.close();
+    }
     const failures = results.flatMap((result) => (result.status === 'rejected' ? [(result.reason as Error).message] : []));
     const wrong = [...withoutRepeats(faults.filter((fault) => fault.startsWith(folder))), ...failures];
     if (wrong.length) throw new Error(wrong.join('\n'));
-    if (!folder) for (const path of [...handmade.keys(), ...packs.keys()]) await this.need(path);
+    if (!folder) for (const path of [...this.#originals.keys(), ...packs.keys()]) await this.need(path);
   }
 
   /** Ends the child processes. */
@@ -108,7 +120,7 @@ export class Workshop {
   }
 
   #key(job: Job): string {
-    return digest(this.#tools[job.kind], JSON.stringify(job.record), ...Object.values(job.named ?? {}), ...recordedAt(job));
+    return digest(this.#tools[job.kind], JSON.stringify(job.record), ...Object.values(job.named ?? {}));
   }
 
   #isFresh(job: Job): boolean {
@@ -131,21 +143,21 @@ export class Workshop {
     await running;
   }
 
+  /** Compares the contents, because a file that replaces another one can be older. */
   #copy(path: string): void {
-    const from = this.#catalogue.handmade.get(path)!;
+    const from = this.#originals.get(path)!;
     const to = join(this.#folder, path);
-    if (existsSync(to) && this.#memory.copied.includes(path) && statSync(to).mtimeMs >= statSync(from).mtimeMs) return;
+    if (existsSync(to) && readFileSync(to).equals(readFileSync(from))) return;
     mkdirSync(dirname(to), { recursive: true });
     copyFileSync(from, to);
-    this.#memory.copied = [...new Set([...this.#memory.copied, path])];
   }
 
   /**
-   * Removes generated files whose record no longer exists, and copies whose handmade original has been deleted. Such a copy is later replaced by a
-   * generated file.
+   * Removes generated files whose record no longer exists, and copies whose original has been deleted. Such a copy is later replaced by a generated
+   * file.
    */
   #forgetGone(): void {
-    const { jobs, handmade } = this.#catalogue;
+    const { jobs } = this.#catalogue;
     const known = new Set([...jobs.values()].map((job) => job.to));
     const gone = Object.keys(this.#memory.made).filter((to) => this.#memory.made[to] && !known.has(to));
     for (const to of gone) {
@@ -156,18 +168,23 @@ export class Workshop {
     }
     for (const path of this.#memory.named ?? []) if (!this.#catalogue.has(path)) rmSync(join(this.#folder, path), { force: true });
     this.#memory.named = [...new Set([...jobs.values()].flatMap((job) => Object.values(job.named ?? {})))];
-    for (const path of this.#memory.copied) if (!handmade.has(path)) rmSync(join(this.#folder, path), { force: true });
-    this.#memory.copied = this.#memory.copied.filter((path) => handmade.has(path));
+    for (const path of this.#memory.copied) if (!this.#originals.has(path)) rmSync(join(this.#folder, path), { force: true });
+    this.#memory.copied = [...this.#originals.keys()];
   }
 }
 
-/** If the job is a phrase with a recording, returns the time of its last change. The phrase is then made again after each change. */
-function recordedAt({ kind, record }: Job): string[] {
-  if (kind !== 'words') return [];
-  const { text, lang } = record as Phrase;
-  const recording = statSync(recordingOf(text, lang), { throwIfNoEntry: false });
-  return recording ? [String(recording.mtimeMs)] : [];
+/** Returns the recordings of phrases and the handmade files, by the path of their copy. A handmade file replaces a recording. */
+function originalsIn({ jobs, handmade }: Catalogue): Map<string, string> {
+  const recordings = [...jobs].flatMap(([path, { kind, record }]) => {
+    if (kind !== 'words') return [];
+    const { text, lang } = record as Phrase;
+    const recording = recordingOf(text, lang);
+    return existsSync(recording) ? [[path, recording] as const] : [];
+  });
+  return new Map([...recordings, ...handmade]);
 }
+
+const isPicture = ({ kind }: Job): boolean => KINDS[kind][0] === 'png';
 
 /** Returns the source code of all modules that are used for this kind of job. */
 const toolsOf = (kind: Kind): string[] =>

@@ -27,5 +27,5 @@ export default {
     ...inFolder(MASCOT_SOUNDS, cries),
     ...inFolder('audio/crumbix/meta/chest/', { chest_appear: sparkle(), chest_opened: door(), chest_closed: knock(0.7) }),
   },
-  packs: { [figure]: [`${figure}.*`, `${MASCOT_SOUNDS}*`], [wardrobe]: [`${wardrobe}/*`] },
+  packs: { [figure]: [`${figure}.*`, `${MASCOT_SOUNDS}*`, `${wardrobe}/mascot_pistol_*`], [wardrobe]: [`${wardrobe}/clothes.*`] },
 } satisfies Art;

@@ -47,7 +47,10 @@ export async function install(version: string, base: string): Promise<boolean> {
 async function signatureOf(source: string): Promise<string> {
   if (new URL(source, location.href).protocol !== 'https:') throw new Error('updates must be downloaded by https');
   if (!pageStore.isLasting) throw new Error('this device cannot store which version it has');
-  return new TextDecoder().decode(await request(`${source}.sig`)).trim();
+  const signature = new TextDecoder().decode(await request(`${source}.sig`)).trim();
+  // Some servers answer with a page if a file is missing.
+  if (!/^[\w+/]+=*$/.test(signature)) throw new Error(`${source}.sig is not a signature`);
+  return signature;
 }
 
 /**
@@ -56,7 +59,11 @@ async function signatureOf(source: string): Promise<string> {
  */
 async function download(source: string, name: string, signature: string): Promise<Bytes> {
   const bytes = await request(source);
-  await verify(['update', name], new Uint8Array(await crypto.subtle.digest('SHA-256', bytes)), signature);
+  const digest = new Uint8Array(await crypto.subtle.digest('SHA-256', bytes));
+  await verify(['update', name], digest, signature).catch((error) => {
+    storedUpdate.putOff(signature);
+    throw error;
+  });
   return bytes;
 }
 

@@ -51,6 +51,12 @@ const lastWord = (app: App) =>
     .poll(() => app.log.join(), { timeout: 60_000 })
     .toMatch(/Updater: (waiting|.* failed!|.* is not a valid version|.* is not installed)/);
 
+async function reopen(app: App): Promise<void> {
+  await app.page.reload();
+  await expect.poll(() => app.page.evaluate(() => !!window.game?.sceneManager)).toBe(true);
+  await untilShown(app, 'lobby');
+}
+
 const resume = ({ page }: App) => page.evaluate(() => window.game.broadcast.publish('application.resume'));
 
 test('a signed update is downloaded, starts when the app is resumed, and keeps the preferences', async () => {
@@ -108,12 +114,25 @@ test('if unpacking an update is interrupted, it is repeated at the next start', 
   });
   await expect.poll(() => app.log.join()).toContain('Updater: unpack');
   await app.page.context().unroute(isFile);
-  await app.page.reload();
-  await expect.poll(() => app.page.evaluate(() => !!window.game?.sceneManager)).toBe(true);
-  await untilShown(app, 'lobby');
+  await reopen(app);
   await lastWord(app);
   expect(app.log).toContain('Updater: waiting for restart...');
   expect(app.complaints.splice(0)).toEqual(['delete /app/7.zip']);
+});
+
+test('an update with a wrong signature is not downloaded again at the next start', async () => {
+  writeUpdate(good, '8', makeKey(), host);
+  const asked: string[] = [];
+  const app = await openWith('8', { prepare: async (context) => void context.on('request', (request) => asked.push(request.url())) });
+  expect(app.complaints.splice(0).join()).toContain('download 8 failed!');
+  app.log.length = 0;
+  await reopen(app);
+  await lastWord(app);
+  expect(asked.flatMap((url) => url.split(`${HOST}bundles/applications/`)[1] ?? [])).toEqual([
+    '8-android.zip.sig',
+    '8-android.zip',
+    '8-android.zip.sig',
+  ]);
 });
 
 test('the next start removes archives, and versions that are not running', async () => {

@@ -19,7 +19,7 @@ const UNPROVEN = 'boot.unproven';
 const GIVEN_UP = 'boot.given_up';
 /** Signature of the update that is being unpacked. */
 const UNPACKING = 'boot.unpacking';
-/** Signature of an update that failed to unpack, and the time from which it can be tried again. */
+/** Signature of an update that could not be installed, the time from which it can be tried again, and for how many days it was put off. */
 const PUT_OFF = 'boot.put_off';
 
 const MOST_TRIES = 3;
@@ -84,14 +84,20 @@ export const storedUpdate = {
     else pageStore.setItem(UNPACKING, signature);
   },
 
-  /** Prevents another attempt for a day. Otherwise, a device without free storage would download the same update at each start. */
+  /**
+   * Prevents another attempt for a day, and after each further failure for twice as long as before. Otherwise, a device without free storage, or with
+   * a damaged file on the server, would download the same update at each start.
+   */
   putOff(signature: string): void {
-    pageStore.setItem(PUT_OFF, `${signature} ${Date.now() + DAY_MS}`);
     pageStore.removeItem(UNPACKING);
+    if (this.isLeftAlone(signature)) return;
+    const [putOff, , days] = putOffUpdate();
+    const next = signature === putOff ? 2 * (Number(days) || 1) : 1;
+    pageStore.setItem(PUT_OFF, `${signature} ${Date.now() + next * DAY_MS} ${next}`);
   },
 
   isLeftAlone(signature: string): boolean {
-    const [putOff, until] = (pageStore.getItem(PUT_OFF) ?? '').split(' ');
+    const [putOff, until] = putOffUpdate();
     return signature === pageStore.getItem(GIVEN_UP) || (signature === putOff && Date.now() < Number(until));
   },
 
@@ -102,6 +108,8 @@ export const storedUpdate = {
     pageStore.setItem(RELEASE, build);
   },
 };
+
+const putOffUpdate = (): string[] => (pageStore.getItem(PUT_OFF) ?? '').split(' ');
 
 function forget(): void {
   for (const key of [VERSION, TRIES, UNPROVEN]) pageStore.removeItem(key);

@@ -18,7 +18,8 @@ export enum ItemState {
   StickerPasted = 8,
 }
 
-export type ClothesType = 'hat' | 'eyebrows' | 'glasses' | 'mustache' | 'footwear';
+export const CLOTHES = ['hat', 'eyebrows', 'glasses', 'mustache', 'footwear'] as const;
+export type ClothesType = (typeof CLOTHES)[number];
 export type BulletType = 'balloon' | 'bubble' | 'rocket';
 export type CatalogueType = ClothesType | 'gun' | 'bullet' | 'stickers';
 

@@ -72,10 +72,15 @@ export const mascotConfig: MascotConfig = {
   soundsMap,
 };
 
-/** The mascot with everything that it can wear and hold. */
-export const dressedMascotConfig: MascotConfig = {
+/** The mascot with its guns, but without clothes. */
+export const armedMascotConfig: MascotConfig = {
   ...mascotConfig,
-  packs: [`${FOLDER}mascot.pack`, `${FOLDER}wardrobe.pack`],
   animations: [...mascotConfig.animations, ...[...ItemCatalogue.gun.keys()].map((gun) => skeleton(gun, `${FOLDER}wardrobe/${gun}`))],
+};
+
+/** The mascot with everything that it can wear and hold. The picture with all clothes takes 11 MB of memory. */
+export const dressedMascotConfig: MascotConfig = {
+  ...armedMascotConfig,
+  packs: [`${FOLDER}mascot.pack`, `${FOLDER}wardrobe.pack`],
   atlases: [{ key: 'mascot_clothes', json: `${FOLDER}wardrobe/clothes.json`, texture: `${FOLDER}wardrobe/clothes.png` }],
 };

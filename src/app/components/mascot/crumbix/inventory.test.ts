@@ -129,6 +129,15 @@ describe('item states', () => {
     expect(['beach_003', 'yard_000'].map(stateOf)).toEqual([StickerAvailable, Invisible]);
   });
 
+  test('it is known before the states are read whether the mascot will wear clothes', async () => {
+    const remotes = await settings(dressed);
+    for (const isDressed of [false, true]) {
+      expect(Inventory.wearsClothes()).toBe(isDressed);
+      Inventory.readItemsState(remotes);
+      expect(!!Inventory.getPickedItem('hat')).toBe(isDressed);
+    }
+  });
+
   test('the choices and items of the child are kept', async () => {
     Game.prefs.setObject(KEY, { [hat(1)]: Available, [hat(2)]: Picked, [hat(3)]: Available, yard_000: None });
     Inventory.readItemsState(await settings(dressed));

@@ -1,6 +1,6 @@
 import { Game } from '#engine/game';
 import { shuffled } from '#engine/utils/random';
-import { allItems, type BulletType, type CatalogueItem, type CatalogueType, ItemCatalogue, ItemState } from './catalogue.ts';
+import { allItems, type BulletType, type CatalogueItem, type CatalogueType, CLOTHES, ItemCatalogue, ItemState } from './catalogue.ts';
 import { isRecord, type MetaRemoteConfig, readMetaRemoteConfig } from './metaRemoteConfig.ts';
 
 declare module '#engine/utils/busEvents' {
@@ -78,6 +78,13 @@ class ItemInventory {
     const saved = readSaved();
     this.saved = saved;
     for (const item of allItems()) this.changeItemState(item.name, this.merged(item, saved, remotes));
+  }
+
+  /** Whether the mascot will wear any clothes when it is created. */
+  wearsClothes(): boolean {
+    const saved = readSaved();
+    const items = CLOTHES.flatMap((type) => [...ItemCatalogue[type].values()]);
+    return items.some((item) => this.merged(item, saved, this.remotes) === Picked);
   }
 
   private merged(item: CatalogueItem, states: ReadonlyMap<string, ItemState>, remotes?: MetaRemoteConfig): ItemState {

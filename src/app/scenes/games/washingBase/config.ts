@@ -1,5 +1,5 @@
 export const config = {
-  tractorsCount: 3,
+  wagonsCount: 3,
   seats: ['food1', 'food2', 'food3'],
   persSize: 160,
   friction: 0.5,

@@ -31,7 +31,7 @@ const look = ({ page }: App) =>
       shown: all.filter(({ isShown }) => isShown),
       carried: all.find(({ isCarried }) => isCarried),
       wagons: [1, 2, 3].map((i) => {
-        const figure = game.content.get<Spine>(`tractor${i}`)!;
+        const figure = game.content.get<Spine>(`wagon${i}`)!;
         return { x: at(figure).x, y: at(figure).y - 90, color: figure.getAnimationName(2) };
       }),
       drops: game.content

@@ -2,10 +2,10 @@ import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 
 /**
  * Returns the nodes of the wagons and of the vehicle that pulls them. `distances` are the distances of the wagons from the vehicle. Each wagon is
- * drawn over the one that follows it.
+ * drawn over the one that follows it. The files of their skeleton are called "tractor".
  */
 export const trainNodes = (distances: readonly number[], wagonsY: number, headY: number): DraftNode[] => [
-  ...distances.map((x, i): DraftNode => ({ type: DB.SPINE, name: `tractor${i + 1}`, key: 'tractor', pos: [x, wagonsY] })).reverse(),
+  ...distances.map((x, i): DraftNode => ({ type: DB.SPINE, name: `wagon${i + 1}`, key: 'tractor', pos: [x, wagonsY] })).reverse(),
   { type: DB.SPINE, name: 'tractor_head', key: 'tractor_head', pos: [0, headY] },
 ];
 

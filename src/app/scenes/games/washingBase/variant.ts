@@ -62,9 +62,9 @@ export interface WashNodes {
   dropsContainer: Container;
   tractorContainer: Container;
   tractor_head: Spine;
-  tractor1: Spine;
-  tractor2: Spine;
-  tractor3: Spine;
+  wagon1: Spine;
+  wagon2: Spine;
+  wagon3: Spine;
 }
 
 /** The vehicle that pulls the wagons in and out. */

@@ -47,7 +47,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
   override start(): void {
     const { excludedColors, excludedKinds } = this.variant;
     const kinds = PersHelper.get(this.variant.kinds, { except: { color: excludedColors, type: excludedKinds } });
-    const colors = someOf([...new Set(kinds.map(({ color }) => color))], config.tractorsCount);
+    const colors = someOf([...new Set(kinds.map(({ color }) => color))], config.wagonsCount);
     this.kinds = colors.map((color) => {
       const fitting = PersHelper.get(kinds, { only: { color: [color] }, shuffle: true });
       // For some colours, there are fewer than three kinds that look different. In this case, kinds that look alike are added.
@@ -68,7 +68,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     const { scope, variant } = this;
     startPhysics(scope);
     const nodes = this.build(this.draft()).content;
-    const wagons = [nodes.tractor1, nodes.tractor2, nodes.tractor3];
+    const wagons = [nodes.wagon1, nodes.wagon2, nodes.wagon3];
     const bathers = this.kinds.flatMap((kinds, i) => {
       const wagon = new Wagon(scope, wagons[i]!, kinds[0]!.color, variant.wagon);
       return kinds.map((kind) => new Bather(kind, wagon, nodes, variant.dirt));

@@ -22,7 +22,8 @@
  * A reward is requested with `offerReward`.
  */
 import type { Container } from 'pixi.js';
-import { BABY, BabyAnimation, dressedMascotConfig, mascotConfig } from '#components/mascot/crumbix/config';
+import { armedMascotConfig, BABY, BabyAnimation, dressedMascotConfig, mascotConfig } from '#components/mascot/crumbix/config';
+import { Inventory } from '#components/mascot/crumbix/inventory';
 import { Mascot } from '#components/mascot/crumbix/mascot';
 import { MascotBase, mascotSkeleton } from '#components/mascot/crumbix/mascotBase';
 import type { SkeletonEvent } from '#engine/animations/skeletonView';
@@ -65,7 +66,8 @@ export async function inviteMascot(
   parent: Container,
 ): Promise<GameMascot | undefined> {
   const isWanted = (await Mascot.sources()).includes(game) || game === 'matching';
-  const hasCome = isWanted && (await Loader.run(cache, (loader) => Mascot.preload(dressedMascotConfig, loader)));
+  const config = isWanted && Inventory.wearsClothes() ? dressedMascotConfig : armedMascotConfig;
+  const hasCome = isWanted && (await Loader.run(cache, (loader) => Mascot.preload(config, loader)));
   if (!scope.ended) return hasCome ? new GameMascot(scope, game, parent) : undefined;
   // The child has left the game in the meantime. The game must not go on, and nothing else releases the files that have just arrived.
   cache.destroy();

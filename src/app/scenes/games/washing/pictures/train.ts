@@ -73,7 +73,7 @@ export const toyEngine: Prop = {
 
 /** A small bathtub on wheels in the colour of its passengers. The passenger in the middle sits higher, behind the two others. */
 export const tubWagon: Prop = {
-  name: 'tractor',
+  name: 'wagon',
   ink: INK,
   scale: 1,
   parts: [

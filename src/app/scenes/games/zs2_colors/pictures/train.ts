@@ -34,7 +34,7 @@ const GREY = ['#e9edf5', '#8f97ab'] as const;
 
 /** A wagon in the colour of its passengers. The passenger in the middle sits higher, behind the two others. */
 export const wagon: Prop = {
-  name: 'tractor',
+  name: 'wagon',
   ink: INK,
   scale: 0.7,
   parts: [
