@@ -14,7 +14,7 @@ import './events.ts';
 import { MapLand } from './mapLand.ts';
 import { placeOf, STRETCH, stretchesFor } from './mapLayout.ts';
 import { MapPlate } from './mapPlate.ts';
-import { iconSoundKey } from './mapSounds.ts';
+import { playIconSound } from './mapSounds.ts';
 import { Sideways } from './sideways.ts';
 
 const ANIMATED_AT_ONCE = 3;
@@ -182,9 +182,11 @@ export class ZestrelMap {
   private animateIcon(except?: MapPlate): void {
     const plate = randomOf(this.inSight().filter((it) => it !== except && !this.acting.has(it)));
     if (!plate) return;
-    const sound = iconSoundKey(plate.id);
-    const playSound = () => Game.cache.hasSound(sound) && this.scope.play(sound);
-    if (plate.act(playSound, () => this.handOver(plate))) this.acting.add(plate);
+    const isActing = plate.act(
+      () => playIconSound(this.scope, plate.id),
+      () => this.handOver(plate),
+    );
+    if (isActing) this.acting.add(plate);
   }
 
   private handOver(plate: MapPlate): void {

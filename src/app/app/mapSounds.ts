@@ -3,10 +3,13 @@ import { SoundState } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Cache } from '#engine/network/cache';
+import type { Scope } from '#engine/scene';
 import type { Listed } from './listedGames.ts';
 import { loadForMap } from './lobbyFiles.ts';
 
 export const MAP_MUSIC = 'bg_music';
+/** Volume of the icons' sounds. They are softer than the music, because the map is rarely without them. */
+const ICON_VOLUME = 0.5;
 
 /** Starts the music if it has been loaded. */
 export function startMusic(): void {
@@ -37,6 +40,18 @@ async function loadName(id: string, address: string): Promise<void> {
   if (!arrived.hasSound(nameKey(id)) || url !== inCurrentLanguage()) return arrived.destroy();
   Game.cache.own.adopt(arrived);
   namesFrom.set(id, url);
+}
+
+/** Key of the icon sound that was played last. */
+let lastIconSound = '';
+
+/** Plays the sound of an icon if it has been loaded and no other icon is heard. */
+export function playIconSound(scope: Scope, id: string): void {
+  const { audio, cache } = Game;
+  const key = iconSoundKey(id);
+  if (!cache.hasSound(key) || audio.get(lastIconSound)?.playing()) return;
+  lastIconSound = key;
+  scope.play(key, false, { volume: ICON_VOLUME });
 }
 
 export async function loadIconSounds(games: readonly Listed[]): Promise<void> {

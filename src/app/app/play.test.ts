@@ -47,6 +47,24 @@ function readSettings() {
   };
 }
 
+test('the icons of the map are heard one at a time, and more softly than its music', async () => {
+  const app = await openApp();
+  const { most, volumes } = await app.page.evaluate(async () => {
+    let most = 0;
+    // When a sound is played for the first time, its volume is set a moment later. So only its last volume is kept.
+    const volumes: Record<string, number> = {};
+    while (testClock.now < 20_000) {
+      await testClock.run(100);
+      const icons = [...window.game.cache.sounds].filter(([key, sound]) => key.startsWith('sound_icon_') && sound.playing());
+      most = Math.max(most, icons.length);
+      for (const [key, sound] of icons) volumes[key] = sound.volume(sound.id) as number;
+    }
+    return { most, volumes };
+  });
+  expect(most).toBe(1);
+  expect(Math.max(...Object.values(volumes))).toBeLessThan(0.6);
+});
+
 test('if the music is switched off, the words and effects of a game can still be heard', async () => {
   const app = await openGame('zs2_sizes', { prefs: { 'music.enabled': 'false' } });
   await makeMoves(app, 3);
