@@ -20,7 +20,7 @@ test.each([
 ])('a number $how, fades and is removed', async ({ options, early, ms }) => {
   const { scope, root } = openScene();
   const done = vi.fn();
-  void showCount(scope, root, 3, { at: { x: 0, y: 0 }, style: {}, ...options }).then(done);
+  void showCount(scope, root, 3, { at: { x: 0, y: 0 }, size: 100, ...options }).then(done);
   const text = root.children[0]!;
   await go(200);
   expect(text).toMatchObject({ text: '3', y: early.y, alpha: expect.closeTo(early.alpha, 1) });
