@@ -1,6 +1,11 @@
+import { createCanvas } from '@napi-rs/canvas';
+import { DOMAdapter } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
 import { POP_UP, showCount } from './countNumber.ts';
+
+// The gradient of a number is drawn on a canvas, which Node does not have.
+DOMAdapter.set({ ...DOMAdapter.get(), createCanvas: (w = 1, h = 1) => createCanvas(w, h) as never });
 
 async function go(ms: number): Promise<void> {
   for (let t = 0; t < ms; t += 20) {
