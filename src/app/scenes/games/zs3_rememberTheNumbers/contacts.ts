@@ -52,11 +52,11 @@ export class Contacts extends Container {
     stand(pers, this.circles[pers.getIndex()]!, poses.contact);
   }
 
-  /** Brings the characters back, happy, for the end of the game. */
+  /** Brings the characters back for the end of the game. They rejoice without a sound. */
   celebrate(): void {
     for (const [i, pers] of this.perses.entries()) {
       this.show(i).eventMode = 'none';
-      pers.playAnimation(Happy, true);
+      pers.playAnimation(Happy, true, undefined, false);
     }
   }
 

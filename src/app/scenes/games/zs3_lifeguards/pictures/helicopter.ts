@@ -16,7 +16,7 @@ const DOOR = -98;
 const BODY = smooth(
   '40 -124, 130 -116, 204 -58, 234 30, 212 128, 140 162, 40 168, -70 162, -136 124, -152 62, -196 30, -286 4!, -286 -36!, -172 -42, -110 -70, -50 -112',
 );
-/** The cream lower half of the body, which has the same colour in each turn. */
+/** The lower part of the body, which has the same colour in each turn. */
 const BELLY: Shape = { d: 'M-170 132Q-60 142 40 134T250 92V190H-170Z', fill: CREAM, line: 6, lineColor: '#ffffff', shade: 0.4 };
 const SHEEN: Shape[] = [
   { d: 'M-266 -20Q-160 -26 -106 -54Q-50 -96 30 -108', line: 13, lineColor: '#ffffff', alpha: 0.65, blur: 3 },
