@@ -5,10 +5,6 @@ export const creamKey = (index: number): string => `nc_cream_${index}`;
 
 export const AVAILABLE_PIECES = ['nc_piece_0', 'nc_piece_1', ...Array.from({ length: 13 }, (_, i) => creamKey(i))];
 
-/** Colours of the numbers that appear while the decorations on the cake are counted. */
-export const COLORS = [0xff0000, 0xffff00, 0xff00ff, 0x00ff00, 0x0000ff, 0x00ffff];
-export const COUNT_STYLE = { fontFamily: COUNT_FONT.key, fontSize: 196 };
-
 /** `cakeAt` is the x of the cake, as a fraction of the screen's width. `shift` is the distance that the table moves to make room for the plate. */
 export const table = { cakeAt: 0.425, shift: 325, shiftMs: 800, soundAfterMs: 1000, endMs: 1000 };
 

@@ -5,9 +5,10 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { countAloud } from '#kit/counting/countNumber';
+import { COUNT_FONT } from '#kit/files';
 import { glide } from '#kit/motion/glide';
 import { hintDrag } from '#kit/touch/hints';
-import { COLORS, COUNT_STYLE, pieces } from './config.ts';
+import { pieces } from './config.ts';
 import type { Nodes } from './draft.ts';
 
 interface Ways {
@@ -94,8 +95,13 @@ export class Decorations {
 
     const count = pieceHolders.children.length - this.free.size;
     const { fadeMs, driftMs } = pieces.count;
-    const style = { ...COUNT_STYLE, fill: randomOf(COLORS) };
     scope.play('nc_correct_short');
-    void countAloud(scope, cakeContainer, count, { at: { x, y }, style, fadeMs, drift: { x: -x, y: -y, ms: driftMs } });
+    void countAloud(scope, cakeContainer, count, {
+      at: { x, y },
+      size: 196,
+      font: COUNT_FONT.key,
+      fadeMs,
+      drift: { x: -x, y: -y, ms: driftMs },
+    });
   }
 }

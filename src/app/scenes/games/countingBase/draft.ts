@@ -3,6 +3,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { RichText } from '#engine/ui/richText';
+import { digitStyle, RED } from '#kit/counting/digits';
 import { COUNT_FONT } from '#kit/files';
 import { SHELVES } from './config.ts';
 
@@ -45,7 +46,7 @@ export const bigNumber = (onTap: () => void): DraftNode => ({
       // The centre of a digit is a little below the centre of its line.
       anchor: [0.5, 0.52],
       text: '',
-      style: { align: 'center', fontFamily: COUNT_FONT.key, fill: 0xff0000, fontSize: 400, stroke: { color: 'white', width: 8 } },
+      style: digitStyle(400, RED, COUNT_FONT.key),
       interactive: true,
       events: { click: onTap },
     },

@@ -1,8 +1,7 @@
-import type { Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { blob, sown } from '#workshop/scenery/baking';
+import { blob } from '#workshop/scenery/baking';
 import { cutter, doughSheet, glare, icing, SHAPE_FORMS } from '#workshop/scenery/cookies';
 import { eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
 import { standingFrame } from '#workshop/scenery/plain';
@@ -13,17 +12,13 @@ export const COCOA = '#bb7f52';
 export const PLASTIC = '#ff8fb8';
 const MAT = '#4f6fb0';
 
-const sprinkles = sown(22, 86).map(
-  ({ x, y, size }): Shape => ({ d: `M${x} ${y}l${8 * Math.cos(size * 6)} ${8 * Math.sin(size * 6)}`, line: 5, lineColor: '#ffffff' }),
-);
-
 const inEveryColor = (of: (paint: string, color: number) => Sheet): Sheet => Object.assign({}, ...common.PAINTS.map(of));
 
 const frames: Sheet = {
   ...common.forEachForm(SHAPE_FORMS, (name, form) => ({
     ...common.cookieFrames(name, form, COCOA, cutter(form, PLASTIC)),
     ...inEveryColor((paint, color) => ({
-      [`${name}_glaze_${color}`]: { size: [184, 184], shapes: [...icing(form, paint, sprinkles), ...glare(form)] },
+      [`${name}_glaze_${color}`]: { size: [184, 184], shapes: [...icing(form, paint), ...glare(form)] },
     })),
   })),
   ...inEveryColor((paint, color) => {

@@ -3,6 +3,7 @@ import { Easing } from '#engine/easing';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
+import { digitFill } from '#kit/counting/digits';
 import { glide } from '#kit/motion/glide';
 import { CUT, FONT, textAnimationDuration, textColors } from './config.ts';
 import type { Kitchen } from './draft.ts';
@@ -17,7 +18,12 @@ const BADGE = { rx: 125, ry: 170, rim: { color: CUT.color, width: 6 } };
 function fraction(count: number): Container {
   const fill = randomOf(textColors)!;
   const figure = (number: number, y: number) => {
-    const style = { fontFamily: FONT.key, fontSize: 150, fill, stroke: { color: 'white', width: 2 * RIM, join: 'round' } } as const;
+    const style = {
+      fontFamily: FONT.key,
+      fontSize: 150,
+      fill: digitFill(fill),
+      stroke: { color: 'white', width: 2 * RIM, join: 'round' },
+    } as const;
     return Object.assign(new RichText({ text: `${number}`, style }), { anchor: 0.5, y });
   };
   const bar = new Graphics().roundRect(-50, -10, 100, 20, 10).stroke({ color: 'white', width: 2 * RIM });

@@ -134,4 +134,3 @@ export const placeholder = { color: 0x003366, colorOnSelect: 0x00eecc, alpha: 0.
  * Characters that are too large for a seat are scaled down further.
  */
 export const seat = { width: (count: number) => (count < 4 ? 260 : 930 / count), height: 182, feet: 100, scale: 0.36 };
-export const numbersColor = [0xff0000, 0x00cc33, 0x0033ff, 0xe37cf1, 0xffff00];

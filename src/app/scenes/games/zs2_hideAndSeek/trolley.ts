@@ -6,30 +6,22 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
-import type { StyleRecord } from '#engine/utils/commonStyles';
 import { Utils } from '#engine/utils/utils';
 import { paintShadows } from '#kit/cast/shadow';
 import { POP_UP, showCount } from '#kit/counting/countNumber';
-import { COUNT_RIM } from '#kit/counting/digits';
+import { countStyle } from '#kit/counting/digits';
 import { COUNT_FONT } from '#kit/files';
 import { actIn } from '#kit/motion/act';
 import { progress } from '#kit/motion/glide';
 import { leapInto, upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
-import { numbersColor, PERS_MOVE_TO_TARGET_DELAY, placeholder, seat } from './config.ts';
+import { PERS_MOVE_TO_TARGET_DELAY, placeholder, seat } from './config.ts';
 
 /** The characters that a trolley asks for. */
 export interface Order {
   kind: PersType;
   count: number;
 }
-
-const digitStyle = (number: number, fontSize: number): StyleRecord => ({
-  fontFamily: COUNT_FONT.key,
-  fontSize,
-  fill: numbersColor[number - 1]!,
-  stroke: { color: COUNT_RIM, width: fontSize / 14, join: 'round' },
-});
 
 /** A trolley for characters. Its sign shows which kind it wants, its silhouettes show how many, and its plate shows how many are already in it. */
 export class Trolley {
@@ -112,9 +104,9 @@ export class Trolley {
     this.figure.getSlot('plate').renderable = true;
     this.figure.playTrack(1, 'Tablichka');
     Utils.cleanup(this.plate);
-    this.plate.addChild(new RichText({ text: `${count}`, style: digitStyle(count, 100) })).anchor.set(0.5);
+    this.plate.addChild(new RichText({ text: `${count}`, style: countStyle(count, 100, COUNT_FONT.key) })).anchor.set(0.5);
     const { x, y } = this.overlay.toLocal(Utils.getWorldPosition(pers));
-    void showCount(this.scope, this.overlay, count, { ...POP_UP, at: { x, y: y - 100 }, style: digitStyle(count, 250) });
+    void showCount(this.scope, this.overlay, count, { ...POP_UP, at: { x, y: y - 100 }, size: 250, font: COUNT_FONT.key });
     return count;
   }
 }

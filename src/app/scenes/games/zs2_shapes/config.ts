@@ -89,7 +89,6 @@ export const tractor = {
   mask: { waiting: { tint: 0x000000, alpha: 0.35 }, lit: { tint: 0xff0000, alpha: 0.6 } },
   trailerSlots: ['KOLESO_3', 'PRICEP', 'TEN_PRICEP'],
   numberAbove: 190,
-  numberStyle: { fontFamily: COUNT_FONT.key, fontSize: 140, fill: 0xff0000 },
 };
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/shapes/');

@@ -9,6 +9,7 @@ import { Utils } from '#engine/utils/utils';
 import { Driver } from '#kit/cast/driver';
 import { POP_UP, showCount } from '#kit/counting/countNumber';
 import { numberKey } from '#kit/counting/numbers';
+import { COUNT_FONT } from '#kit/files';
 import { actUntil } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
 import { Voices } from '#kit/sound/voices';
@@ -93,7 +94,7 @@ export class Tractor {
     const at = add(road.toLocal(Utils.getWorldPosition(mask)), { x: 0, y: -tractor.numberAbove });
     // The number waits for its turn, because it would otherwise interrupt the name of the shape if the child is quick.
     void scope.sayInTurn(numberKey(count));
-    await showCount(scope, road, count, { ...POP_UP, at, style: tractor.numberStyle });
+    await showCount(scope, road, count, { ...POP_UP, at, size: 140, font: COUNT_FONT.key });
   }
 
   async cheer(): Promise<void> {

@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
+import { GREEN, RED } from '#kit/counting/digits';
 import { numberKey } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
@@ -111,7 +112,7 @@ export class Balance {
 
     if (isRight) figure.playTrack(3, 'Goal_Out');
     void this.showBoards(true);
-    void this.sign.change(SIGNS[relation], isRight ? 'green' : 'red');
+    void this.sign.change(SIGNS[relation], isRight ? GREEN : RED);
     void this.readOut(weights, relation, characters);
     figure.playTrack(1, isRight ? 'LightGreen' : 'LightRed');
     const holder = figure.getBone('CHARHOLDER');

@@ -2,7 +2,7 @@ import { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
-import { digitStyle, digits } from '#kit/counting/digits';
+import { digitFill, digitStyle, digits } from '#kit/counting/digits';
 import { glide } from '#kit/motion/glide';
 import { squash, upright } from '#kit/motion/leap';
 
@@ -20,11 +20,11 @@ export class Score extends Container {
     upright(slot).addChild(this);
   }
 
-  async change(text: string | number, fill?: string): Promise<void> {
+  async change(text: string | number, fill?: number): Promise<void> {
     const { scope, shown } = this;
     await glide(scope, shown, { scale: 0.5 }, 150);
     shown.text = `${text}`;
-    if (fill) shown.style.fill = fill;
+    if (fill) shown.style.fill = digitFill(fill);
     await glide(scope, shown, { scale: 1 }, 150);
   }
 

@@ -35,7 +35,7 @@ export class Cabin {
     const { scale, places } = shipWindows[count - 1]!;
     this.close();
     this.windows = this.all.slice(0, count);
-    const labels = this.windows.map((window, i) => window.addChild(digits(i + 1, digitStyle(150, 0xc727f4))));
+    const labels = this.windows.map((window, i) => window.addChild(digits(i + 1, digitStyle(150, 'white'))));
     for (const [i, [x, y]] of places.entries()) {
       const grow = (share: number) => this.pose(i, { x, y, scaleX: scale * share, scaleY: scale * share });
       await progress(scope, WINDOW_POP_MS, grow, Easing.outBack);

@@ -9,7 +9,7 @@ import { Companion } from '#kit/cast/companion';
 import { fitted } from '#kit/cast/figures';
 import { paintShadows } from '#kit/cast/shadow';
 import { countAloud } from '#kit/counting/countNumber';
-import { countStyle, digitStyle, digits } from '#kit/counting/digits';
+import { digitStyle, digits, RED } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
@@ -65,7 +65,7 @@ export class Shopper {
     const { scope, list } = this;
     const { cloud } = this.nodes;
     const inside = upright(cloud.getSlot('OBLAKO'));
-    inside.addChild(digits(list.count, digitStyle(220, 0xff0000), () => sayNumber(scope, list.count))).x = -110;
+    inside.addChild(digits(list.count, digitStyle(220, RED), () => sayNumber(scope, list.count))).x = -110;
     pictureOf(list.kind, boxes.list, inside.addChild(new Container({ x: 115 })));
     cloud.play('Oblako', true);
     return scope.move(cloud.scale, { x: 1, y: 1 }, 300);
@@ -85,7 +85,6 @@ export class Shopper {
     piece.eventMode = 'static';
     piece.on('pointerdown', () => piece.sayName());
     this.bought.add(piece);
-    const style = countStyle(count, 125);
-    void countAloud(scope, basket, count, { at: { x, y: y - 130 }, style, fadeMs: 1000, drift: { y: -205, ms: 1000 } });
+    void countAloud(scope, basket, count, { at: { x, y: y - 130 }, size: 125, fadeMs: 1000, drift: { y: -205, ms: 1000 } });
   }
 }

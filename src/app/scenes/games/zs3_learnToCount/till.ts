@@ -6,7 +6,7 @@ import type { Scope } from '#engine/scene';
 import { Carry, Hand } from '#engine/touch/carry';
 import type { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
-import { digitStyle, digits } from '#kit/counting/digits';
+import { digitStyle, digits, RED } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
@@ -39,7 +39,7 @@ export class Till {
     this.places = Array.from({ length: price }, (_, i) =>
       upright(cashbox.getSlot(`MONETKA_V_JASHIKE_${i + 1}`)).addChild(Object.assign(spriteOf('Coin_Place'), looks.emptyInTill)),
     );
-    this.display = digits('', digitStyle(180, 0xff0000), () => this.paid && sayNumber(scope, this.paid));
+    this.display = digits('', digitStyle(180, RED), () => this.paid && sayNumber(scope, this.paid));
     upright(cashbox.getSlot('BELAJA_TABLICHKA')).addChild(this.display);
     holdAtStart(cashbox, 'Kassa_2');
     holdAtStart(wallet, 'Koshelek');

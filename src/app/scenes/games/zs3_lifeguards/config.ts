@@ -59,7 +59,7 @@ export const helicopter = {
   body: { left: -250, right: 195, top: -160, bottom: 165 },
   /** Range of y in which the helicopter flies. Even at these limits, its number stays on the screen when it tilts. */
   border: { top: 80, bottom: 910 },
-  colors: [0xff4b4b, 0x7187ff, 0x63ff80, 0xff62fd, 0xff8925],
+  colors: [0xf47c72, 0x7ba3f2, 0x74cfa4, 0xd99ae6, 0xf7b25c],
   paintSlots: ['Korpus', 'VERTOLET_FRONT', 'VERTOLYOT_FRONT', 'Dver'],
   showMs: 2000,
   outMs: 1000,

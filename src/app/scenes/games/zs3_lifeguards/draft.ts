@@ -71,7 +71,7 @@ export function draft(): DraftRoot {
   const rightPiece = [
     frame('Rainbow', 560, -340),
     wild('gulls', 300, -620),
-    wild('gulls', 1300, -130, 1.1),
+    wild('gulls', 1300, -440, 1.1),
     wild('gulls', 2980, 420, 0.9),
     wild('dolphin', 700, 1700, 0.9),
     frame('Reef', 1500, 1960),

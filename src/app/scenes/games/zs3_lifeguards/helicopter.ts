@@ -7,7 +7,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
-import { digitStyle, digits } from '#kit/counting/digits';
+import { digitStyle, digits, PURPLE } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
 import { clamp } from '#kit/geometry';
 import { Mover } from '#kit/motion/glide';
@@ -147,7 +147,7 @@ export class Helicopter {
     const { scope } = this;
     const size = sizeOnPlate(count);
     // Children often drag the helicopter by its number, so a press on the number also steers.
-    const number = digits(count, digitStyle(NUMBER.size, 0x52007f), (event) => {
+    const number = digits(count, digitStyle(NUMBER.size, PURPLE), (event) => {
       void sayNumber(scope, count);
       this.steering.press(event);
     });

@@ -1,17 +1,16 @@
 import { clip, hop } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
-import { bakingTray } from '#workshop/scenery/baking';
 import { digitForm } from '#workshop/scenery/cookies';
 import { icon } from '#workshop/scenery/icon';
-import { glazed } from '../cookieBase/pictures.ts';
-import { GINGERBREAD } from './pictures.ts';
+import { glazed, tray } from '../cookieBase/pictures.ts';
+import { GINGERBREAD, TRAY } from './pictures.ts';
 
-const PAINTS = ['#ff4f4a', '#ffd52e', '#2fa3ff'];
+const PAINTS = ['#f04a50', '#ffd23c', '#4593f8'];
 
 /** Gingerbread cookies in the shape of one, two and three hop on their tray. */
 export const digitsIcon = icon({
   sky: ['#8cc8f0', '#c9e8fb'],
-  ground: placed(bakingTray(660, 440, '#e9e4f5'), { y: 8, scale: 0.4 }),
+  ground: placed(tray(660, 0, TRAY, 440).shapes, { y: 8, scale: 0.4 }),
   parts: PAINTS.map((paint, i) => {
     const x = 72 * i - 74;
     return { name: `cookie${i}`, at: [x, 60], shapes: placed(glazed(digitForm(i + 1), GINGERBREAD, paint), { x, y: 8, scale: 0.5 }) };

@@ -8,6 +8,7 @@ import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tr
 import { cookieShape, variant } from './config.ts';
 
 export const GINGERBREAD = '#dba061';
+export const TRAY = '#f2b765';
 const MAT = '#5a4a94';
 
 const forms = Object.fromEntries(cookieShape.map((name, number) => [name, digitForm(number)]));
@@ -23,7 +24,7 @@ export const small: Sheet = {
 export const bg: Sheet = {
   Shelf: drawer('#6fb0dd', MAT),
   SKALKA_CTRL: pin('#a06be0'),
-  PodnosNums: tray(1220, 25, '#f2b765'),
+  PodnosNums: tray(1220, 25, TRAY),
   Jug: standingFrame(milkJug('#ff9f8f')),
   Jar: standingFrame(cookieJar('#a06be0')),
   Sack: standingFrame(flourSack('#ff8a5c')),

@@ -2,7 +2,7 @@ import { Container, Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
-import { digitStyle, digits } from '#kit/counting/digits';
+import { digitFill, digitStyle, digits, PURPLE } from '#kit/counting/digits';
 import { glide } from '#kit/motion/glide';
 import { boards } from './config.ts';
 
@@ -25,12 +25,12 @@ export class Board extends Container {
     onTap: () => void,
   ) {
     super({ visible: false, eventMode: 'static' });
-    this.shown = digits('', digitStyle(220, 0));
+    this.shown = digits('', digitStyle(220, PURPLE));
     this.addChild(new Sprite({ texture: Game.cache.getTexture(frame), anchor: 0.5 }), this.shown);
     this.on('pointerdown', onTap);
   }
 
-  async showNumber(number: number, color: string): Promise<void> {
+  async showNumber(number: number, color: number): Promise<void> {
     this.appear(number, color, { ...boards.held, scale: 0 });
     await this.scope.wait(300);
     await this.goTo(boards.held, 300);
@@ -38,14 +38,14 @@ export class Board extends Container {
     await this.goTo(this.place, 300);
   }
 
-  async showSign(sign: string, color: string): Promise<void> {
+  async showSign(sign: string, color: number): Promise<void> {
     this.appear(sign, color, { ...this.place, scale: 0 });
     await this.scope.wait(500);
     await this.goTo(this.place, 300);
   }
 
   /** Replaces the text on the board, after any earlier change. Resolves when the new text is visible. */
-  changeText(text: string | number, color: string): Promise<void> {
+  changeText(text: string | number, color: number): Promise<void> {
     return (this.busy = this.busy.then(async () => {
       await this.hide();
       this.scope.restart('boards_switch');
@@ -64,14 +64,14 @@ export class Board extends Container {
     await this.goTo(boards.onBox, 250);
   }
 
-  private appear(text: string | number, color: string, place: Place): void {
+  private appear(text: string | number, color: number, place: Place): void {
     this.write(text, color);
     Object.assign(this, place, { rotation: 0, skew: { x: 0, y: 0 }, visible: true });
   }
 
-  private write(text: string | number, color: string): void {
+  private write(text: string | number, color: number): void {
     this.shown.text = `${text}`;
-    this.shown.style.fill = color;
+    this.shown.style.fill = digitFill(color);
   }
 
   private goTo(place: Place, ms: number): Promise<void> {

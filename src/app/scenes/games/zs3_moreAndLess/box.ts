@@ -6,7 +6,6 @@ import type { Scope } from '#engine/scene';
 import { fitted } from '#kit/cast/figures';
 import { paintShadows } from '#kit/cast/shadow';
 import { showCount } from '#kit/counting/countNumber';
-import { countStyle } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { popIn } from '#kit/motion/glide';
@@ -96,10 +95,9 @@ export class Box extends Container {
 
   /** Shows and says the number. Resolves when it has been said. */
   private count(number: number, { x, y }: Container): Promise<void> {
-    const style = countStyle(number, 90);
     const timing = { stayMs: 250, fadeMs: 2000, drift: { y: -100, ms: 2000, delay: 250 } };
     const at = this.parent!.toLocal({ x, y: y - 165 }, this);
-    void showCount(this.scope, this.parent!, number, { at, style, ...timing });
+    void showCount(this.scope, this.parent!, number, { at, size: 90, ...timing });
     return sayNumber(this.scope, number);
   }
 }

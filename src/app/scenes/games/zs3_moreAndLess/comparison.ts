@@ -1,9 +1,10 @@
 import type { Container } from 'pixi.js';
 import { Localization } from '#engine/localization';
 import type { Scope } from '#engine/scene';
+import { GREEN, RED } from '#kit/counting/digits';
 import { numberKey, sayNumber } from '#kit/counting/numbers';
 import { Board } from './board.ts';
-import { boards, colors, pauses, SIGNS, type Sign, WISHES } from './config.ts';
+import { boards, pauses, SIGNS, type Sign, WISHES } from './config.ts';
 import type { Turn } from './turns.ts';
 
 /**
@@ -32,12 +33,12 @@ export class Comparison {
     const { given, phase, wanted } = turn;
     this.told = { box: given, sign: phase, conveyor: wanted };
     void sayNumber(this.scope, wanted);
-    return this.conveyor.showNumber(wanted, colors.right);
+    return this.conveyor.showNumber(wanted, GREEN);
   }
 
   async showGiven(): Promise<void> {
-    await this.layer.addChild(this.box).showNumber(this.told.box, colors.wrong);
-    await this.sign.showSign(SIGNS[this.told.sign], colors.wrong);
+    await this.layer.addChild(this.box).showNumber(this.told.box, RED);
+    await this.sign.showSign(SIGNS[this.told.sign], RED);
     this.ask();
   }
 
@@ -55,14 +56,14 @@ export class Comparison {
 
   showCount(count: number): void {
     this.told.box = count;
-    const change = this.box.changeText(count, count === this.told.conveyor ? colors.right : colors.wrong);
+    const change = this.box.changeText(count, count === this.told.conveyor ? GREEN : RED);
     this.counting = change.then(() => void sayNumber(this.scope, count));
   }
 
   /** Shows and says that both numbers are equal. Then sticks the board with the number on the box, as its label. Resolves when the label is there. */
   async showEqual(): Promise<void> {
     this.told.sign = 'equal';
-    const isCounted = Promise.all([this.sign.changeText(SIGNS.equal, colors.right), this.counting]);
+    const isCounted = Promise.all([this.sign.changeText(SIGNS.equal, GREEN), this.counting]);
     void isCounted.then(() => this.scope.sayInTurn(...this.relation));
     await this.scope.wait(pauses.equalMs);
     await this.box.stickOnBox();

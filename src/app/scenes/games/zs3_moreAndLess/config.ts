@@ -36,7 +36,6 @@ export const phases = ['less', 'more', 'less'] as const;
 export const friendTypes = Object.values(FriendTypes).filter((type) => type !== FriendTypes.Dog);
 export const friendIdleAnimations = [FriendAnimation.Excited01, FriendAnimation.Excited02, FriendAnimation.Sniff, FriendAnimation.Laugh];
 
-export const colors = { wrong: '#ff0000', right: '#16a600' };
 export const boards = {
   box: { x: DISPLAY.x - DISPLAY.apart, y: DISPLAY.y, scale: 0.4 },
   sign: { x: DISPLAY.x, y: DISPLAY.y, scale: 0.4 },

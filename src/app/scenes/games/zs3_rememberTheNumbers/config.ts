@@ -80,12 +80,11 @@ export type Key = number | keyof typeof funKeys;
 
 /** The keys, row by row. */
 export const keys: readonly Key[] = [1, 2, 3, 4, 5, 6, 7, 8, 9, 'SMILE', 0, 'NOTES'];
-export const keyBoardColors = [
-  0xff292f, 0x6dcff6, 0xffb800, 0xffcb05, 0xb2d235, 0xec008c, 0x7a2ab8, 0x0040e6, 0x3bba80, 0xf05a22, 0x93278f, 0x6dcff6,
-];
-export const KEY_HEIGHT = 190;
-export const DIALLING_COLOR = 0xe1ff61;
-export const INPUT_COLOR = 0xec008c;
+/** Colours of the rows of keys. */
+export const ROW_COLORS = [0xff8a80, 0xf9b04c, 0x6fc98b, 0x74aef2];
+export const DIALLING_COLOR = 0xfff0da;
+export const TASK_COLOR = 0x6a4690;
+export const INPUT_COLOR = 0xf0609a;
 
 /** Time in which the keypad and the panel above it slide in and out. */
 export const SLIDE_MS = 500;

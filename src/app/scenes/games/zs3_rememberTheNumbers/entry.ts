@@ -97,6 +97,8 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
       this.hints.deactivate();
       await this.makeCall(pers, this.dialogs[level]!);
     }
+    phone.clear();
+    phone.contacts.celebrate();
     this.friend.play(FriendAnimation.Hi);
     this.finish();
   }

@@ -5,7 +5,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
 import { CallButton } from './callButton.ts';
-import { funKeys, INPUT_COLOR, poses, SLIDE_MS, TASK_DIGIT_MS } from './config.ts';
+import { funKeys, INPUT_COLOR, poses, SLIDE_MS, TASK_COLOR, TASK_DIGIT_MS } from './config.ts';
 import { H } from './measures.ts';
 import { disc, empty, picture, stand } from './parts.ts';
 
@@ -14,7 +14,7 @@ const ABOVE = -H / 2 - 300;
  * Distance between the digits of the number to dial, and the x of the last digit. Each dialled digit appears in the row below, under the same digit.
  * To the right of the last one, this row must have room for the call button.
  */
-const TASK = { apart: 90, lastX: 180 };
+const TASK = { apart: 77, lastX: 152 };
 
 /** The part above the keypad: the character to call, its number, the digits dialled so far, and the call button. */
 export class Panel extends Container {
@@ -47,14 +47,14 @@ export class Panel extends Container {
     for (const [i, digit] of digits.entries()) {
       if (i) await this.scope.wait(TASK_DIGIT_MS);
       for (const earlier of this.taskRow.children) earlier.x -= TASK.apart;
-      this.taskRow.addChild(picture(digit, { x: TASK.lastX, scale: 0.8, tint: 0x000000 }));
+      this.taskRow.addChild(picture(digit, { x: TASK.lastX, scale: 0.74, tint: TASK_COLOR }));
     }
   }
 
   /** Shows a dialled digit under the same digit of the task. */
   showInput(digit: number): void {
     const { x } = this.taskRow.children[this.inputRow.children.length]!;
-    this.inputRow.addChild(picture(digit, { x, scale: 0.9, tint: INPUT_COLOR }));
+    this.inputRow.addChild(picture(digit, { x, scale: 0.8, tint: INPUT_COLOR }));
   }
 
   /** Plays an animation of smileys or notes in place of the dialled digits and the call button. */

@@ -21,7 +21,6 @@ export const resources: ResourceManifest = {
     sound('whoosh', 'system_whoosh'),
     sound('pers_jump', 'tube_jump'),
   ],
-  fonts: [{ key: 'luckiest_guy', path: 'static/fonts/luckiest_guy.woff2' }],
 };
 
 export const ordinalKey = (number: number): string => `ordinal_${number}`;
@@ -46,16 +45,12 @@ export const seating = { reach: 100, scale: 0.15, ms: 300, height: 200, respaceD
 export const arrow = { from: -150, to: -80 };
 export const hintMs = 2500;
 
-const numberFont = { fontFamily: 'luckiest_guy', fill: '#52007f' };
 /**
  * The plate with a passenger's number. Its position is relative to the centre of the character that holds it. `numberScale` enlarges the number,
  * because the character and its plate are scaled down.
  */
-export const plate = { x: -350, y: -200, radius: 200, vanishMs: 600, style: { ...numberFont, fontSize: 94 }, numberScale: 3.3 };
-export const carNumber = {
-  style: { ...numberFont, fontSize: 90, stroke: { color: '#ffffff', width: 10, join: 'round' } },
-  pulse: { scale: 1.3, ms: 300 },
-} as const;
+export const plate = { x: -350, y: -200, radius: 200, vanishMs: 600, numberSize: 94, numberScale: 3.3 };
+export const carNumber = { size: 90, pulse: { scale: 1.3, ms: 300 } };
 export const carScale = 1.1;
 
 /** Whether the screen is wide enough to show the park larger. On a narrower one, this would cut off a passenger's number and a photo. */

@@ -6,7 +6,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
-import { digits } from '#kit/counting/digits';
+import { digitStyle, digits, PURPLE } from '#kit/counting/digits';
 import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
 import { hop, persesDragScale, persesScale, plate, returnMs } from './config.ts';
@@ -45,7 +45,7 @@ export class JumpingPers extends Container {
     pers.on('drag.down', () => returning.stop());
     pers.on('drag.up', () => void returning.to({ x: 0, y: 0 }, returnMs));
 
-    const number = digits(serial, plate.style);
+    const number = digits(serial, digitStyle(plate.numberSize, PURPLE));
     number.scale.set(plate.numberScale);
     this.plate.addChild(new Sprite({ texture: Game.cache.getTexture('plate'), anchor: 0.5 }), number);
     const figure = pers.getAnimation();

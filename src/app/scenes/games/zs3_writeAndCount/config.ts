@@ -73,8 +73,7 @@ export const baskets = {
 export const carrying = { grow: 1.1, growMs: 200, reach: 100, backMs: 800, flightMs: 300, shrinkMs: 200, blinkAfterMs: 4000, hintMs: 1000 };
 
 export const flyNumber = {
-  style: { fontFamily: 'luckiest_guy', fontSize: 175 },
-  colors: ['#000fff', '#004aff', '#f00208', '#f6003c', '#f601c0', '#f61200', '#f67c12'],
+  size: 175,
   from: { x: 50, y: -100 },
   drift: { y: -50, ms: 1000 },
 };
@@ -93,5 +92,4 @@ export const resources = (plants: readonly PlantRow[]): ResourceManifest => ({
   ],
   music: [tune('zs3', 2)],
   sound: ['pipe_game_fon', 'crane_open', 'eda_poyavlenie', 'system_whoosh', 'transporter', 'water_come'].map((key) => sound(key)),
-  fonts: [{ key: 'luckiest_guy', path: 'static/fonts/luckiest_guy.woff2' }],
 });

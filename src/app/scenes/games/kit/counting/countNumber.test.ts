@@ -1,6 +1,11 @@
+import { createCanvas } from '@napi-rs/canvas';
+import { DOMAdapter } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
 import { POP_UP, showCount } from './countNumber.ts';
+
+// The gradient of a number is drawn on a canvas, which Node does not have.
+DOMAdapter.set({ ...DOMAdapter.get(), createCanvas: (w = 1, h = 1) => createCanvas(w, h) as never });
 
 async function go(ms: number): Promise<void> {
   for (let t = 0; t < ms; t += 20) {
@@ -20,7 +25,7 @@ test.each([
 ])('a number $how, fades and is removed', async ({ options, early, ms }) => {
   const { scope, root } = openScene();
   const done = vi.fn();
-  void showCount(scope, root, 3, { at: { x: 0, y: 0 }, style: {}, ...options }).then(done);
+  void showCount(scope, root, 3, { at: { x: 0, y: 0 }, size: 100, ...options }).then(done);
   const text = root.children[0]!;
   await go(200);
   expect(text).toMatchObject({ text: '3', y: early.y, alpha: expect.closeTo(early.alpha, 1) });

@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
-import type { StyleRecord } from '#engine/utils/commonStyles';
+import { countStyle } from './digits.ts';
 import { sayNumber } from './numbers.ts';
 
 export interface CountTiming {
@@ -18,8 +18,10 @@ export interface CountTiming {
 export interface CountNumber extends CountTiming {
   /** Position of the number's centre in the parent. */
   at: Point;
-  /** Font, fill and size. The number has a white outline unless the style has another one. */
-  style: StyleRecord;
+  /** Height of a line in pixels. */
+  size: number;
+  /** Key of the number's font, if the game has its own. */
+  font?: string;
   /** Whether the parent is a slot of a skeleton, where y points up. */
   inSlot?: boolean;
 }
@@ -28,14 +30,14 @@ export const POP_UP: CountTiming = { popMs: 500, stayMs: 250, fadeMs: 500 };
 
 /** Shows the number that has just been counted. Resolves when it has faded and been removed. */
 export async function showCount(scope: Scope, parent: Container, number: number, options: CountNumber): Promise<void> {
-  const { at, style, inSlot, popMs = 0, stayMs = 0, fadeMs, drift } = options;
-  const text = parent.addChild(new RichText({ text: `${number}`, style: { stroke: { color: 'white', width: 8 }, ...style } }));
+  const { at, size, font, inSlot, popMs = 0, stayMs = 0, fadeMs, drift } = options;
+  const text = parent.addChild(new RichText({ text: `${number}`, style: countStyle(number, size, font) }));
   text.eventMode = 'none';
   text.anchor.set(0.5);
   text.position.copyFrom(at);
 
   const { position, scale } = text;
-  const size = { x: 1, y: inSlot ? -1 : 1 };
+  const full = { x: 1, y: inSlot ? -1 : 1 };
   const tweens = [];
   if (drift) {
     const to = { x: at.x + (drift.x ?? 0), y: at.y + (drift.y ?? 0) };
@@ -45,8 +47,8 @@ export async function showCount(scope: Scope, parent: Container, number: number,
   if (popMs) {
     scale.set(0);
     text.alpha = 0;
-    tweens.push(scope.tween(scale).to(size, popMs).start(), scope.tween(text).to({ alpha: 1 }, popMs).start());
-  } else scale.copyFrom(size);
+    tweens.push(scope.tween(scale).to(full, popMs).start(), scope.tween(text).to({ alpha: 1 }, popMs).start());
+  } else scale.copyFrom(full);
 
   await scope.wait(popMs + stayMs);
   await scope.move(text, { alpha: 0 }, fadeMs);

@@ -9,10 +9,19 @@ import { roll, rotorBlades } from '#workshop/scenery/vehicle';
 import { CREAM, figure, GLASS, line, onBody, RED, YELLOW } from './parts.ts';
 
 /** Returns a white shape. The game tints it, because the helicopter has another colour in each turn. */
-const paint = (d: string): Shape => ({ d, fill: '#ffffff', line: 9, shade: 0.5, gloss: 0 });
+const paint = (d: string): Shape => ({ d, fill: '#ffffff', line: 8, shade: 0.8, gloss: 0 });
 const STEEL = '#c5cee0';
 const BLADES = { wide: 22, line: 7 };
 const DOOR = -98;
+const BODY = smooth(
+  '40 -124, 130 -116, 204 -58, 234 30, 212 128, 140 162, 40 168, -70 162, -136 124, -152 62, -196 30, -286 4!, -286 -36!, -172 -42, -110 -70, -50 -112',
+);
+/** The lower part of the body, which has the same colour in each turn. */
+const BELLY: Shape = { d: 'M-170 132Q-60 142 40 134T250 92V190H-170Z', fill: CREAM, line: 6, lineColor: '#ffffff', shade: 0.4 };
+const SHEEN: Shape[] = [
+  { d: 'M-266 -20Q-160 -26 -106 -54Q-50 -96 30 -108', line: 13, lineColor: '#ffffff', alpha: 0.65, blur: 3 },
+  { d: 'M120 176Q226 150 246 20', line: 30, lineColor: '#4b2350', alpha: 0.16, blur: 8 },
+];
 const MAST = -176;
 
 const pilot = friendPortrait('panda');
@@ -41,22 +50,14 @@ export const helicopter: Prop = {
       ),
       onBody('VERTOLYOT_FRONT', [0, 0], [paint(smooth('-246 -22!, -268 -104!, -306 -108!, -302 -16, -306 36!, -276 36!'))]),
       onBody('VERTOLET_FRONT', [0, 0], [paint(box(36, -122, 130, 56, 26))]),
-      onBody(
-        'Korpus',
-        [0, 0],
-        [
-          paint(
-            smooth(
-              '40 -124, 130 -116, 204 -58, 234 30, 212 128, 140 162, 40 168, -70 162, -136 124, -152 62, -196 30, -286 4!, -286 -36!, -172 -42, -110 -70, -50 -112',
-            ),
-          ),
-        ],
-      ),
+      onBody('Korpus', [0, 0], [paint(BODY)]),
       onBody('Dver', [0, 0], [paint(box(DOOR, 60, 66, 132, 26))]),
       onBody(
         'trim',
         [0, 0],
         [
+          { d: BODY, fill: '#ffffff00', line: 0, inside: [BELLY, ...SHEEN] },
+          line(BODY, 8),
           { d: box(DOOR, 60, 42, 106, 18), fill: '#5b4a78', line: 0 },
           {
             d: smooth('20 -20!, 26 -92, 60 -110, 128 -104, 186 -58, 214 -20!'),
@@ -66,7 +67,7 @@ export const helicopter: Prop = {
             inside: placed([...pilot.body, ...pilot.face], { x: 116, y: -16, scale: 0.19 }),
           },
           { d: ellipse(213, 84, 12, 17), fill: '#fff3a8', line: 6 },
-          { d: box(45, 69, 206, 158, 46), fill: '#ffffff', line: 9, shade: 0.1, gloss: 0 },
+          { d: box(45, 69, 206, 158, 46), fill: '#fffdf8', line: 6, shade: 0.25, gloss: 0 },
           { d: ellipse(-196, -6, 19), line: 21 },
           { d: ellipse(-196, -6, 19), line: 12, lineColor: '#ffffff' },
           line('M-215 -9v6M-177 -9v6M-199 -25h6M-199 13h6', 11, RED),

@@ -1,6 +1,6 @@
 /** Animals in the sky and the sea, away from the characters that the child counts. */
 import type { Shape } from '#workshop/drawing/paint';
-import { ellipse, leaf, polygon, puffs, smooth } from '#workshop/drawing/path';
+import { ellipse, leaf, type Point, polygon, puffs, smooth } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
@@ -13,23 +13,28 @@ const FLOCK = [
   [-130, -56],
   [-150, 60],
 ] as const;
-const thin = (shape: Shape): Shape => ({ ...shape, line: 4 });
+/** Birds are far away, so their outlines are thin and pale. */
+const feathers = (d: string, fill: string, ...inside: Shape[]): Shape => ({
+  ...solid(d, fill, ...inside),
+  line: 3.5,
+  lineColor: '#7488b0',
+});
+const wing = (tip: Point, fat: number, fill: string): Shape =>
+  feathers(leaf([tip[0] + 38, -8], tip, fat), fill, patch(ellipse(...tip, 26), '#8ea4cc'));
 
 /** A gull that faces right. */
 const gull = ([x, y]: readonly [number, number], i: number): Part[] => [
   { name: `gull_${i}`, at: [x, y], on: 'flock' },
-  ...[
-    { name: `far_${i}`, d: leaf([-8, -6], [-44, -64], 12), fill: '#c3d3ea' },
-    { name: `bird_${i}`, d: smooth('-62 4!, -34 -12, 14 -18, 40 -16, 52 -4, 36 8, -6 16, -34 8'), fill: '#ffffff' },
-    { name: `near_${i}`, d: leaf([6, -6], [-30, -76], 15), fill: '#e6eefa' },
-  ].map(({ name, d, fill }): Part => {
-    const bird = [
-      thin(solid(polygon([48, -10], [68, -1], [48, 4]), '#ffb13d')),
-      thin(solid(d, fill)),
-      patch(ellipse(36, -7, 4), '#4b2a3f'),
-    ];
-    return { name, at: [x, y - 6], on: `gull_${i}`, shapes: placed(name.startsWith('bird') ? bird : [thin(solid(d, fill))], { x, y }) };
-  }),
+  ...Object.entries({
+    far: [wing([-28, -66], 15, '#d5e0f2')],
+    bird: [
+      feathers(polygon([50, -14], [74, -3], [50, 3]), '#ffb13d'),
+      feathers(smooth('-80 2!, -40 -10, 4 -22, 32 -32, 56 -20, 53 4, 18 22, -30 18'), '#ffffff'),
+      patch(ellipse(40, -12, 5), '#4b2a3f'),
+      patch(ellipse(32, 0, 7, 4.5), '#ffb3b0'),
+    ],
+    near: [wing([-40, -78], 18, '#eef3fc')],
+  }).map(([name, shapes]): Part => ({ name: `${name}_${i}`, at: [x, y - 6], on: `gull_${i}`, shapes: placed(shapes, { x, y }) })),
 ];
 const flap = (i: number) => [`far_${i}`, `near_${i}`].map((wing) => swing(`${wing}.high`, 0, 24, 30 - 3 * i, -0.5, 1, 1));
 

@@ -13,7 +13,7 @@ import { heart } from '#workshop/scenery/emblems';
 import { area, cutOut, flat, groundShadow, ovalShadow } from '#workshop/scenery/plain';
 import { archedWindow, bunting, stripedWall } from '#workshop/scenery/room';
 import { cloudFrame } from '#workshop/scenery/sky';
-import { CASE, DIGITS, H, W } from '../measures.ts';
+import { CASE, DIGITS, H, KEY, W } from '../measures.ts';
 
 const INK = '#4b2a3f';
 const CORAL = '#ff7b6b';
@@ -66,10 +66,23 @@ const smiley: Shape[] = [
   { d: 'M-32 10H32C28 48 -28 48 -32 10Z', fill: '#b8354f', line: 5, lineColor: INK, shade: 0 },
 ];
 
+/** A white digit with a soft shadow. The game tints those of the telephone numbers. */
 const digit = (n: number): Frame => ({
-  size: [n === 1 ? 76 : 102, 140],
-  shapes: numeral(n, 130, { fill: '#ffffff', lineColor: INK, shade: 0 }),
+  size: [n === 1 ? 76 : 102, 150],
+  shapes: [
+    ...placed(numeral(n, 130, { fill: INK, line: 0, alpha: 0.35, blur: 4 }), { y: 5 }),
+    ...numeral(n, 130, { fill: '#ffffff', line: 0, shade: 0.3 }),
+  ],
 });
+/** A key without a sign. The game tints it. */
+const key: Frame = {
+  size: [KEY.w, KEY.h],
+  shapes: [
+    { d: box(0, 8, KEY.w - 24, KEY.h - 32, 52), fill: '#b9b2c4', line: 0 },
+    { d: box(0, -8, KEY.w - 24, KEY.h - 32, 52), fade: ['#ffffff', '#ececf2'], line: 0 },
+    { d: box(0, -KEY.h / 2 + 30, KEY.w - 110, 10, 5), fill: '#ffffff', line: 0, alpha: 0.9, blur: 2 },
+  ],
+};
 const button = (fill: string): Frame => ({ size: [172, 172], scale: 1.2, shapes: [round(80, fill)] });
 
 /** The room in which a character answers the child's call. */
@@ -87,6 +100,7 @@ const pixels = { scale: 0.7 };
 
 export const still: Sheet = {
   ...Object.fromEntries(DIGITS.map((n) => [n, digit(n)])),
+  KEY: key,
   KORPUS_1_L: { ...cutOut(-CASE.side, 0, CASE.side, CASE.bottom, phoneCase), ...pixels },
   KORPUS_2_L: { ...cutOut(-CASE.side, -CASE.top, CASE.side, CASE.top, phoneCase), ...pixels },
   SHADOW: { size: [900, 100], scale: 0.3, shapes: [ovalShadow(10, 0, 390, 32)] },
