@@ -1,6 +1,6 @@
 /** Decorations for kitchens: containers that smile with closed eyes, and a sleeping pet. Each stands on (0, 0). */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
-import { box, ellipse, join, leaf, polygon, smooth, softStar, thick } from '../drawing/path.ts';
+import { box, ellipse, join, polygon, smooth, softStar, thick } from '../drawing/path.ts';
 import { bothSides } from '../figures/arranged.ts';
 import { placed } from '../figures/pose.ts';
 import { heart } from './emblems.ts';
