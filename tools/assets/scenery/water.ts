@@ -1,8 +1,10 @@
 /** Things in the water. */
 
 import { lighter, type Shape } from '../drawing/paint.ts';
-import { ellipse, polygon, smooth } from '../drawing/path.ts';
+import { ellipse, type Point, polygon, smooth } from '../drawing/path.ts';
+import { clip, move } from '../figures/motion.ts';
 import { placed } from '../figures/pose.ts';
+import type { Prop } from '../figures/prop.ts';
 
 /** A fish that swims to the left, centred on (0, 0) and 100 long. */
 export const fish = (color: string, eye = '#fbeccd'): Shape[] => [
@@ -57,3 +59,41 @@ export const soapBubble = (x: number, y: number, r: number, rim = '#ffffff'): Sh
   { d: ellipse(x, y, r), fill: '#e6f8ff', line: r / 8, lineColor: rim, shade: 0.3, alpha: 0.65 },
   { d: ellipse(x - r * 0.35, y - r * 0.38, r * 0.2), fill: '#ffffff', line: 0 },
 ];
+
+/** Bubbles that rise in the loop "rise". Each starts at one of these points, `height` below the surface. */
+export function risingBubbles(height: number, ...starts: readonly Point[]): Prop {
+  const names = starts.map((_, i) => `bubble_${i}`);
+  const seconds = 9;
+  return {
+    name: 'bubbles',
+    scale: 0.8,
+    parts: starts.map(([x, y], i) => ({ name: names[i]!, at: [x, y], shapes: soapBubble(x, y, 9 + (i % 3) * 5) })),
+    clips: {
+      rise: {
+        ...clip(
+          seconds,
+          ...names.map((name, i) =>
+            move({
+              [`${name}.y`]: `0 0 line, ${6 + (i % 4)} ${-height} line`,
+              [`${name}.x`]: `0 0, 1.5 ${8 + i}, 3 -8, 4.5 ${8 + i}, 6 0`,
+            }),
+          ),
+        ),
+        tint: Object.fromEntries(
+          names.map((name, i): [string, [number, string][]] => {
+            const end = 6 + (i % 4);
+            return [
+              name,
+              [
+                [0, 'ffffff00'],
+                [0.8, 'ffffffcc'],
+                [end - 0.8, 'ffffffcc'],
+                [end, 'ffffff00'],
+              ],
+            ];
+          }),
+        ),
+      },
+    },
+  };
+}

@@ -86,7 +86,7 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
   const onPlate = [picture(variant.plate.key, variant.plate.scale), group('platePiecesContainer', piecesOnPlate(level, variant))];
   const onTable = [
     // The picture is larger than the screen, because the table moves.
-    { ...picture(cloth, 4 / 3 / scale, -165), name: 'cloth' },
+    picture(cloth, 4 / 3 / scale, -165),
     { ...group('cakeContainer', onCake), pos: [ScreenUtils.toX(table.cakeAt) - ScreenUtils.centerX, 0] },
     { ...group('tubesContainer', threeTubes), pos: tubesAt },
     { ...group('plateContainer', onPlate), visible: false },

@@ -6,7 +6,7 @@ import { robotSounds } from '../aquariumBase/sounds.ts';
 import { aquariumIcon } from './icon.ts';
 import { cart } from './pictures/cart.ts';
 import { robot } from './pictures/robot.ts';
-import { tank } from './pictures/tank.ts';
+import { bubbles, tank } from './pictures/tank.ts';
 
 const texts = writtenTexts(`
   minigame_zs2_aquarium | Aquarium | Аквариум | 水族馆 | Aquarium | मछलीघर | Akuarium | 水族館 | Акваріум | すいぞくかん | Acuario | Aquarium | Aquário | Akvaryum | Acquario | 수족관 | Akuarium
@@ -24,6 +24,7 @@ const sounds: Record<string, Voice[]> = {
 export default {
   skeletons: {
     'img/zs2/minigame_icons/aquarium/zs2_icon_aquarium': aquariumIcon,
+    'img/zs2/games/aquarium/bubbles': bubbles,
     'img/zs2/games/aquarium/aquarium_robot': robot,
     'img/zs2/games/aquarium/aquarium_wheelbarrow': cart,
   },

@@ -1,5 +1,6 @@
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { centred, looping } from '#kit/nodes';
 
 const { toX, toY } = ScreenUtils;
 
@@ -12,13 +13,24 @@ const strip = (key: string, height: number, bottom: number): DraftNode => ({
   pos: [toX(0.5), toY(bottom)],
 });
 
+/** Things on the wall beside the robot: their pictures, the x and y of their centres, and their widths. */
+const ON_WALL = [
+  ['Shelf', 194, 196, 340],
+  ['Window', 1300, 230, 270],
+  ['Shelf', 1650, 196, 340],
+  ['Window', 2030, 230, 270],
+] as const;
+
 /** Returns the scene: a tank of water in front of a tiled wall. A cart drives past in front of the tank, and a robot hangs above it. */
 export const draft = (): DraftRoot => ({
   name: 'zs2_aquariumContainer',
   children: [
     { type: DB.RECT, rect: { x: 0, y: 0, w: toX(), h: toY() } },
     strip('Plitka_Tile (2)', 0.585, 0.425),
+    // Nothing is cut off by the edge of the screen.
+    ...ON_WALL.filter(([, x, , width]) => x + width / 2 < toX()).map(([key, x, y]) => centred(key, x, y)),
     strip('Water_Tile', 0.5, 0.915),
+    looping('bubbles', 'rise', toX(0.5), toY(0.9)),
     strip('Akvarium_Up_Tile', 0.05, 0.425),
     strip('Floor_Tile', 0.03, 1),
     { type: DB.CONTAINER, name: 'persContainer' },

@@ -7,7 +7,7 @@ import { tune } from '#kit/sound/tunes';
 import { HARD_TO_TELL } from '../comparingBase/config.ts';
 import type { Variant } from '../comparingBase/variant.ts';
 
-const { picture, skeleton } = filesIn('static/img/zs2/games/comparing/');
+const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/comparing/');
 const { sound } = filesIn('static/audio/zs2/games/comparing/');
 
 const sounds = {
@@ -28,6 +28,7 @@ const resources: ResourceManifest = {
     picture('Floor_Tile', 'floor_tile'),
     picture('Background', 'background'),
   ],
+  atlases: [sheet('hall')],
   spine: [skeleton('zs2_comparing_libra'), skeleton('zs2_comparing_wheelbarrow', 'zs2_comparing_cart'), skeleton('zs2_comparing_weight')],
   music: [tune('zs2', 2, 'comparing_soundtrack')],
   sound: [

@@ -3,6 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
+import { picture, standing } from '#kit/nodes';
 import { carryingLayer, shelves, type WeighingNodes } from '../comparingBase/draft.ts';
 
 export interface Nodes extends WeighingNodes {
@@ -13,6 +14,12 @@ export interface Nodes extends WeighingNodes {
 
 /** Width of the tiled wall and floor, in pixels. It covers the widest screen. */
 const WIDTH = 2963;
+
+const RACK_WIDTH = 590;
+
+/** Returns a picture that hangs in the middle between two things, unless there is too little room for it. */
+const between = (left: number, right: number, key: string, y: number): DraftNode[] =>
+  right - left < 170 ? [] : [picture(key, { pos: [(left + right) / 2, y] })];
 
 /**
  * Returns the scene: a hall with a balance, and a rack with sliding shelves on the right. The cart is in front of them. The frontmost layer holds the
@@ -25,7 +32,10 @@ export const draft = (): DraftRoot => {
     children: [
       { type: DB.TILING_SPRITE, key: 'UP_Tile', size: [WIDTH, 236], anchor: 0.5, pos: [x, 0] },
       { type: DB.TILING_SPRITE, key: 'Floor_Tile', size: [WIDTH, 491], anchor: 0.5, pos: [x, ScreenUtils.toY()] },
-      { type: DB.SPRITE, key: 'Background', anchor: 0.5, pos: [x, y] },
+      picture('Background', { pos: [x, y] }),
+      ...between(0, x - 700, 'painting', 340),
+      ...between(x + 190, ScreenUtils.toX() - RACK_WIDTH, 'clock', 300),
+      standing('plant', 135, 880),
       shelves('zs2_comparing_rack', 'zs2_comparing_shelf'),
       { type: DB.SPINE, name: 'libra', key: 'zs2_comparing_libra', scale: 0.6, pos: [x - 60, 553] },
       { type: DB.PHYSICS_CONTAINER, name: 'wheelbarrowContainer', pos: [0, ScreenUtils.toY() - 120], children: cart },

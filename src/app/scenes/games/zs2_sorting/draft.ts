@@ -1,5 +1,6 @@
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { standing } from '#kit/nodes';
 import { truckNodes, tubeNodes } from '../sortingBase/nodes.ts';
 import { trucks } from './config.ts';
 import { bars, OPEN } from './course.ts';
@@ -20,7 +21,7 @@ const farm: readonly (readonly [key: string, scale: number, x: number])[] = [
   ['Tree_1', 0.85, -650],
   ['Tree_1', 1, -10],
   ['Barn', 1, -360],
-  ['Mill', 0.8, 860],
+  ['Hay', 0.9, 300],
 ];
 
 /**
@@ -57,6 +58,7 @@ const yard = (x: number): DraftNode[] => {
   return [
     strip('Sky_Tile', 0, 330, 0),
     ...farm.map(([key, scale, dx]): DraftNode => ({ type: DB.SPRITE, key, scale, anchor: [0.5, 1], pos: [x + dx, VERGE - 30] })),
+    standing('Mill', Math.min(x + 860, ScreenUtils.toX() - 120), VERGE - 30, 0.8),
     strip('Zabor', VERGE, 372 * 0.18, 1, 0.18),
     strip('Road_Tile', VERGE - 2, 760, 0),
     strip('Grass', VERGE + 8, 40, 1, 0.8),

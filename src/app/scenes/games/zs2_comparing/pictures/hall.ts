@@ -1,10 +1,19 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse } from '#workshop/drawing/path';
+import { box, ellipse, polygon } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { around, bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
+import { drape } from '#workshop/scenery/fair';
 import { wallShelf } from '#workshop/scenery/furniture';
-import { flat, soft } from '#workshop/scenery/plain';
-import { archedWindow, bunting, floorBoards } from '#workshop/scenery/room';
+import { hazy } from '#workshop/scenery/haze';
+import { pottedPlant } from '#workshop/scenery/kitchenware';
+import { hills } from '#workshop/scenery/land';
+import { flat, soft, standingFrame } from '#workshop/scenery/plain';
+import { books, housePlant, ringTower, teddy, wallPicture } from '#workshop/scenery/playroom';
+import { archedWindow, bunting, floorBoards, stripedWall } from '#workshop/scenery/room';
+import { sailingBoat } from '#workshop/scenery/seaside';
+import { patch, stroke } from '#workshop/scenery/setting';
 import { RACK, rack } from '../../comparingBase/pictures/rack.ts';
 
 const WALL = '#ecdffc';
@@ -13,20 +22,53 @@ const [WIDE, HIGH] = [2400, 844];
 /** The y at which the floor begins. */
 const GROUND = 716;
 
-const clock: Shape[] = [
-  soft(ellipse(0, 0, 72), '#ffd9e2'),
-  soft(ellipse(0, 0, 56), '#fffaf0', 0.2),
-  { d: 'M0 -38V0L26 14', line: 8, lineColor: '#b49ad8' },
+/** A window with curtains. The lower edge of the glass is at y = 0. */
+const curtained: Shape[] = [
+  ...archedWindow(),
+  ...bothSides(placed(drape(860, '#ffdfe8', '#ffeaa9'), { x: -236, y: -470, scale: 0.56 })),
+  soft(box(0, -474, 484, 20, 10), '#e9c8a0'),
+  ...bothSides([soft(ellipse(240, -474, 15), '#f3d9b4')]),
 ];
+
+const board = (w: number, things: readonly (readonly [x: number, thing: Shape[]])[]): Shape[] => [
+  ...things.flatMap(([x, thing]) => placed(thing, { x, y: -30 })),
+  ...wallShelf(w, { top: '#fdebd2', wood: '#eccfa6', grain: '#dcb98a' }),
+];
+
+/** Shelves with toys and plants, to the left of the window. */
+const shelves: Shape[] = [
+  ...placed(
+    board(350, [
+      [-108, books(['#bcd4f2', '#f7c6cf', '#f9e2a6', '#c3e3cc'])],
+      [84, teddy('#e6c6a0')],
+    ]),
+    { y: 210 },
+  ),
+  ...placed(
+    board(350, [
+      [-100, placed(housePlant('#b3dcb4', '#f5c4b4'), { scale: 0.5 })],
+      [10, ringTower(['#f7c0ca', '#f9dfa0', '#bfe0cf', '#c0d4f3'])],
+      [112, pottedPlant('#c7d3f4', '#c3e3bd')],
+    ]),
+    { y: 430 },
+  ),
+];
+
+/** Sunlight on the floor. */
+const sunlight: Shape[] = [0, 1, 2].map((i) => ({
+  d: polygon([i * 130, 0], [i * 130 + 112, 0], [i * 150 + 60, 128], [i * 150 - 70, 128]),
+  fill: '#fff8dc',
+  line: 0,
+  alpha: 0.6,
+  blur: 4,
+}));
 
 export const hall: Scene = {
   w: WIDE,
   h: HIGH,
   shapes: [
-    flat(WIDE / 2, GROUND / 2, WIDE, GROUND, WALL),
-    // One window is behind the balance, a little to the left of the centre. There is no window on the right, because the rack stands there.
-    ...Array.from({ length: 3 }, (_, i) => placed(archedWindow(), { x: WIDE / 2 - 60 + (i - 2) * 560, y: 470 })).flat(),
-    ...placed(clock, { x: WIDE / 2 + 300, y: 150 }),
+    ...stripedWall(WIDE, GROUND, { stripe: 60, colors: [WALL, '#f1e7fd'] }),
+    { d: ellipse(WIDE / 2 - 60, 260, 620, 420), fill: '#fff9ea', line: 0, alpha: 0.6, blur: 120 },
     flat(WIDE / 2, GROUND - 52, WIDE, 104, '#dccaf3'),
     ...Array.from(
       { length: 20 },
@@ -34,7 +76,36 @@ export const hall: Scene = {
     ),
     flat(WIDE / 2, GROUND - 104, WIDE, 14, '#f6eeff'),
     flat(WIDE / 2, GROUND - 7, WIDE, 14, '#c9b4e6'),
+    // The balance stands in front of the window. On the right is the rack.
+    ...placed(curtained, { x: WIDE / 2 - 60, y: 520 }),
+    ...placed(hazy(shelves, WALL, 0.22), { x: WIDE / 2 - 515 }),
+    ...placed(sunlight, { x: WIDE / 2 - 760, y: GROUND }),
   ],
+};
+
+/** Things that are only shown where the wall is free. */
+export const things: Sheet = {
+  clock: {
+    size: [170, 170],
+    shapes: [
+      { ...patch(ellipse(6, 8, 74), '#4b3a5a', 0.16), blur: 5 },
+      soft(ellipse(0, 0, 74), '#ffd0dc'),
+      soft(ellipse(0, 0, 58), '#fffaf0', 0.2),
+      ...around(12, (i) => [patch(ellipse(0, -46, i % 3 ? 3 : 5), '#c9b4e6')]),
+      stroke('M0 -34V0L24 13', 8, '#b49ad8'),
+    ],
+  },
+  painting: {
+    size: [220, 260],
+    shapes: wallPicture(
+      180,
+      220,
+      '#f3d9b4',
+      ['#cdeafa', '#eef8fd'],
+      [hills(240, 160, 20, 40, 2, '#cfe9c6'), ...placed(sailingBoat('#f9c4cc', '#fbe6b4'), { y: 40, scale: 0.55 })].flat(),
+    ),
+  },
+  plant: standingFrame(housePlant('#a8d8a8', '#f5c4b4')),
 };
 
 /** The top of the wall, with a garland. The upper half of this picture is above the edge of the screen. */

@@ -2,9 +2,9 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { bush, fence, flower, grassVerge, sails, tree, wildflowers, windmill } from '#workshop/scenery/land';
+import { bush, fence, flower, grassTuft, grassVerge, pebbles, sails, tree, wildflowers, windmill } from '#workshop/scenery/land';
 import { area, cutOut, flat, soft, strewn } from '#workshop/scenery/plain';
-import { stroke } from '#workshop/scenery/setting';
+import { patch, stroke } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 
 const [LAWN, CREAM] = ['#a9dc7e', '#fff6e4'];
@@ -26,15 +26,70 @@ const appleTree: Shape[] = [
   ...strewn(7, 116, 110).map(({ x, y }) => soft(ellipse(x - 58, y - 214, 10), '#ff8f80')),
 ];
 
-/** A road of three lanes between two lawns. Together they reach from y = 0 to y = 760. */
-const road: Shape[] = [
-  area(-4, 0, 484, 530, '#ecdcc0', '#f5e8d0', '#ecdcc0'),
-  ...[162, 336].flatMap((y) => [120, 360].map((x) => flat(x, y, 120, 11, '#fffaf0', 5))),
-  area(-4, 500, 484, 764, LAWN, '#8fd067'),
-  flat(240, 500, 490, 14, '#dcc7a4'),
-  ...[0, 120, 240, 360].flatMap((x) => placed(grassVerge(LAWN), { x })),
-  ...wildflowers(9, 24, 540, 432, 200),
+const ROAD = 1440;
+
+const wave = (y: number) => `M-360 ${y}q180 -14 360 0${'t360 0'.repeat(5)}`;
+
+/** The tracks of two wheels, in the sand of the road. */
+const tracks = (y: number): Shape[] =>
+  [0, 30].flatMap((dy) => [
+    { ...stroke(wave(y + dy), 13, '#cdb48a'), alpha: 0.32, blur: 2 },
+    { ...stroke(wave(y + dy + 7), 3, '#fffaf0'), alpha: 0.4 },
+  ]);
+
+/** A puddle in which the sky is reflected. */
+const puddle = (x: number, y: number, w: number): Shape[] => [
+  { ...patch(ellipse(x, y - 2, w + 8, w * 0.2 + 6), '#c9ae82', 0.7), blur: 3 },
+  {
+    d: smooth(
+      `${x - w} ${y}, ${x - w * 0.4} ${y - w * 0.17}, ${x + w * 0.5} ${y - w * 0.14}, ${x + w} ${y + 2}, ${x + w * 0.3} ${y + w * 0.19}, ${x - w * 0.5} ${y + w * 0.15}`,
+    ),
+    fade: ['#a9dcf5', '#dcf3fc'],
+    line: 0,
+  },
+  { ...stroke(`M${x - w * 0.5} ${y - 3}h${w * 0.5}M${x + w * 0.2} ${y + 5}h${w * 0.3}`, 4, '#ffffff'), alpha: 0.8 },
 ];
+
+/** Grass and daisies between two lanes. */
+const island = (x: number, y: number): Shape[] => [
+  { ...patch(ellipse(x + 4, y + 7, 112, 15), '#b5986a', 0.45), blur: 4 },
+  soft(ellipse(x, y, 108, 13), '#b6e08f', 0.3),
+  ...[-84, -30, 22, 78].map((dx) => grassTuft(x + dx, y - 4, '#93cc6c')),
+  ...flower(x - 56, y - 8, 9, '#ffffff'),
+  ...flower(x + 48, y - 6, 8, '#ffd3e2'),
+];
+
+/** A sandy road of three lanes between two lawns. Together they reach from y = 0 to y = 760. */
+const road: Shape[] = [
+  area(-4, 0, ROAD + 4, 530, '#e3cfa9', '#f3e2c2', '#f7ead0', '#efdcb8'),
+  ...[84, 252, 418].flatMap(tracks),
+  ...[0, 480, 960].flatMap((x) => [island(x + 130, 166), island(x + 345, 340)].flat()),
+  ...pebbles(40, 40, ROAD - 80, 110, '#dcc9a6'),
+  ...pebbles(60, 200, ROAD - 120, 110, '#e0cfae'),
+  ...pebbles(20, 370, ROAD - 60, 110, '#dcc9a6'),
+  ...puddle(640, 120, 74),
+  ...puddle(1180, 424, 88),
+  ...puddle(210, 442, 56),
+  area(-4, 500, ROAD + 4, 764, LAWN, '#8fd067'),
+  flat(ROAD / 2, 500, ROAD + 10, 14, '#dcc7a4'),
+  ...Array.from({ length: 12 }, (_, i) => placed(grassVerge(LAWN), { x: i * 120 })).flat(),
+  ...wildflowers(27, 24, 540, ROAD - 48, 200),
+];
+
+/** Two rolls of hay, with the ground at y = 0. */
+const hay: Shape[] = [
+  [-52, 1],
+  [44, 0.82],
+].flatMap(([x, scale]) =>
+  placed(
+    [
+      soft(box(24, -54, 100, 108, 34), '#ecd089'),
+      soft(ellipse(-18, -54, 46, 54), '#f8e3a8'),
+      { ...stroke('M-18 -54a8 9 0 0 1 14 6a20 22 0 0 1 -36 -4a30 34 0 0 1 52 -14', 5, '#e0c07a'), alpha: 0.8 },
+    ],
+    { x: x!, scale: scale! },
+  ),
+);
 
 /** A farm, and in front of it the road on which the trucks are loaded. */
 export const yard: Sheet = {
@@ -48,7 +103,8 @@ export const yard: Sheet = {
       flat(0, 142, 1204, 60, '#bbe59a'),
     ],
   },
-  Road_Tile: cutOut(0, 0, 480, 760, road),
+  Road_Tile: cutOut(0, 0, ROAD, 760, road),
+  Hay: cutOut(-130, -120, 260, 124, hay),
   Zabor: { size: [240, 372], scale: 0.3, shapes: fence(240, { planks: '#fffaf0', rails: '#efe2cb' }) },
   Grass: { size: [150, 50], shapes: [bush(0, 26, 0.3, '#9bd678'), ...flower(-14, 2, 10, '#ffffff'), ...flower(22, 10, 9, '#ffc4dc')] },
   Grass_2: { size: [360, 170], shapes: [bush(0, 80, 1, '#a8de8e')] },
