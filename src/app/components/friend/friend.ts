@@ -6,8 +6,9 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Character } from '../pers/character.ts';
 import { type CharacterKeys, setUpCharacter } from '../pers/characterNode.ts';
+import { joinCast } from '../pers/encore.ts';
 import { FriendHelper } from './friendHelper.ts';
-import { type FriendType, SharedFriendAnimation } from './friendTable.ts';
+import { FriendBodySlots, type FriendType, SharedFriendAnimation, sharedActing } from './friendTable.ts';
 
 export interface FriendOptions {
   /** Whether the skeleton is always updated. If false, it is updated only while it plays an animation. Default: true. */
@@ -26,6 +27,8 @@ interface Pictured {
 }
 
 const EFFECT_VOLUME = 0.5;
+const { Hi, Happy, Excited02 } = sharedActing;
+const DANCE = [Hi, Happy, Excited02].flatMap(({ tracks }) => tracks);
 
 /** An animal friend. It plays animations, speaks, and can look at fingers. */
 export class Friend extends Character {
@@ -39,6 +42,7 @@ export class Friend extends Character {
   ) {
     super(type.path.spine.key, options.autoUpdate);
     parent?.addChild(this);
+    joinCast({ key: type.path.spine.key, isAnimal: true, dance: DANCE, create: () => createWhole(type) });
     if (options.lookAtCursor && type.eyesSettings) {
       this.lookBone = this.animation.getBone(type.eyesSettings.lookBone);
       this.watchFingers((point) => this.setEyesPosition(point));
@@ -122,6 +126,13 @@ export class Friend extends Character {
   invertY(): void {
     this.scale.y *= -1;
   }
+}
+
+/** Creates a friend with all its parts, even if the game has hidden some of them. */
+function createWhole(type: FriendType): Friend {
+  const friend = new Friend(type);
+  friend.changePartsVisibility(FriendBodySlots, true);
+  return friend;
 }
 
 declare module '#engine/draftBuilder/draftNode' {

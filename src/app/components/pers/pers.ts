@@ -10,9 +10,10 @@ import { Carry, Hand } from '#engine/touch/carry';
 import { LatestFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { type PersType, UnderTap, Unhappy } from './baseConfig.ts';
+import { Excited, Happy, type PersType, UnderTap, Unhappy } from './baseConfig.ts';
 import { Character } from './character.ts';
 import { type CharacterKeys, setUpCharacter } from './characterNode.ts';
+import { joinCast } from './encore.ts';
 import { Eyes } from './eyes.ts';
 import { PersHelper } from './persHelper.ts';
 
@@ -40,6 +41,7 @@ export interface PersOptions {
 
 const EYES_RESET_TIME = 1000;
 const EFFECT_VOLUME = 0.4;
+const DANCE = [UnderTap, Happy, Excited];
 /** Milliseconds that a finger must stay down to drag a character. A shorter touch is a tap. */
 const HOLD_MS = 90;
 /** Shared by all characters, so that the child drags only one of them at a time. */
@@ -66,6 +68,7 @@ export class Pers extends withBody(Character) {
   ) {
     super(type.path.spine.key, options.autoUpdate);
     parent?.addChild(this);
+    joinCast({ key: type.path.spine.key, isAnimal: false, dance: DANCE, create: () => new Pers(type) });
     this.eyes = new Eyes(this.animation, this.scope);
     this.scope.own(() => Game.audio.clearTags(this.cries));
     this.physicsData = physicsData;

@@ -1,0 +1,78 @@
+/**
+ * Brings characters back for the celebration if the finished scene shows nobody. They dance at the lower edge of the screen, in front of the scene and
+ * behind the celebration.
+ */
+import { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene/scope';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Character } from './character.ts';
+
+interface Performer {
+  /** Key of the skeleton. */
+  key: string;
+  isAnimal: boolean;
+  /** Animations of the skeleton that make up its dance. */
+  dance: readonly string[];
+  create(): Character;
+}
+
+/** Where they stand, in fractions of the screen's width. The middle of the scene stays free. */
+const PLACES = [0.13, 0.87, 0.3, 0.7];
+const MOST_ANIMALS = 2;
+const SIZE = 0.55;
+/** Fraction of a figure that is below the edge of the screen. */
+const HIDDEN = 0.25;
+const RISE_MS = 600;
+/** Time between two characters. They are created one by one, because creating them all at once would delay a frame. */
+const PAUSE_MS = 250;
+
+/** Characters that have taken part in each play, the latest last. */
+const casts = new WeakMap<Scope, Map<string, Performer>>();
+
+/** Registers a character that takes part in the running play. */
+export function joinCast(performer: Performer): void {
+  const play = Game.sceneManager.active?.scope;
+  if (!play) return;
+  let cast = casts.get(play);
+  if (!cast) {
+    casts.set(play, (cast = new Map()));
+    play.on('fanfares.show', ({ parent }) => {
+      if (parent && !Game.sceneManager.active!.root.children.some(showsSomebody)) void comeBack(play, parent);
+    });
+  }
+  cast.delete(performer.key);
+  cast.set(performer.key, performer);
+}
+
+function showsSomebody(node: Container): boolean {
+  if (!node.visible || !node.renderable || !node.alpha) return false;
+  if (!(node instanceof Character)) return node.children.some(showsSomebody);
+  const { x, y, width, height } = node.getBounds();
+  const middle = { x: x + width / 2, y: y + height / 2 };
+  return middle.x > 0 && middle.x < ScreenUtils.toX() && middle.y > 0 && middle.y < ScreenUtils.toY();
+}
+
+async function comeBack(play: Scope, parent: Container): Promise<void> {
+  const latest = [...casts.get(play)!.values()].reverse();
+  const animals = latest.filter(({ isAnimal }) => isAnimal).slice(0, MOST_ANIMALS);
+  const foods = latest.filter(({ isAnimal }) => !isAnimal);
+  const stage = parent.addChildAt(new Container({ label: 'encore', eventMode: 'none' }), 0);
+  for (const [i, { create, dance }] of [...animals, ...foods].slice(0, PLACES.length).entries()) {
+    await play.wait(PAUSE_MS);
+    const performer = stage.addChild(create());
+    const figure = performer.getAnimation();
+    const { y, height } = figure.spine.spineData;
+    performer.scale.set(SIZE);
+    performer.position.set(ScreenUtils.toX(PLACES[i]), ScreenUtils.toY() + SIZE * (y + height));
+    void play.move(performer, { y: performer.y - SIZE * height * (1 - HIDDEN) }, RISE_MS, Easing.outBack);
+    repeat(figure, dance);
+  }
+}
+
+function repeat(figure: Spine, [first, ...others]: readonly string[]): void {
+  figure.play(first!);
+  figure.once('complete', () => repeat(figure, [...others, first!]));
+}
