@@ -22,6 +22,7 @@ interface Performer {
 /** Where they stand, in fractions of the screen's width. The middle of the scene stays free. */
 const PLACES = [0.13, 0.87, 0.3, 0.7];
 const MOST_ANIMALS = 2;
+/** Scale of the skeletons. Foods are then 300 to 450 high, and animals almost 600. */
 const SIZE = 0.55;
 /** Fraction of a figure that is below the edge of the screen. */
 const HIDDEN = 0.25;
@@ -47,6 +48,7 @@ export function joinCast(performer: Performer): void {
   cast.set(performer.key, performer);
 }
 
+/** Returns whether a character is on the screen. Does not notice if something covers it. */
 function showsSomebody(node: Container): boolean {
   if (!node.visible || !node.renderable || !node.alpha) return false;
   if (!(node instanceof Character)) return node.children.some(showsSomebody);
@@ -66,6 +68,7 @@ async function comeBack(play: Scope, parent: Container): Promise<void> {
     const figure = performer.getAnimation();
     const { y, height } = figure.spine.spineData;
     performer.scale.set(SIZE);
+    // In the skeleton's data, y points up. So the figure's top is at the edge of the screen.
     performer.position.set(ScreenUtils.toX(PLACES[i]), ScreenUtils.toY() + SIZE * (y + height));
     void play.move(performer, { y: performer.y - SIZE * height * (1 - HIDDEN) }, RISE_MS, Easing.outBack);
     repeat(figure, dance);

@@ -76,6 +76,8 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
       if (round > 0) this.prepare(round);
       await this.playRound();
     }
+    // Removes the food behind the closed door. Otherwise, it would count as visible, and nobody would come back for the celebration.
+    for (const box of this.boxes) box.fill([]);
     this.finish();
   }
 
