@@ -103,8 +103,9 @@ const inked = (shapes: readonly Shape[], ink: string): Shape[] =>
 function valueAt(keys: readonly Key[] | undefined, time: number, rest: number): number {
   if (!keys?.length) return rest;
   const next = keys.findIndex(([at]) => at > time);
-  if (next < 0) return keys.at(-1)![1];
-  const [t0, from] = next ? keys[next - 1]! : [0, rest],
+  // Before its first key and after its last one, the value does not change.
+  if (next < 1) return keys.at(next)![1];
+  const [t0, from] = keys[next - 1]!,
     [t1, to] = keys[next]!,
     k = (time - t0) / (t1 - t0);
   return from + (to - from) * k * k * (3 - 2 * k);

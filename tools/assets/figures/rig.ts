@@ -207,15 +207,14 @@ function animation(clip: Clip, where: string, rig: Rig): object {
   return { ...(Object.keys(slots).length && { slots }), ...(Object.keys(bones).length && { bones }), ...(events.length && { events }) };
 }
 
-/** Returns the keys of a channel in Spine's format, with keys added at the start and the end of the clip if they are missing. */
+/** Returns the keys of a channel in Spine's format. Before the first key and after the last one, the value does not change. */
 function timeline(keys: Key[], kind: Channel, length: number, where: string): object[] {
   const sorted = [...keys].sort((a, b) => a[0] - b[0]),
     last = sorted[sorted.length - 1]!;
   if (last[0] > length + 1e-6) fail(`${where}: the key at ${last[0]} s is after the end of the animation`);
   if (last[0] < length) sorted.push([length, last[1]]);
-  const rest = kind === 'wide' || kind === 'high' ? 1 : 0;
   const sign = kind === 'y' || kind === 'turn' ? -1 : 1;
-  if (sorted[0]![0] > 0) sorted.unshift([0, rest]);
+  if (sorted[0]![0] > 0) sorted.unshift([0, sorted[0]![1]]);
   return sorted.map(([time, value, ease = 'smooth'], i) => {
     const next = sorted[i + 1],
       v = value * sign;

@@ -103,7 +103,10 @@ export const tubeFrames: Sheet = {
 const STEPS = 12;
 const flat = (name: string, shapes: Shape[]) => ({ name, at: [0, 0] as const, shapes, hidden: true });
 
-/** A lump of dough that is rolled out in two seconds. It emits "pause" after each step, so that the game can wait for the rolling pin. */
+/**
+ * A lump of dough that is rolled out in two seconds. It emits "pause" after each step, so that the game can wait for the rolling pin. Flatter dough
+ * fades in during a step, while the pin moves.
+ */
 export const testo: Prop = {
   name: 'testo',
   scale: 1.2,
@@ -116,18 +119,21 @@ export const testo: Prop = {
     [ROLL_OUT]: clip(
       2,
       move({
-        'lump.wide': '0 1, 0.17 1.16, 0.33 1.22, 0.5 1.42',
-        'lump.high': '0 1, 0.17 1.02, 0.33 1.16, 0.5 1.18',
-        'cake.wide': '0.5 0.76, 0.67 0.82, 0.83 0.98, 1 1.03, 1.17 1.18',
-        'cake.high': '0.5 0.84, 0.67 0.95, 0.83 0.95, 1 1.06, 1.17 1.06',
-        'sheet.wide': '1.17 0.73, 1.33 0.77, 1.5 0.87, 1.67 0.9, 1.83 0.98, 2 1',
-        'sheet.high': '1.17 0.83, 1.33 0.91, 1.5 0.9, 1.67 0.97, 1.83 0.95, 2 1',
+        'lump.wide': '0 1, 0.17 1.16, 0.33 1.22, 0.5 1.42, 0.67 1.45',
+        'lump.high': '0 1, 0.17 1.02, 0.33 1.16, 0.5 1.18, 0.67 1.27',
+        'cake.wide': '0.5 0.76, 0.67 0.82, 0.83 0.98, 1 1.03, 1.17 1.18, 1.33 1.23',
+        'cake.high': '0.5 0.84, 0.67 0.95, 0.83 0.95, 1 1.06, 1.17 1.06, 1.33 1.11',
+        'sheet.wide': '1.17 0.75, 1.33 0.79, 1.5 0.87, 1.67 0.9, 1.83 0.98, 2 1',
+        'sheet.high': '1.17 0.86, 1.33 0.91, 1.5 0.9, 1.67 0.97, 1.83 0.95, 2 1',
       }),
       // biome-ignore format: a row for each
       { show: {
-        lump: [[0, 'lump'], [0.5, null]],
-        cake: [[0, null], [0.5, 'cake'], [1.17, null]],
-        sheet: [[0, null], [1.17, 'sheet']],
+        lump: [[0, 'lump'], [0.67, null]],
+        cake: [[0, null], [0.53, 'cake'], [1.33, null]],
+        sheet: [[0, null], [1.2, 'sheet']],
+      }, tint: {
+        cake: [[0.53, 'ffffff00'], [0.67, 'ffffffff']],
+        sheet: [[1.2, 'ffffff00'], [1.33, 'ffffffff']],
       } },
       ...Array.from({ length: STEPS - 1 }, (_, i) => event((2 * (i + 1)) / STEPS, 'pause')),
     ),

@@ -58,7 +58,8 @@ export const carNumber = {
 } as const;
 export const carScale = 1.1;
 
-export const isWide = (): boolean => ScreenUtils.toX() / ScreenUtils.toY() > 1.4;
+/** Whether the screen is wide enough to show the park larger. On a narrower one, this would cut off a passenger's number and a photo. */
+export const isWide = (): boolean => ScreenUtils.toX() / ScreenUtils.toY() >= 1.6;
 
 export const cameraSettings = () => {
   const { centerX: x, centerY: y } = ScreenUtils;
@@ -79,12 +80,12 @@ export const photo = { width: 500, height: 300, border: 25, x: 100, y: 200, scal
 /** Two ways to arrange the two photos. One of them is chosen at random. */
 export const photoPlaces = [
   [
-    { x: -550, y: -50, angle: 15 },
-    { x: -150, y: -150, angle: -15 },
+    { x: -580, y: -50, angle: 15 },
+    { x: -180, y: -140, angle: -15 },
   ],
   [
-    { x: -550, y: -150, angle: -15 },
-    { x: -150, y: 20, angle: 7 },
+    { x: -580, y: -140, angle: -15 },
+    { x: -180, y: 20, angle: 7 },
   ],
 ] as const;
 export const minPhotoPersesCount = 3;

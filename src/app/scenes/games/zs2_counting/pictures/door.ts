@@ -84,7 +84,10 @@ const SHADE = 'a9c4c6ff';
 /** Shows the part `first` of the door, and replaces it with the part `then` after `turned` seconds. */
 const swing = (first: string, then: string, turned: number): Moves => ({
   show: {
-    [first]: [[turned, null]],
+    [first]: [
+      [0, first],
+      [turned, null],
+    ],
     [then]: [
       [0, null],
       [turned, then],

@@ -323,7 +323,11 @@ export const bowl: Prop = {
       2.7,
       ...[0, 0.9, 1.8].map((from) => hop('cup', 'cup', from, from + 0.89, 46, 0.06)),
       ...['spoon_left', 'spoon_right'].map((name, i) =>
-        together(show(name, 0, 2.6, name, null), swing(`${name}.turn`, 0, 2.6, 6, i ? 20 : -20)),
+        together(
+          show(name, 0, 2.65, name, null),
+          move({ [`${name}.y`]: '0 -1300 fall, 0.3 0, 2.3 0 fall, 2.65 -1300' }),
+          swing(`${name}.turn`, 0.3, 2.3, 5, i ? 20 : -20),
+        ),
       ),
     ),
   },
