@@ -31,26 +31,10 @@ export const boxes = {
 /** Height of a candle on the cake, without its wick. */
 export const STANDING_CANDLE = 150;
 
-export const candles = { everyMs: 200, height: 1000, fallMs: 500, wickY: -STANDING_CANDLE - 45 };
+export const candles = { everyMs: 200, height: 1000, fallMs: 500, wickY: -STANDING_CANDLE - 10 };
 
-export const flame = {
-  alpha: { start: 1, end: 0.45 },
-  scale: { start: 0.5, end: 0.05, minimumScaleMultiplier: 3 },
-  color: { start: '#fcf19c', end: '#d49139' },
-  speed: { start: 150, end: 0, minimumSpeedMultiplier: 3 },
-  acceleration: { x: 0, y: 0 },
-  maxSpeed: 0,
-  startRotation: { min: 265, max: 275 },
-  rotationSpeed: { min: 50, max: 50 },
-  lifetime: { min: 0.4, max: 0.75 },
-  blendMode: 'normal',
-  frequency: 0.025,
-  emitterLifetime: -1,
-  maxParticles: 30,
-  pos: { x: 0, y: candles.wickY },
-  spawnType: 'circle',
-  spawnCircle: { x: 0, y: 0, r: 10 },
-};
+/** How a flame flickers. `sizes` are the smallest and the largest width and height, and `lean` is the largest angle, in degrees. */
+export const flicker = { width: [0.88, 1.04], height: [0.86, 1.12], lean: 5, ms: [110, 260] } as const;
 
 /** Returns the font and the sound effects that both cake games load. `folder` is the game's own folder, which contains the sound files. */
 export function cakeFiles(folder: string): ResourceManifest {

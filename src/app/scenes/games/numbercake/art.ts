@@ -1,12 +1,11 @@
 import type { Art } from '#workshop/art';
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
-import { placed } from '#workshop/figures/pose';
 import { litTable, planks, steam } from '#workshop/scenery/tableware';
 import { soundFiles } from '#workshop/sound/files';
 import { songs } from '#workshop/sound/songs';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
-import { type CakeLook, cakeSheet, shownAt, spark } from '../cakeBase/pictures/baking.ts';
+import { type CakeLook, cakeSheet, flamePicture, shownAt } from '../cakeBase/pictures/baking.ts';
 import { cherries, kiwiSlice } from '../cakeBase/pictures/toppings.ts';
 import { cakeSounds, iconSound } from '../cakeBase/sounds.ts';
 import { GRILLE, variant } from './config.ts';
@@ -55,7 +54,7 @@ export default {
   },
   pictures: inFolder(IMG, {
     nc_background: litTable(planks('#fbd0dc'), '#a0628c'),
-    particle: { w: 64, h: 64, shapes: placed(spark, { x: 32, y: 32 }) },
+    particle: flamePicture,
   }),
   music: { [`${AUDIO}nc_mini_game_music_2`]: songs.workshop },
   effects: inFolder(AUDIO, { ...cakeSounds, number_cake_icon: iconSound }),

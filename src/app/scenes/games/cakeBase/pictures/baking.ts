@@ -8,7 +8,7 @@ import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
-import { flat, strewn } from '#workshop/scenery/plain';
+import { centred, flat, strewn } from '#workshop/scenery/plain';
 import { biscuits, cocoa, curledKitten, napkin, platesWithFork, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
 import { groove } from '../../tracing/pictures/groove.ts';
 import { creamKey, STANDING_CANDLE } from '../config.ts';
@@ -134,11 +134,21 @@ const standingCandle = (fill: string): Shape[] => {
   ];
 };
 
-/** A spark. A flame consists of many of them. */
-export const spark: Shape[] = [
-  { d: ellipse(0, 0, 26), fill: '#ff8a1e', line: 0, blur: 2.5 },
-  { d: ellipse(0, 0, 16), fill: '#fff6b0', line: 0, blur: 4 },
+/** The flame of a candle, with a soft glow around it. */
+const flame: Shape[] = [
+  { d: ellipse(0, 8, 44, 56), fill: '#ffdf70', line: 0, alpha: 0.45, blur: 12 },
+  {
+    d: smooth('4 -74!, 14 -38, 36 2, 30 42, 0 62, -30 42, -35 4, -12 -34'),
+    fade: ['#ff8a2a', '#ffb32e', '#ffd23e'],
+    line: 7,
+    lineColor: '#ee6c1c',
+  },
+  { d: smooth('1 -18!, 15 14, 14 36, 0 48, -14 36, -14 14'), fill: '#fff6c4', line: 0 },
 ];
+/** Width and height of a flame's picture. The wick is at 0.9 of its height. */
+const FLAME_SIZE = [132, 164] as const;
+export const flamePicture = centred(...FLAME_SIZE, flame);
+export const flameFrame: Frame = { size: [...FLAME_SIZE], scale: 0.75, shapes: flame };
 
 function numbers([rim, bed]: CakeLook['digit']): Sheet {
   const frames = Object.entries(NumberCakePaths).map(([number, path]) => {
