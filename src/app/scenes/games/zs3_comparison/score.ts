@@ -2,7 +2,7 @@ import { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
-import { digitFill, digitStyle, digits } from '#kit/counting/digits';
+import { digitFill, digitStyle, digits, PURPLE } from '#kit/counting/digits';
 import { glide } from '#kit/motion/glide';
 import { squash, upright } from '#kit/motion/leap';
 
@@ -16,7 +16,7 @@ export class Score extends Container {
     size: number,
   ) {
     super();
-    this.shown = this.addChild(digits('', digitStyle(size, '#2d2440')));
+    this.shown = this.addChild(digits('', digitStyle(size, PURPLE)));
     upright(slot).addChild(this);
   }
 

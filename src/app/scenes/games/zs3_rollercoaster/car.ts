@@ -3,7 +3,7 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { digitStyle, digits } from '#kit/counting/digits';
+import { digitStyle, digits, PURPLE } from '#kit/counting/digits';
 import { upright } from '#kit/motion/leap';
 import { carNumber, carScale } from './config.ts';
 
@@ -30,7 +30,7 @@ export class Car extends Spine {
     this.scale.set(carScale);
     this.home = upright(place);
     this.home.addChild(this);
-    this.number = upright(this.getSlot('Number')).addChild(digits(number, digitStyle(carNumber.size, 'white')));
+    this.number = upright(this.getSlot('Number')).addChild(digits(number, digitStyle(carNumber.size, PURPLE)));
     scope.listen(Game.time, 'update', (dt: number) => this.showNumber(dt));
   }
 

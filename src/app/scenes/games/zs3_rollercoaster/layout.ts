@@ -2,7 +2,7 @@
 
 export const CAR_PLACES = 10;
 
-const trainColors = ['#ffeb00', '#00a2ff', '#ff0000', '#ff0dff', '#0061ff', '#9502ff', '#ff7300', '#ffe40e', '#00acc8', '#6c00ff'];
+const trainColors = ['#ffd23c', '#4aa6f0', '#f25a55', '#f07ad0', '#4a7ff0', '#a565ea', '#ff9440', '#ffd84a', '#2fb5c0', '#7d62e8'];
 
 /** Returns the colour of the car with this skin. */
 export const carColor = (skin: number): string => trainColors[skin === 1 ? 0 : Math.min(skin, 9)]!;
