@@ -1,7 +1,7 @@
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { makeRoom } from '#kit/backdrop/tableware';
-import { plate, table } from './config.ts';
+import { plate, table, tubes } from './config.ts';
 import type { Nodes } from './draft.ts';
 
 /** The table with the cake. It moves aside to make room for the plate with the decorations, and later back to the middle. */
@@ -10,8 +10,7 @@ export class CakeTable {
     private readonly scope: Scope,
     private readonly nodes: Nodes,
   ) {
-    // The tubes are on the right of the cake.
-    makeRoom(scope, nodes.company, { from: nodes.cakeContainer.getGlobalPosition().x, to: ScreenUtils.toX() });
+    makeRoom(scope, nodes.company, { from: nodes.tubesContainer.getBounds().left + tubes.inX, to: ScreenUtils.toX() });
   }
 
   /** Brings the plate from above the screen. It stops at the distance `fromCake` to the left of the cake. */

@@ -47,16 +47,16 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
   const { number } = level;
   const hint = HINTS[number]!;
   const onCake = [
-    // These things are so close to the cake that they never are in the way.
+    // The plate and the boxes leave room for these two.
     tableware('corners', 'nc_', [
-      ['plates', 446, -396],
-      ['cocoa', 440, 398],
       ['biscuits', -440, 398, -20],
       ['sugar', -446, -396],
     ]),
     tableware('company', 'nc_', [
       ['napkin', -694, 10, -6],
+      ['plates', 446, -396],
       ['kitten', 650, 10],
+      ['cocoa', 440, 398],
     ]),
     ...underCake,
     picture(cake.key, cake.scale),

@@ -22,26 +22,26 @@ const FLAVOURS = [
 ];
 const SPRINKLES = ['#ffffff', '#ffe566', '#ff8fc0', '#8fe0ff'];
 
-/** A soft rosette of whipped cream. Depending on `index`, it has a swirl, sprinkles or a pearl. */
+/**
+ * A soft rosette of whipped cream. Depending on `index`, it has a swirl, sprinkles or a pearl. Its light is the same on all sides, because the rosettes of
+ * a number are turned at random.
+ */
 export function cream(index: number): Shape[] {
-  const fill = FLAVOURS[index]!;
+  const fill = lighter(FLAVOURS[index]!, 0.2);
   const rays = 7 + (index % 3);
-  const [light, shadow] = [lighter(fill, 0.5), darker(fill, 0.12)];
-  const fold: Shape[] = [
-    { d: 'M10 -18Q44 -44 20 -92', line: 11, lineColor: shadow, alpha: 0.45, blur: 5 },
-    { d: 'M2 -20Q34 -46 8 -84', line: 13, lineColor: light, alpha: 0.75, blur: 4 },
-  ];
-  const tip: Shape = { d: softStar(rays, 46, 39), fill: lighter(fill, 0.3), line: 0, shade: 0.5, gloss: 1 };
+  const [light, shadow] = [lighter(fill, 0.5), darker(fill, 0.14)];
+  const edge = softStar(rays, 94, 87);
+  const fold: Shape = { d: 'M4 -30Q30 -50 8 -84', line: 15, lineColor: light, alpha: 0.5, blur: 6 };
   const finishes: Shape[][] = [
     [{ d: 'M0 0a7 7 0 0 1 12 6a15 15 0 0 1 -28 -6a21 21 0 0 1 30 -20', line: 7, lineColor: shadow, alpha: 0.7, blur: 1 }],
     around(7, (i) => [{ d: `M-8 ${i % 2 ? -62 : -28}l16 -7`, line: 11, lineColor: SPRINKLES[i % 4] }]),
     [{ d: ellipse(0, 0, 21), fill: light, line: 0, shade: 0.7, shine: 0.8 }],
   ];
   return [
-    { d: softStar(rays, 98, 89), fill: darker(fill, 0.3), line: 0, alpha: 0.75, blur: 2.5 },
-    { d: softStar(rays, 94, 85), fill, line: 0, shade: 0.5, gloss: 1, inside: around(rays, () => fold) },
-    { d: ellipse(4, 6, 48), fill: shadow, line: 0, alpha: 0.5, blur: 8 },
-    tip,
+    { d: softStar(rays, 98, 91), fill: darker(fill, 0.3), line: 0, alpha: 0.5, blur: 3 },
+    { d: edge, fill, line: 0, inside: [{ d: edge, line: 26, lineColor: shadow, alpha: 0.7, blur: 8 }, ...around(rays, () => [fold])] },
+    { d: ellipse(0, 0, 50), fill: shadow, line: 0, alpha: 0.4, blur: 8 },
+    { d: softStar(rays, 46, 40), fill: lighter(fill, 0.3), line: 0, shade: 0.4 },
     ...finishes[index % 3]!,
   ];
 }
