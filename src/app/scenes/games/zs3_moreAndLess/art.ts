@@ -34,7 +34,7 @@ export default {
     ...inFolder(IMG, { conveyor: incoming, conveyor_2: outgoing, hand_manipulator: arm }),
   },
   sheets: { [`${IMG}static_atlas`]: fittings },
-  pictures: inFolder(IMG, { wall_tile: wall, belt_tile: belt, water_tile: pool, water_texture: water }),
+  pictures: inFolder(IMG, { 'wall.jpg': wall, belt_tile: belt, water_tile: pool, water_texture: water }),
   effects: inFolder(AUDIO, { ...sounds, factory_icon: [...softer(0.5, engine(0.7, 1.5, 2)), ...later(0.6, ding())] }),
   packs: {
     [`${IMG}factory`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)],

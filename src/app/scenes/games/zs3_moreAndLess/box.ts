@@ -14,9 +14,9 @@ import { boxPlaces, COUNT_MS, glowOrder, lights, PERS_BOX } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
 
-/** Returns dark silhouettes, which mark the places of missing characters. */
+/** Returns silhouettes, which mark the places of missing characters. */
 export const lackingOnes = ({ kind }: Turn, count: number): Sprite[] =>
-  paintShadows({ kind, box: PERS_BOX }, count).map((shadow) => Object.assign(shadow, { tint: 0x5a3550, alpha: 0.7 }));
+  paintShadows({ kind, box: PERS_BOX }, count).map((shadow) => Object.assign(shadow, { tint: 0xcf8f4e, alpha: 0.8 }));
 
 const HOP = { height: 70, ms: 420 };
 

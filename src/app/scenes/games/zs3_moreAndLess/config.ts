@@ -11,7 +11,7 @@ const { sound } = filesIn('static/audio/zs3/games/zs3_moreAndLess/');
 
 export const resources: ResourceManifest = {
   sprites: [
-    picture('WallTile', 'wall_tile'),
+    picture('Wall', 'wall.jpg'),
     picture('BeltTile', 'belt_tile'),
     picture('water_tile'),
     picture('Water_Texture', 'water_texture'),
@@ -86,7 +86,7 @@ export const REACH = 60;
 export const WATER_LINE = 850;
 /** Distance between the swim rings for surplus characters, in pixels. It is smaller if there is not enough room. */
 export const MOORINGS = 210;
-export const SHADOW_ON_WATER = 0x6f6482;
+export const SHADOW_ON_WATER = 0x86a8e0;
 export const HOP_EVERY_MS = 1600;
 export const HINT_MS = 1500;
 /** Time for which the swim rings do not drift after a hint, so that the child can do what the hand has shown. */

@@ -31,7 +31,7 @@ export const draft = (): DraftRoot => {
         type: DB.CONTAINER,
         pos: [half, 0],
         children: [
-          band('WallTile', 0, POOL_TOP + 4),
+          { type: DB.SPRITE, key: 'Wall', pos: [0, 0], anchor: [0.5, 0] },
           centred('Display', DISPLAY.x, DISPLAY.y),
           { type: DB.CONTAINER, name: 'friendHolder', pos: [FRIEND.x, FRIEND.y], scale: [-FRIEND.scale, FRIEND.scale] },
           { type: DB.SPINE, name: 'conveyor_2', key: 'conveyor_2', pos: box },

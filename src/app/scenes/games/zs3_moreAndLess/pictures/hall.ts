@@ -3,9 +3,16 @@ import { box, ellipse, join } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { area, flat } from '#workshop/scenery/plain';
+import { wallShelf } from '#workshop/scenery/furniture';
+import { gear } from '#workshop/scenery/gear';
+import { hazy } from '#workshop/scenery/haze';
+import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
+import { hills, house, tree, windmill } from '#workshop/scenery/land';
+import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
+import { housePlant } from '#workshop/scenery/playroom';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { patch, rod, stroke } from '#workshop/scenery/setting';
+import { cloud } from '#workshop/scenery/sky';
 import { wavelet } from '#workshop/scenery/water';
 import { BOX, DISPLAY, POOL_TOP } from '../measures.ts';
 import { INK } from './machines.ts';
@@ -13,18 +20,62 @@ import { INK } from './machines.ts';
 const GOLD = '#ffcf4d';
 const CORAL = '#ff7a6b';
 
-/** The wall with the conveyor's casing. This picture and those of the belt and of the channel can be repeated side by side. */
+/** Height of the line where the wall meets the floor. */
+const SKIRTING = 636;
+
+/** Fields and fruit trees, from which the food comes. The centre of the view is at (0, 0). */
+const orchard: Shape[] = [
+  ...placed([cloud(0, 0, 0.5)], { x: -270, y: -116 }),
+  ...placed([cloud(0, 0, 0.62)], { x: 268, y: -104 }),
+  ...placed([hills(1000, 600, 60, 110, 3, '#d3edcb')], { x: -500 }),
+  ...placed(hazy([...house(0, 0, 0.62, '#f4a48c'), ...windmill(190, 14, 0.56, '#f4a48c')], '#eef8ee', 0.35), { x: 70, y: 66 }),
+  ...placed([hills(1000, 600, 116, 60, 4, '#c0e4b0')], { x: -500 }),
+  ...placed(
+    hazy([...tree(-330, 210, 0.5, '#8fd08a'), ...tree(-210, 190, 0.38, '#9bd88f'), ...tree(350, 206, 0.48, '#8fd08a')], '#eef8ee', 0.35),
+    {},
+  ),
+];
+
+/** A wide window, centred on (0, 0). */
+const wideWindow: Shape[] = [
+  soft(box(0, 0, 868, 428, 60), '#fff8ee', 0.3),
+  { d: box(0, 0, 816, 376, 40), fade: ['#bfe4fa', '#eef9fe'], line: 0, inside: orchard },
+  ...[-136, 136].map((x) => flat(x, 0, 16, 380, '#fff8ee')),
+  { d: 'M-330 190L-180 -190H-120L-270 190ZM150 190L300 -190H322L172 190Z', fill: '#ffffff', line: 0, alpha: 0.22 },
+  soft(box(0, 222, 900, 34, 14), '#fffaf2', 0.3),
+];
+
+/** Shelves with food in jars and tins, 200 wide. The wall between them is 170 high. */
+const larder: Shape[] = [
+  [jar('#f9cfd6', '#f0b3bf'), tin('#cfd8f2'), bottle('#c4e3d0')],
+  [tin('#f6dcae'), bottle('#f3cdbd'), jar('#d9e8b8', '#bcd59a')],
+].flatMap((things, row) => [
+  ...things.flatMap((it, i) => placed(it, { x: (i - 1) * 58, y: row * 180 - 30 })),
+  ...placed(wallShelf(200, { top: '#fdecd4', wood: '#efcfa6', grain: '#dfb98c', shadow: '#a88a6a' }), { y: row * 180 }),
+]);
+
+/** Two gears that fit together. The centre of the large one is at (0, 0). */
+const gears = hazy([...gear(8, '#f5c98a'), ...placed(gear(6, '#a9cbe6'), { x: -20, y: 200, turn: 8 })], '#fff1e2', 0.35);
+
+/** The wall and the floor of the hall. The middle is for the crate, and the right for the friend and the boards, so only calm things are there. */
 export const wall: Scene = {
-  w: 240,
+  w: 2400,
   h: POOL_TOP + 4,
-  sky: ['#f9d9c0', '#f9d9c0'],
+  sky: ['#fbe0ca', '#fdeadb'],
   shapes: [
-    ...Array.from({ length: 13 }).flatMap((_, row) =>
-      [0, 1, 2].map((i) => flat(120 * i + (row % 2) * 60, 30 + 60 * row, 114, 54, (row + i) % 2 ? '#ffe9d4' : '#fee4cc', 8)),
-    ),
+    ...tiles(20, 11, { w: 120, h: 60, joint: 5, color: chequered('#feeadb', '#fde5d2') }),
+    ...placed(wideWindow, { x: 1200 + BOX.x, y: 352 }),
+    ...[124, 372, 2290].flatMap((x) => placed(larder, { x, y: 300 })),
+    ...placed(gears, { x: 2042, y: 280 }),
+    area(0, SKIRTING, 2400, POOL_TOP + 4, '#e9d3c6', '#f3e2d6'),
+    ...Array.from({ length: 21 }, (_, i) => stroke(`M${i * 120} ${SKIRTING}L${1200 + (i * 120 - 1200) * 1.3} ${POOL_TOP}`, 4, '#dcc3b5')),
+    flat(1200, SKIRTING - 12, 2404, 28, '#fff6ea'),
+    flat(1200, SKIRTING + 4, 2404, 5, '#d9bca9'),
+    ...[1856, 396].flatMap((x) => [groundShadow(x, 704, 100), ...placed(housePlant('#b5dcae', '#f6c3a8'), { x, y: 706, scale: 0.62 })]),
   ],
 };
 
+/** This picture and that of the pool can be repeated side by side. */
 export const belt: Scene = {
   w: 80,
   h: 60,
