@@ -56,6 +56,8 @@ export function pizzaDraft({ prefix }: Variant, rollingPin: DraftNode): DraftRoo
             ['cocoa', 614, -240],
             ['biscuits', 850, -60],
             ['kitten', 728, 320],
+            ['sugar', -930, -60],
+            ['plates', 1050, 140],
           ]),
           picture(`${prefix}cutting_board`, { name: 'cuttingBoard', children: [layer('flourParticlesContainer')] }),
           hidden('tray', 'tray'),

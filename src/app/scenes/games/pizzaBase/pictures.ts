@@ -4,7 +4,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { dough, smokeParticle, trailParticle, tube } from '#workshop/scenery/baking';
 import { crust, gratedCheese, meltedCheese, pizzaFrame, SAUCES, sauce, wheelFrame } from '#workshop/scenery/pizza';
-import { biscuits, cocoa, curledKitten, napkin, posy, tablewareFrames } from '#workshop/scenery/tableware';
+import { biscuits, cocoa, curledKitten, napkin, platesWithFork, posy, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
 import { sauceBadges, toppingFrames } from '#workshop/scenery/toppings';
 import { slide, softer } from '#workshop/sound/effects';
 import { plop, rolling, sizzle, squirt } from '#workshop/sound/kitchenSounds';
@@ -44,6 +44,8 @@ export function pizzaSheet(prefix: string, toppingSize: number, paint: string, o
       cocoa: cocoa(),
       biscuits: biscuits(),
       kitten: curledKitten(),
+      sugar: sugarBowl(),
+      plates: platesWithFork(),
     }),
     smoke_particle: smokeParticle,
     trail_particle: trailParticle,
