@@ -64,8 +64,8 @@ async function check(/** @type {string | undefined} */ name) {
     console.error(`${GAMES}${game}/ lacks ${missing.join(', ')}.`);
     process.exit(1);
   }
-  const shared = [...new Set(games.flatMap(sharedFoldersOf))];
-  const folders = [...games, ...shared].map((folder) => `${GAMES}${folder}/`);
+  const names = [...new Set([...(name ? [name] : []), ...games, ...games.flatMap(sharedFoldersOf)])];
+  const folders = names.map((folder) => `${GAMES}${folder}/`);
   /** @type {[string, ...string[]][]} */
   const files = name ? [['node', '--import', 'tsx', 'tools/assets/making/build.ts', ...folders]] : [];
   await runTogether(
@@ -78,8 +78,8 @@ async function check(/** @type {string | undefined} */ name) {
   installBrowser();
   process.env.GAMES = games.join();
   run('npx', ['vitest', 'run', ...folders, 'test/queuedFiles']);
-  console.log(`No errors in ${[...games, ...shared].join(', ')}. To see a game, run: npm run look -- ${games[0]}`);
-  for (const folder of shared) {
+  console.log(`No errors in ${names.join(', ')}. To see a game, run: npm run look -- ${games.join()}`);
+  for (const folder of names.filter(isShared)) {
     const others = gamesWith(folder).filter((game) => !games.includes(game));
     if (others.length)
       console.log(`${folder} is also used by ${others.join(', ')}. If you have changed it, run: npm run check -- ${folder}`);
