@@ -89,8 +89,8 @@ test("the map's packs contain no files of games that are not on the map by defau
   expect(packed.filter((file) => theirs.includes(file))).toEqual([]);
 });
 
-/** `npm run check -- <game>` sets the environment variable `GAME`. Then only this game is tested. */
-const checkedGames = [...shippedGames].filter(([id]) => [undefined, id].includes(process.env.GAME));
+/** `npm run check -- <game>` sets the environment variable `GAMES`. Then only these games are tested. */
+const checkedGames = [...shippedGames].filter(([id]) => process.env.GAMES?.split(',').includes(id) ?? true);
 
 /** Maximum number of files that a game may load one by one instead of in a pack. Each of them needs its own request, which is slow on a phone. */
 const FEW = 4;

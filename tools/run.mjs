@@ -6,6 +6,7 @@ import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { findBrowser } from './findBrowser.mjs';
+import { GAMES, gamesWith, isShared, sharedFoldersOf } from './sharedFolders.mjs';
 
 const [task, ...more] = process.argv.slice(2);
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
@@ -53,28 +54,37 @@ if (task === 'bench') {
 }
 
 /**
- * Checks types and lint. For a single game, also makes the game's files in all languages and runs its tests. `npm test` takes much longer.
+ * Checks types and lint. For a single game, also makes its files in all languages, and runs its tests and those of the folders that it shares with
+ * other games. For a shared folder, does the same with all its games. `npm test` takes much longer.
  */
-async function check(/** @type {string | undefined} */ game) {
-  const folder = game ? `src/app/scenes/games/${game}/` : '.';
-  const missing = ['game.ts', 'entry.ts', 'art.ts', 'play.test.ts'].filter((file) => game && !existsSync(folder + file));
-  if (missing.length) {
-    console.error(`${folder} lacks ${missing.join(', ')}.`);
+async function check(/** @type {string | undefined} */ name) {
+  const games = !name ? [] : isShared(name) ? gamesWith(name) : [name];
+  for (const game of games) {
+    const missing = ['game.ts', 'entry.ts', 'art.ts', 'play.test.ts'].filter((file) => !existsSync(`${GAMES}${game}/${file}`));
+    if (!missing.length) continue;
+    console.error(`${GAMES}${game}/ lacks ${missing.join(', ')}.`);
     process.exit(1);
   }
+  const names = [...new Set([...(name ? [name] : []), ...games, ...games.flatMap(sharedFoldersOf)])];
+  const folders = names.map((folder) => `${GAMES}${folder}/`);
   /** @type {[string, ...string[]][]} */
-  const files = game ? [['node', '--import', 'tsx', 'tools/assets/making/build.ts', folder]] : [];
+  const files = name ? [['node', '--import', 'tsx', 'tools/assets/making/build.ts', ...folders]] : [];
   await runTogether(
     ['npx', 'tsc', '--project', '.'],
     ['npx', 'tsc', '--project', 'tsconfig.app.json'],
-    ['npx', 'biome', 'check', folder],
+    ['npx', 'biome', 'check', ...(name ? folders : ['.'])],
     ...files,
   );
-  if (!game) return;
+  if (!name) return;
   installBrowser();
-  process.env.GAME = game;
-  run('npx', ['vitest', 'run', folder, 'test/queuedFiles']);
-  console.log(`${game} has no errors. To see it, run: npm run look -- ${game}`);
+  process.env.GAMES = games.join();
+  run('npx', ['vitest', 'run', ...folders, 'test/queuedFiles']);
+  console.log(`No errors in ${names.join(', ')}. To see a game, run: npm run look -- ${games.join()}`);
+  for (const folder of names.filter(isShared)) {
+    const others = gamesWith(folder).filter((game) => !games.includes(game));
+    if (others.length)
+      console.log(`${folder} is also used by ${others.join(', ')}. If you have changed it, run: npm run check -- ${folder}`);
+  }
 }
 
 /** Records the phrases that have no recording. The packages for this take 330 MB, so no other command installs them. */

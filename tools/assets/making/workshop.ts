@@ -70,13 +70,14 @@ export class Workshop {
   }
 
   /**
-   * Makes all files that are missing or out of date, or only those that the records in `folder` define. `progress` is called after each
+   * Makes all files that are missing or out of date, or only those that the records in `folders` define. `progress` is called after each
    * job. If there are errors, the other files are still made, and then one error with all messages is thrown.
    */
-  async all(progress: (done: number, of: number) => void, folder = ''): Promise<void> {
+  async all(progress: (done: number, of: number) => void, folders: readonly string[] = []): Promise<void> {
     const { jobs, faults, packs } = this.#catalogue;
+    const isAsked = (file: string) => !folders.length || folders.some((folder) => file.startsWith(folder));
     const made = [...new Set(jobs.values())].filter((job) => filesOf(job).some((path) => !this.#originals.has(path)));
-    const due = made.filter((job) => this.#catalogue.askerOf(job).startsWith(folder) && !this.#isFresh(job));
+    const due = made.filter((job) => isAsked(this.#catalogue.askerOf(job)) && !this.#isFresh(job));
     let done = 0;
     const results: PromiseSettledResult<void>[] = [];
     // Tools stay in the memory of a process until it ends. So new processes make the sounds and fonts, after the pictures.
@@ -89,9 +90,9 @@ export class Workshop {
       this.#makers.close();
     }
     const failures = results.flatMap((result) => (result.status === 'rejected' ? [(result.reason as Error).message] : []));
-    const wrong = [...withoutRepeats(faults.filter((fault) => fault.startsWith(folder))), ...failures];
+    const wrong = [...withoutRepeats(faults.filter(isAsked)), ...failures];
     if (wrong.length) throw new Error(wrong.join('\n'));
-    if (!folder) for (const path of [...this.#originals.keys(), ...packs.keys()]) await this.need(path);
+    if (!folders.length) for (const path of [...this.#originals.keys(), ...packs.keys()]) await this.need(path);
   }
 
   /** Ends the child processes. */
