@@ -66,7 +66,7 @@ const firework = (high: number): Voice[] => [
 /** Creates variations of a burst sound, each a little higher. They are softer than the fanfare, because dozens can follow each other. */
 const several = (name: string, count: number, make: (high: number) => Voice[]) =>
   Object.fromEntries(
-    Array.from({ length: count }, (_, i) => [`audio/fanfares/fanfares_${name}_${i}`, loud(softer(0.6, make(0.88 + i * 0.09)))]),
+    Array.from({ length: count }, (_, i) => [`audio/fanfares/fanfares_${name}_${i}`, loud(softer(0.3, make(0.88 + i * 0.09)))]),
   );
 
 export const fanfareSounds = {
