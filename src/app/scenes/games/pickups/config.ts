@@ -5,6 +5,7 @@ import { unlikeColors } from '#kit/cast/lookAlikes';
 import { filesIn } from '#kit/files';
 import type { Bar } from '../sortingBase/config.ts';
 import type { Variant } from '../sortingBase/variant.ts';
+import { trucks } from './places.ts';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/pickups/');
 const { sound } = filesIn('static/audio/crumbix/games/pickups/');
@@ -42,11 +43,6 @@ export const variant: Variant = {
   pastime: UnderTap,
 };
 
-export const trucks = [
-  { y: -120, skin: 'cabine_yellow' },
-  { y: 60, skin: 'cabine_pink' },
-  { y: 240, skin: 'cabine_blue' },
-];
 export const PICTURE_SIZE = 150;
 
 /** Range of x in which characters can be taken out of the tube, relative to the centre of the screen. */

@@ -2,7 +2,8 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { type SortingNodes, truckNodes, tubeNodes } from '../sortingBase/nodes.ts';
-import { bars, trucks } from './config.ts';
+import { bars } from './config.ts';
+import { trucks } from './places.ts';
 
 export interface Nodes extends SortingNodes {
   mascotContainer: Container;

@@ -72,7 +72,7 @@ test('the number is spoken; the number of a wrong balloon is spoken and it flies
   expect(await heard(app, /^pers_name/)).toHaveLength(1);
 });
 
-test('balloons rarely hide the number of another balloon', async () => {
+test('balloons rarely hide another balloon or its rider', async () => {
   const app = await openGame('zs3_funShooting', { width: 1440 });
   await app.run(8000);
   let [seen, hidden] = [0, 0];
@@ -81,11 +81,20 @@ test('balloons rarely hide the number of another balloon', async () => {
     const balloons = (await state(app)).balloons.filter(({ x }) => x > 0 && x < 1440);
     seen += balloons.length;
     hidden += balloons.filter((one) =>
-      balloons.some((it) => it !== one && Math.abs(it.x - one.x) < 120 && Math.abs(it.y - one.y) < 150),
+      balloons.some((it) => it !== one && Math.abs(it.x - one.x) < 120 && Math.abs(it.y - one.y) < 300),
     ).length;
   }
   expect(seen).toBeGreaterThan(80);
-  expect(hidden / seen).toBeLessThan(0.1);
+  expect(hidden / seen).toBeLessThan(0.05);
+});
+
+test('characters that have dropped stand side by side, and none of them behind the cannon', async () => {
+  const app = await openGame('zs3_funShooting', { width: 1440 });
+  await makeMoves(app, 8);
+  await app.run(3000);
+  const places = (await state(app)).fallen.map(({ x }) => x).sort((a, b) => a - b);
+  expect(places).toHaveLength(8);
+  expect(places.filter((x, i) => x - places[i - 1]! < 80 || Math.abs(x - 720) < 230)).toEqual([]);
 });
 
 test('seven things fly by in turn: a bird that is hit flies on in another colour, and after all others the next thing comes', async () => {

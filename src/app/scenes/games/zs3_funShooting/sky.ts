@@ -63,24 +63,32 @@ export class SkyObjectsController {
     if (this.queue.length && !this.isSpawning) void this.send(this.queue.shift()!);
   }
 
-  /** Returns the path on which this balloon hides other balloons, or is hidden by them, for the shortest time. */
-  private clearestWay(balloon: Balloon): Way {
-    const others = this.balloons.filter((it) => it !== balloon && it.visible);
-    const trouble = (way: Way) => others.reduce((ms, other) => ms + hiddenMs(balloon.flight(way), other.flight()), 0);
-    const ways = lanes().map((way) => ({ way, ms: trouble(way) }));
-    return ways.reduce((best, next) => (next.ms < best.ms ? next : best)).way;
+  /**
+   * Returns a path on which this balloon hides no other balloon and is not hidden. If there is none for two seconds, returns the one on which this
+   * happens for the shortest time.
+   */
+  private async clearWay(balloon: Balloon): Promise<Way> {
+    const trouble = (way: Way) => {
+      const others = this.balloons.filter((it) => it !== balloon && it.visible);
+      return others.reduce((ms, other) => ms + hiddenMs(balloon.flight(way), other.flight()), 0);
+    };
+    for (let triesLeft = 4; ; triesLeft--) {
+      const ways = lanes().map((way) => ({ way, ms: trouble(way) }));
+      const best = ways.reduce((best, next) => (next.ms < best.ms ? next : best));
+      if (!best.ms || !triesLeft) return best.way;
+      await this.scope.wait(500);
+    }
   }
 
   private async send(balloon: Balloon): Promise<void> {
     const { kinds, target } = this.traffic;
     this.isSpawning = true;
     await this.scope.wait(SPAWN_MS.least + SPAWN_MS.more * Math.random());
+    const way = await this.clearWay(balloon);
     this.isSpawning = false;
-    const way = this.clearestWay(balloon);
     const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
     const gone = balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
-    // Draws the balloons in front of everything else, and lower balloons in front of higher ones. Otherwise, a bird, or the character below a higher
-    // balloon, could hide a number.
+    // Draws the balloons in front of everything else, so that no bird hides a number.
     this.layer.addChild(...[...this.balloons].sort((a, b) => a.y - b.y));
     await gone;
     if (target() !== undefined) this.queue.push(balloon);

@@ -20,21 +20,17 @@ const from = (direction: number, y: number): Way => ({ direction, x: direction >
 /** Returns a `Way` that starts on a random side, at a random height. */
 export const anyWay = (): Way => from(randomOf([-1, 1])!, randomInt(top, lowest()));
 
-/** Balloons stay within this distance of the top or the bottom of the sky, so that a low balloon never hides the number of a high one. */
-const LANE = 24;
+/** Balloons fly in two lanes. Both are this high, and so far apart that a low balloon never hides the character below a high one. */
+const LANE = 16;
+const HIGH_LANE = 160;
 
 /** Returns four `Way`s in random order: a high one and a low one from each side. */
 export const lanes = (): Way[] =>
-  shuffled(
-    [-1, 1].flatMap((direction) => [from(direction, randomInt(top, top + LANE)), from(direction, randomInt(lowest() - LANE, lowest()))]),
-  );
+  shuffled([-1, 1].flatMap((direction) => [HIGH_LANE, lowest()].map((y) => from(direction, randomInt(y, y + LANE)))));
 
-/**
- * Two balloons hide each other's numbers if they are closer than `w` horizontally and `h` vertically. If only the horizontal distance is too small,
- * the lower balloon hides just the character below the higher one. This matters less, so `hiddenMs` counts only a fraction of this time.
- */
-const BALLOON = { w: 190, h: 160 };
-const RIDER_SHARE = 0.2;
+/** Two balloons in the same lane hide each other if they are closer than this, in pixels. */
+const BALLOON_WIDTH = 190;
+const inSameLane = (one: Flight, other: Flight) => Math.abs(one.y - other.y) <= LANE;
 
 /** Returns after how many milliseconds something at `x` enters the range between two points, and after how many it leaves this range. */
 const timeWithin = (x: number, speed: number, from: number, to: number): [number, number] => {
@@ -43,18 +39,19 @@ const timeWithin = (x: number, speed: number, from: number, to: number): [number
   return [Math.min(a, b), Math.max(a, b)];
 };
 
-/** Whether the horizontal distance between two balloons becomes less than `apart` within the next `ms` milliseconds. */
+/** Whether two balloons in the same lane come closer to each other than `apart` within the next `ms` milliseconds. */
 export function willMeet(one: Flight, other: Flight, apart: number, ms: number): boolean {
   const [begin, end] = timeWithin(one.x - other.x, one.speed - other.speed, -apart, apart);
-  return begin < ms && end > 0;
+  return inSameLane(one, other) && begin < ms && end > 0;
 }
 
 /** Returns for how many milliseconds two balloons will hide each other on the screen. */
 export function hiddenMs(one: Flight, other: Flight): number {
+  if (!inSameLane(one, other)) return 0;
   const times = [
-    timeWithin(one.x - other.x, one.speed - other.speed, -BALLOON.w, BALLOON.w),
+    timeWithin(one.x - other.x, one.speed - other.speed, -BALLOON_WIDTH, BALLOON_WIDTH),
     ...[one, other].map(({ x, speed }) => timeWithin(x, speed, 0, ScreenUtils.toX())),
   ];
   const ms = Math.min(...times.map(([, end]) => end)) - Math.max(0, ...times.map(([begin]) => begin));
-  return Math.max(0, ms) * (Math.abs(one.y - other.y) < BALLOON.h ? 1 : RIDER_SHARE);
+  return Math.max(0, ms);
 }

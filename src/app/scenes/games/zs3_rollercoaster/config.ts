@@ -84,7 +84,7 @@ export const photoPlaces = [
   ],
 ] as const;
 export const minPhotoPersesCount = 3;
-export const fader = { color: 0, alpha: 0.8 };
+export const fader = { color: 0x3f6fc4, alpha: 0.5 };
 export const endGameDelay = 2000;
 
 export enum ColumnType {

@@ -23,6 +23,7 @@ const background = (): DraftNode[] => [
   { type: DB.CONTAINER, name: 'columnsContainer' },
   standing('front_bg', groundPlace.x, groundPlace.y, groundPlace.scale),
   ...[-1560, -1290, 1380, 1640].map((x, i) => standing('tree', x, 10 + 30 * (i % 2))),
+  ...[-440, 230].map((x) => standing('grove', x, 4)),
   standing('rails', railsPlace.x, railsPlace.y, railsPlace.scale),
   ...[-745, 515].map((x) => standing('post', x, -30)),
   standing('awning', -115, -262),

@@ -42,7 +42,7 @@ export const harbour: Scene = {
     patch(smooth(`1180 ${HORIZON + 4}!, 1400 574, 1600 588, 1860 540, 2080 560, 2260 ${HORIZON + 4}!`), '#cfe9dc'),
     area(0, HORIZON, W, QUAY + 2, '#aee3f2', '#72c8e8'),
     ...strewn(34, W, QUAY - HORIZON - 50).map(({ x, y, size }) => wavelet(x, HORIZON + 24 + y, 28 + size * 24, '#dcf5fc')),
-    ...placed(island, { x: 250, y: HORIZON + 20 }),
+    ...placed(island, { x: 318, y: HORIZON + 20 }),
     ...placed(sailingBoat('#f2b59b', '#ffe08f'), { x: 640, y: 730, scale: 0.6 }),
     ...placed(sailingBoat('#f2b59b', '#f9b8cf'), { x: 1680, y: 716, scale: 0.66, mirrored: true }),
     area(0, QUAY, W, 1080, '#f6ead6', '#eedcc2'),

@@ -7,6 +7,7 @@ import { forklift } from '../../sizesBase/pictures/forklift.ts';
 import { HULL, helicopter } from '../../sizesBase/pictures/helicopter.ts';
 
 const INK = '#4b2a3f';
+const GREEN = '#4fc9a4';
 export const PAINTS = { paint: '#ffcf3d', trim: '#ff7a59' };
 
 const lookout = (name: string, x: number): Part => ({
@@ -66,8 +67,21 @@ export const heli = setProp(
   }),
 );
 
+/** The forklift's face. The eyes look over the fork. */
+const hood: Part = {
+  name: 'hood',
+  at: [50, 100],
+  on: 'body',
+  shapes: [
+    { d: smooth('-16 130!, -18 -20, 4 -62, 60 -70, 112 -48, 130 10, 134 130!'), fill: GREEN, shine: 0.9 },
+    ...[22, 78].flatMap((x) => eye(x, -18, 26, -0.3)),
+    stroke('M18 32q26 26 56 2', 9, INK),
+    patch(ellipse(104, 26, 16, 11), '#ff8f9c', 0.8),
+  ],
+};
+
 /** The forklift. It is drawn to the left of its origin, so that it is fully visible where it stops on the narrowest screen. */
 export const tractor = setProp({ pos: [0, 0] }, [-110, -10], {
-  ...forklift({ paint: '#4fc9a4', stripe: '#fff1d6', crew: [{ name: 'mascot', at: [110, 66], on: 'body', scale: 2 }] }),
+  ...forklift({ paint: GREEN, stripe: '#fff1d6', crew: [{ name: 'mascot', at: [110, 66], on: 'body', scale: 2 }], hood: [hood] }),
   scale: 1,
 });

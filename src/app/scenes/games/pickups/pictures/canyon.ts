@@ -4,9 +4,11 @@ import { box, ellipse, join, type Point, smooth, thick } from '#workshop/drawing
 import type { Scene } from '#workshop/drawing/scene';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
+import { countryRoad } from '#workshop/scenery/land';
 import { area, groundShadow, soft, strewn } from '#workshop/scenery/plain';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { cloud, sun } from '#workshop/scenery/sky';
+import { trucks } from '../places.ts';
 
 const [W, H] = [2400, 1080];
 const HORIZON = 350;
@@ -62,11 +64,16 @@ const hut = (fill: string, door: string): Shape[] => [
   soft(box(46, -138, 30, 30, 8), '#8fd6ea', 0.1),
 ];
 
+/** One road for each truck. The nearest is the widest. */
+const roads = trucks.flatMap(({ y }, i) =>
+  countryRoad(W, H / 2 + y + 26, { h: 66 + 10 * i, verge: '#efbf85', fade: ['#cda28a', '#dcb79d', '#d0a68d'], marks: '#fdf1da' }),
+);
+
 const canyonShapes: Shape[] = [
   ...sun(1130, 120, 62),
   cloud(430, 110, 0.5),
   cloud(1440, 70, 0.44),
-  cloud(2060, 130, 0.5),
+  cloud(1940, 196, 0.4),
   mesa(250, 520, 210, '#f6bfa4'),
   mesa(1610, 620, 240, '#f6bfa4'),
   mesa(2230, 460, 180, '#f3b195'),
@@ -83,17 +90,18 @@ const canyonShapes: Shape[] = [
     { ...stroke(`M${x - 60} ${HORIZON + 60 + y}q30 ${-10 - size * 8} 60 0t60 0`, 7, '#fff4da'), alpha: 0.75 },
     ...(size > 0.7 ? [soft(ellipse(x + 90, HORIZON + 66 + y, 15, 10), '#e9b48c', 0.4)] : []),
   ]),
+  ...roads,
   ...standing(790, 362, 0.9, hut('#fff0dc', '#6cc5bd')),
   ...standing(980, 372, 0.72, placed(hut('#ffd9c4', '#a58be0'), { mirrored: true })),
-  ...standing(1110, 392, 0.62, cactus()),
+  ...standing(1110, 384, 0.62, cactus()),
   ...standing(660, 380, 0.7, cactus('#8fd6a6', '#ffd36e')),
-  ...standing(2030, 470, 1.1, cactus()),
-  ...standing(2260, 640, 1.3, cactus('#8fd6a6', '#ffd36e')),
+  ...standing(2040, 378, 0.8, cactus()),
+  ...standing(2290, 546, 1.1, cactus('#8fd6a6', '#ffd36e')),
   ...standing(120, 900, 1.3, cactus()),
-  ...standing(880, 766, 1, roundCactus),
-  ...standing(985, 782, 0.66, roundCactus),
-  ...standing(1250, 752, 0.8, roundCactus),
-  ...standing(1420, 522, 0.6, roundCactus),
+  ...standing(880, 752, 0.9, roundCactus),
+  ...standing(985, 756, 0.6, roundCactus),
+  ...standing(1250, 748, 0.76, roundCactus),
+  ...standing(1420, 566, 0.6, roundCactus),
 ];
 
 /** The background of the game. It is drawn smaller, because the game shows it at a scale of 1.5. */

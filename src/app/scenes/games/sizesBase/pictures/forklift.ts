@@ -16,9 +16,11 @@ interface Forklift {
   stripe: string;
   /** The driver and the steering wheel, attached to "body". */
   crew: Part[];
+  /** Parts in front of the driver, attached to "body". */
+  hood?: Part[];
 }
 
-const parts = ({ paint, stripe, crew }: Forklift): Part[] => [
+const parts = ({ paint, stripe, crew, hood = [] }: Forklift): Part[] => [
   { name: 'shadow', at: [120, GROUND], shapes: [ovalShadow(120, GROUND, 230, 20)] },
   {
     name: 'back',
@@ -49,6 +51,7 @@ const parts = ({ paint, stripe, crew }: Forklift): Part[] => [
       { d: ellipse(300, 104, 11, 15), fill: '#ff6f61', line: 7 },
     ],
   },
+  ...hood,
   wheel('wheel_front', [34, GROUND - 58], 58),
   wheel('wheel_back', [250, GROUND - 48], 48),
   {

@@ -12,7 +12,7 @@ const STEEL = '#d8dde8';
 const BLADE = '#6b6078';
 const ROTOR = { x: -60, y: -212, reach: 300 };
 const TAIL = { x: 326, y: -66, reach: 66 };
-const BASKET = { hook: [-20, 110], half: 345, rim: 440, floor: 462, apart: 222 } as const;
+const BASKET = { hook: [-20, 110], half: 345, rim: 470, floor: 492, apart: 222 } as const;
 
 export const HULL = smooth('-352 30, -320 -76, -226 -142, -100 -152, 20 -112, 92 -30, 84 66, 0 128, -140 146, -280 124');
 
@@ -30,9 +30,9 @@ export const airframe = ({ paint, trim }: Paints, on?: string): Part[] => [
     at: [0, 0],
     on,
     shapes: [
-      pipe('M-220 120L-236 182', 16),
-      pipe('M-50 120L-34 182', 16),
-      pipe('M-326 160Q-314 184 -280 184H50', 20),
+      pipe('M-220 120L-234 168', 16),
+      pipe('M-50 120L-36 168', 16),
+      pipe('M-326 146Q-314 170 -280 170H50', 20),
       { d: smooth('290 -50!, 326 -160, 352 -172, 374 -154, 356 -40!'), fill: trim, line: 9 },
       {
         d: smooth('20 -104!, 170 -84, 340 -84, 362 -62, 340 -40, 180 -6, 50 80!'),

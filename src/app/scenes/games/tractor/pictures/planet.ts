@@ -5,6 +5,7 @@ import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
+import { crystals, moonBase } from '#workshop/scenery/moonBase';
 import { strewn } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
 import { crater, glowingStar, ringedPlanet, STAR_COLORS } from '#workshop/scenery/space';
@@ -37,6 +38,17 @@ export const ground = background(2500, 700, [
   },
   { d: smooth('-20 720!, -20 110!, 500 80, 1200 72, 1900 84, 2520 116!, 2520 720!'), fade: ['#a08cdc', '#8874cc', '#7461bc'], line: 0 },
   ...strewn(22, 2400, 540).flatMap(({ x, y, size }) => dent(x + 50, y + 130, 30 + size * 44)),
+  ...placed(moonBase('#c9bdf0', '#a9d3ee'), { x: 2010, y: 168, scale: 0.62 }),
+  ...placed(moonBase('#c9bdf0', '#a9d3ee'), { x: 1402, y: 104, scale: 0.38, mirrored: true }),
+  ...[
+    [396, 190, 0.8],
+    [480, 214, 0.5],
+    [1420, 300, 0.8],
+    [690, 360, 0.9],
+    [2070, 330, 0.9],
+    [440, 560, 1.1],
+    [1960, 600, 1.1],
+  ].flatMap(([x, y, scale], i) => placed(crystals(i % 2 ? '#cfaeea' : '#aeb8ee'), { x, y, scale })),
 ]);
 
 /** Returns a small volcano with its opening around (x, y) and its foot at y = 50. */

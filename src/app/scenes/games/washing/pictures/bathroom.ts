@@ -29,7 +29,7 @@ export const duck: Shape[] = [
 ];
 
 const towel = (x: number, fill: string): Shape => ({
-  ...soft(box(x, 390, 160, 290, 20), fill),
+  ...soft(box(x, 390, 150, 290, 20), fill),
   inside: [462, 490].map((y) => flat(x, y, 170, 12, '#ffffff')),
 });
 
@@ -45,20 +45,14 @@ const room: Shape[] = [
   ...placed(tiles(12, 5, { w: 200, h: 84, color: chequered('#c6ede8', '#d6f3ef') }), { y: FLOOR }),
   area(-4, FLOOR - 22, 2404, FLOOR + 4, '#ffffff', '#d9c9ee'),
   ...placed(archedWindow(), { x: 815, y: 440, scale: 0.9 }),
-  { d: 'M1690 256H2090', line: 14, lineColor: '#ffffff' },
-  towel(1790, '#ffc9dc'),
-  towel(1985, '#b6e2f8'),
+  { d: 'M1680 256H2030', line: 14, lineColor: '#ffffff' },
+  towel(1770, '#ffc9dc'),
+  towel(1938, '#b6e2f8'),
   ...placed(
-    [
-      ...placed(wallShelf(300), { x: 330, y: 340 }),
-      ...flask(250, 100, '#9fe3d6'),
-      ...flask(330, 130, '#ffc9dc'),
-      ...flask(410, 80, '#ffe6a0'),
-    ],
+    [...flask(-72, 100, '#9fe3d6'), ...flask(0, 130, '#ffc9dc'), ...flask(72, 80, '#ffe6a0'), ...placed(wallShelf(230), { y: 340 })],
     {
-      x: -60,
-      y: -20,
-      scale: 1.3,
+      x: 480,
+      y: 80,
     },
   ),
   ...soapBubble(1150, 360, 34),

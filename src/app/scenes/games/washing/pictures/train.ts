@@ -71,7 +71,7 @@ export const toyEngine: Prop = {
   },
 };
 
-/** A small bathtub on wheels in the colour of its passengers. The passenger in the middle sits higher, behind the two others. */
+/** A small bathtub on wheels in the colour of its passengers. The passenger in the middle sits higher, in a tub of its own behind the two others. */
 export const tubWagon: Prop = {
   name: 'wagon',
   ink: INK,
@@ -91,8 +91,18 @@ export const tubWagon: Prop = {
         },
       ],
     },
-    { name: 'food2', at: [0, -196], on: 'back' },
-    { name: 'foam', at: [0, -50], on: 'back', shapes: [foam(0, -128, 0.8)] },
+    { name: 'food2', at: [0, -204], on: 'back' },
+    { name: 'foam', at: [0, -50], on: 'back', shapes: [foam(-46, -148, 0.34), foam(46, -148, 0.34)] },
+    {
+      name: 'upper',
+      at: [0, -50],
+      on: 'back',
+      shapes: [
+        { d: smooth('-70 -140!, 70 -140!, 66 -90!, -66 -90!'), fill: '#e4e4e4', line: 7, shade: 0.3 },
+        { d: box(0, -140, 158, 18, 9), fill: '#ffffff', line: 7, shade: 0.3 },
+      ],
+    },
+    { name: 'front_foam', at: [0, -50], on: 'back', shapes: [foam(-66, -112, 0.5), foam(66, -112, 0.5)] },
     { name: 'food1', at: [-66, -156], on: 'back' },
     { name: 'food3', at: [66, -156], on: 'back' },
     {
@@ -107,5 +117,5 @@ export const tubWagon: Prop = {
     wheel('wheel_l', [-68, -26], 26, '#e9edf5', '#8f97ab'),
     wheel('wheel_r', [68, -26], 26, '#e9edf5', '#8f97ab'),
   ],
-  clips: { stop: clip(0.7, lurch('back', 0, 0.7, -5)), ...colorClips('back', 'body') },
+  clips: { stop: clip(0.7, lurch('back', 0, 0.7, -5)), ...colorClips('back', 'upper', 'body') },
 };

@@ -5,7 +5,7 @@ import { ellipse, join, leaf, type Point, puffs, smooth, thick } from '#workshop
 import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { eye } from '#workshop/scenery/setting';
+import { eye, patch } from '#workshop/scenery/setting';
 import { type SkyObjectOptions, skyObjects } from '../flyers.ts';
 import { INK, scatter, YELLOW } from './toys.ts';
 
@@ -24,11 +24,13 @@ interface Build {
 }
 
 const ORANGE = '#ffa23d';
-const plumage = (d: string, fill = '#ffffff'): Shape => ({ d, fill, line: 6, shade: 0.5 });
+const plumage = (d: string, fill = '#ffffff'): Shape => ({ d, fill, line: 7, shade: 0.9, gloss: 0.8 });
 const horn = (outline: string, fill = ORANGE): Shape => ({ d: smooth(outline), fill, line: 6 });
 
-const ARM = smooth('-26 8, -44 -46, -24 -104, 16 -112, 14 -86!, 52 -84, 42 -58!, 72 -46, 52 -24!, 66 -4, 24 12');
-const HAND = join(leaf([-24, -60], [6, -170], 22), leaf([-10, -56], [54, -150], 20), leaf([0, -44], [84, -108], 18));
+/** The two parts of a wing, with round feathers. */
+const ARM = smooth('-34 4, -46 -46, -26 -96, 18 -104, 46 -84!, 72 -74, 74 -46!, 84 -26, 66 -4, 20 16');
+const HAND = smooth('-40 -60, -30 -126, 0 -152, 26 -134, 28 -120!, 56 -130, 74 -108, 66 -88!, 90 -82, 92 -54, 40 -40');
+const TAIL = smooth('50 -30!, 104 -56, 146 -58, 152 -30!, 182 -24, 182 6, 158 12!, 162 38, 120 44, 50 30!');
 
 function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, head: [x, y, r], neck, beak, span, beats }: Build): Prop {
   const named = (pattern: RegExp) => slots.filter((name) => pattern.test(name));
@@ -45,7 +47,9 @@ function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, he
     together(...[far, near].map((parts) => swing(`${parts.at(-1)!.name}.high`, 0, seconds, times, -0.7, 1, 1)));
 
   const eyeOf = (name: string): Point => [x + (name.endsWith('L') ? -0.5 : 0.12) * r, y - 0.25 * r];
-  const eyes = ['L', 'R'].map(eyeOf).flatMap(([x, y]): Shape[] => eye(x, y, 15, -1));
+  const eyes = ['L', 'R'].map(eyeOf).flatMap(([x, y]): Shape[] => eye(x, y, 17, -1));
+  const tummy = patch(ellipse(-2, 38, 46, 19), '#fffaf0', 0.6);
+  const cheek = patch(ellipse(x + 0.42 * r, y + 0.34 * r, 12, 9), '#ff7f9c', 0.75);
   const brows = named(/^BROV/).map((name) => {
     const [x, y] = eyeOf(name);
     return part(name, [{ d: `M${x - 10} ${y - 25}q10 -7 20 0`, line: 5 }]);
@@ -68,8 +72,11 @@ function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, he
     parts: [
       { name: 'all', at: [0, 0] },
       ...far,
-      part('feet', [horn('30 40, 84 62, 100 84!, 74 82!, 62 98!, 44 70')]),
-      part('TAIL', [plumage(join(leaf([50, 0], [160, -48], 18), leaf([50, 4], [172, -6], 18), leaf([50, 8], [156, 36], 16)))], {
+      part(
+        'feet',
+        [28, 58].map((at) => horn(`${at - 14} 58, ${at + 10} 56, ${at + 24} 74, ${at + 6} 86, ${at - 12} 78`)),
+      ),
+      part('TAIL', [plumage(TAIL)], {
         at: [60, 0],
       }),
       part('TELO', [plumage(hasHead ? trunk : join(trunk, skull))]),
@@ -77,7 +84,7 @@ function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, he
         part(name, [plumage(puffs(x + 34, y + 26, 1, [14, -30, 26], [16, 4, 26], [-12, 26, 26]), '#d5d5dd')]),
       ),
       ...(hasHead ? [part('GOLOVA', [plumage(skull)])] : []),
-      part('face', [...beak, ...eyes]),
+      part('face', [tummy, cheek, ...beak, ...eyes]),
       ...lids,
       ...brows,
       ...near,
@@ -99,29 +106,29 @@ function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, he
 export const birds = {
   bird: bird(skyObjects.bird, {
     body: ellipse(6, 6, 76, 62),
-    head: [-44, -26, 54],
-    beak: [horn('-76 -22!, -132 -6!, -74 10!')],
+    head: [-44, -30, 62],
+    beak: [horn('-88 -22, -118 -18, -130 -4, -114 8, -86 10')],
     span: 0.65,
     beats: 5,
   }),
   eagle: bird(skyObjects.eagle, {
     body: ellipse(0, 6, 104, 58),
-    head: [-112, -26, 54],
-    beak: [horn('-136 -22!, -182 -26, -208 2, -200 36!, -182 12, -134 14!', YELLOW)],
+    head: [-104, -30, 64],
+    beak: [horn('-150 -24, -190 -26, -214 -4, -208 24, -190 12, -150 12', YELLOW)],
     span: 1.25,
     beats: 2,
   }),
   pelican: bird(skyObjects.pelican, {
     body: ellipse(6, 10, 100, 62),
-    head: [-100, -84, 50],
+    head: [-94, -84, 58],
     neck: 'M-96 -70Q-60 -40 -70 0',
-    beak: [horn('-116 -62!, -268 -56!, -226 0, -164 20, -120 -14', YELLOW), horn('-116 -78!, -250 -74, -280 -50!, -116 -54!')],
+    beak: [horn('-136 -64!, -272 -58!, -236 -6, -180 10, -138 -18', YELLOW), horn('-136 -80!, -256 -76, -282 -66, -276 -54, -136 -56!')],
     span: 1.05,
     beats: 2,
   }),
   duck: bird(skyObjects.duck, {
     body: ellipse(6, 10, 92, 58),
-    head: [-124, -50, 48],
+    head: [-112, -54, 58],
     neck: 'M-116 -36Q-96 0 -60 6',
     beak: [horn('-146 -42, -184 -40, -222 -44, -226 -24, -186 -12, -146 -18'), { d: 'M-216 -29Q-186 -22 -154 -29', line: 4 }],
     span: 0.85,

@@ -112,16 +112,16 @@ export const cannonball: Prop = {
 export const numbers: Sheet = Object.fromEntries(
   NUMBERS.map((n) => [
     `${n}_YELLOW`,
-    { size: [230, 200], shapes: numeral(n, n < 10 ? 178 : 150, { fill: '#fff27a', lineColor: INK, shade: 0.2 }) },
+    { size: [210, 180], shapes: numeral(n, n < 10 ? 158 : 134, { fill: '#fff27a', lineColor: INK, shade: 0.2 }) },
   ]),
 );
 
 export const envelope = toyBalloon(RED);
 
 /** Scale of the balloon. It has just enough room for the number, and the rider sits close below it, so that both cover little of the sky. */
-const SIZE = 0.88;
+const SIZE = 0.78;
 const KNOT = 184 * SIZE;
-const PLANK = 320;
+const PLANK = 296;
 const RIDER_SCALE = 0.28;
 const shreds = bits('shred', leaf([-34, 0], [34, 0], 18), Array(7).fill(RED));
 

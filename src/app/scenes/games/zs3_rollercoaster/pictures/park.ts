@@ -1,4 +1,4 @@
-import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, star, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
@@ -7,10 +7,12 @@ import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { hintArrow } from '#workshop/scenery/arrow';
 import { ferrisWheel, hotAirBalloon, scallopedAwning } from '#workshop/scenery/fair';
-import { bush, flower, grassTuft, tree } from '#workshop/scenery/land';
-import { area, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
-import { rod, stroke } from '#workshop/scenery/setting';
+import { hazy } from '#workshop/scenery/haze';
+import { bush, flower, pebbles, tree, wildflowers } from '#workshop/scenery/land';
+import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
+import { patch, rod, stroke } from '#workshop/scenery/setting';
 import { cloudFrame } from '#workshop/scenery/sky';
+import { wavelet } from '#workshop/scenery/water';
 import { groundPlace, oval, railsPlace, tunnelPlace } from '../layout.ts';
 import { track } from './track.ts';
 
@@ -30,16 +32,41 @@ export const sky: Scene = { w: 16, h: 512, sky: ['#55b7f3', '#68c3f6', '#80cff8'
 
 export const rails = standingAt(railsPlace, 2260, 1360, track);
 
+/** A pond with water lilies. `rx` and `ry` are half its width and height. */
+const pond = (x: number, y: number, rx: number, ry: number): Shape[] => [
+  patch(ellipse(x, y, rx + 22, ry + 16), '#9ad978'),
+  patch(ellipse(x, y, rx + 4, ry + 4), '#e9f7ea'),
+  { d: ellipse(x, y, rx, ry), fade: ['#a5def5', '#c9eefb'], line: 0 },
+  ...[-0.62, -0.1, 0.45].map((at, i) => wavelet(x + at * rx, y + (i - 1) * ry * 0.45, 70, '#f0fbff')),
+  ...[
+    [-0.4, 0.4],
+    [-0.28, 0.58],
+    [0.2, -0.5],
+    [0.72, 0.1],
+  ].flatMap(([dx, dy], i) => [
+    patch(ellipse(x + dx! * rx, y + dy! * ry, 26, 10), '#93d39a'),
+    ...(i % 2 ? [] : flower(x + dx! * rx, y + dy! * ry - 7, 13, '#ffd3e2')),
+  ]),
+];
+
+/** Whether a shape on the lawn is on the path or in the pond. */
+function isOnPath(d: string): boolean {
+  const { x, y } = extent([{ d }]);
+  return ((x - oval.x) / (oval.width + 150)) ** 2 + ((y - oval.y) / (oval.height + 95)) ** 2 < 1 || (x > 280 && x < 560 && y < 400);
+}
+
 export const ground = standingAt(groundPlace, 2560, 490, [
   { d: smooth('-1800 40!, -1800 -60!, -1350 -115, -800 -62, -200 -84, 500 -64, 1200 -120, 1940 -60!, 1940 40!'), fill: '#c2eaa6', line: 0 },
   area(-1800, -20, 1940, 590, '#a9e184', '#86d064'),
+  ...[150, 290, 450].map((y, i) => ({ ...stroke(`M-1800 ${y}Q-800 ${y - 50} 0 ${y}T1940 ${y}`, 70 + 12 * i, '#c3ee9f'), alpha: 0.4 })),
   { d: 'M-100 335Q250 330 480 290', line: 96, lineColor: '#fbe9b9' },
-  { d: ellipse(oval.x, oval.y - 4, oval.width + 110, oval.height + 62), fill: '#fbe9b9', line: 0 },
-  { d: ellipse(oval.x, oval.y - 8, oval.width - 130, oval.height - 46), fill: '#a2dd7e', line: 0 },
-  ...strewn(70, 3400, 480)
-    .map(({ x, y }) => ({ x: x - 1700, y: y + 80 }))
-    .filter(({ x, y }) => x < -780 || x > 560 || y > 430)
-    .map(({ x, y }) => grassTuft(x, y)),
+  ...[
+    ['#8fce6c', 70],
+    ['#fbe9b9', 60],
+  ].map(([fill, more]) => patch(ellipse(oval.x, oval.y - 4, oval.width + 45 + +more!, oval.height + +more!), `${fill}`)),
+  ...pebbles(oval.x - 480, oval.y - 90, 900, 220, '#eed6a0'),
+  ...pond(oval.x, oval.y - 8, oval.width - 120, oval.height - 40),
+  ...wildflowers(150, -1700, 90, 3400, 480, 15).filter(({ d }) => !isOnPath(d)),
 ]);
 
 const pillar = (type: number, width: number, fill: string, top: Shape[]): Sheet => ({
@@ -72,6 +99,17 @@ export const things: Sheet = {
   ...trackPillar(3, 44, '#d6cff5'),
   ...pillar(4, 10, '#ffffff', [soft(ellipse(0, -24, 15), '#ffd24a')]),
   tree: { size: [330, 400], shapes: tree(0, 186, 0.8, '#8fd37a') },
+  grove: near(
+    [700, 230],
+    hazy(
+      [
+        ...[-250, -70, 150, 270].flatMap((x, i) => tree(x, 112, 0.4 + (i % 2) * 0.07, i % 2 ? '#a9dd92' : '#93d38a')),
+        ...[-290, -160, 50, 230].map((x, i) => bush(x + 10, 100, 0.3, i % 2 ? '#9fd98a' : '#b3e29a')),
+      ],
+      '#e6f7ee',
+      0.45,
+    ),
+  ),
   bush: near([190, 100], [bush(0, 34, 0.5, '#6fc45c')]),
   flowers: near([100, 60], [flower(-24, -6, 17, '#ffffff'), flower(22, 8, 15, '#ffa9c4')].flat()),
   post: near([30, 270], [{ ...soft(box(0, 0, 20, 280, 4), '#fffaf0'), inside: row(7, (i) => flat(0, 42 * i - 126, 24, 18, '#ff9d94')) }]),
