@@ -10,6 +10,7 @@ import { funKitchenIcon } from './icon.ts';
 import { cuttingThings } from './pictures/cutting.ts';
 import { diningBands, diningThings } from './pictures/diningRoom.ts';
 import { blender, bowl, pot } from './pictures/dishes.ts';
+import { insidePictures } from './pictures/insides.ts';
 import { glass, plate } from './pictures/meal.ts';
 import { recipeThings } from './pictures/recipes.ts';
 import { bands, things } from './pictures/room.ts';
@@ -58,6 +59,7 @@ export default {
     fun_kitchen_atlas: { ...things, ...cuttingThings, ...recipeThings, ...diningThings },
     fun_kitchen_tiles_atlas: { ...bands, ...diningBands },
   }),
+  pictures: inFolder(`${images}insides/`, insidePictures),
   json: {
     [`${images}fun_kitchen_particles`]: {
       trail: { ...bakingEmitters.trail, lifetime: { min: 0.4, max: 0.4 }, frequency: 0.003, emitterLifetime: 0.1 },

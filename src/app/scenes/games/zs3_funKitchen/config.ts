@@ -7,6 +7,8 @@ import { tune } from '#kit/sound/tunes';
 import { trayPlaces } from './measures.ts';
 
 const IMAGES = 'static/img/zs3/games/funKitchen/';
+/** Folder of the pictures that show the foods after the first cut. */
+export const INSIDES = `${IMAGES}insides/`;
 const { sheet, skeleton } = filesIn(IMAGES);
 const { sound } = filesIn('static/audio/zs3/games/funKitchen/');
 
@@ -52,46 +54,41 @@ export const friends = {
 };
 
 export interface FoodKind {
-  /** Round food is cut through its centre. Tall food lies on its side, and is cut into strips. */
+  /** Round food is cut through its centre. Tall food lies on its side, and is cut into slices. */
   shape: 'round' | 'tall';
   /** The food is cut when the child's stroke covers more than this fraction of the dashed line. */
   accuracy: number;
-  /** Colour of the inside of the food, which is visible where it was cut. */
-  flesh: number;
-  seeds?: number;
 }
-const round = (flesh: number, accuracy = 0.9): FoodKind => ({ shape: 'round', flesh, accuracy });
-const tall = (flesh: number, accuracy = 0.9): FoodKind => ({ shape: 'tall', flesh, accuracy });
-
-const withSeeds = (seeds: number, kind: FoodKind): FoodKind => ({ ...kind, seeds });
+const round = (accuracy = 0.9): FoodKind => ({ shape: 'round', accuracy });
+const tall = (accuracy = 0.9): FoodKind => ({ shape: 'tall', accuracy });
 
 export const foodKinds = {
-  Strawberry: round(0xffc2c6),
-  AppleGreen: withSeeds(0x6b4232, round(0xfbf8d0)),
-  AppleYellow: withSeeds(0x6b4232, round(0xfff8d8)),
-  Melon: withSeeds(0xe0b060, round(0xffe9a8)),
-  Watermelon: withSeeds(0x3a2430, round(0xff5a6a)),
-  Blueberry: round(0xc9bdf5),
-  Egg: round(0xffcf3d),
-  Garlic: round(0xfff3d0, 0.8),
-  Onion: round(0xfff6dc, 0.65),
-  Tomato: withSeeds(0xffe9a0, round(0xff9478)),
-  MushroomWhite: round(0xecd9bd, 0.7),
-  Fig: withSeeds(0xfff0c2, round(0xff8f9e, 0.7)),
-  Banana: tall(0xfff7d1, 0.7),
-  Pear: tall(0xfffbdc, 0.8),
-  PlumBlue: tall(0xffd873, 0.8),
-  PlumPink: tall(0xffd873),
-  RadishPink: tall(0xffffff, 0.6),
-  RadishRed: tall(0xffffff, 0.6),
-  EggplantWhite: tall(0xf5efc4, 0.7),
-  Carrot: tall(0xffc47a, 0.8),
-  Peas: tall(0xc9f29a, 0.8),
-  CornYellow: tall(0xfff5c4),
-  Bellpepper: withSeeds(0xfff8e0, tall(0xffd28a)),
-  Daikon: tall(0xffffff),
-  Cucumber: withSeeds(0xa9d47c, tall(0xe2f8c2)),
-  Potato: tall(0xffefb0),
+  Strawberry: round(),
+  AppleGreen: round(),
+  AppleYellow: round(),
+  Melon: round(),
+  Watermelon: round(),
+  Blueberry: round(),
+  Egg: round(),
+  Garlic: round(0.8),
+  Onion: round(0.65),
+  Tomato: round(),
+  MushroomWhite: round(0.7),
+  Fig: round(0.7),
+  Banana: tall(0.7),
+  Pear: tall(0.8),
+  PlumBlue: tall(0.8),
+  PlumPink: tall(),
+  RadishPink: tall(0.6),
+  RadishRed: tall(0.6),
+  EggplantWhite: tall(0.7),
+  Carrot: tall(0.8),
+  Peas: tall(0.8),
+  CornYellow: tall(),
+  Bellpepper: tall(),
+  Daikon: tall(),
+  Cucumber: tall(),
+  Potato: tall(),
 } satisfies Partial<Record<keyof typeof PersTypes, FoodKind>>;
 
 export type FoodName = keyof typeof foodKinds;
@@ -102,7 +99,7 @@ export const FOOD_COUNT = 3;
  * `food` is the scale of a whole food. Food that would not fit into `room` on the cutting board is scaled down further. `piece` is the scale of a
  * piece in a dish, relative to its size on the cutting board.
  */
-export const scales = { food: 0.75, room: { width: 480, height: 336 }, piece: 0.47 };
+export const scales = { food: 0.75, room: { width: 480, height: 310 }, piece: 0.47 };
 
 export const cutting = {
   food: { fromY: -1000, y: 194, ms: 500 },

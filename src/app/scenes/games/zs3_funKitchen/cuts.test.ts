@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
+import { PersTypes } from '#components/pers/zs3PersConfig';
 import type { Point } from '#engine/utils/busEvents';
+import { named } from '#kit/cast/kinds';
+import { type FoodName, foodKinds } from './config.ts';
 import { cutsOf, edgesOf, partOf, reversed } from './cuts.ts';
+import { insidePictures } from './pictures/insides.ts';
 import { drawRecipes } from './recipe.ts';
 
 const size = { width: 400, height: 200 };
@@ -39,4 +43,9 @@ test('the first two foods are cut a different number of times, and both dishes g
     ...['1+3', '2+2', '3+1', '3+3', '4+2'].map((share) => `round ${share}`),
     ...['1+2', '1+3', '2+1', '2+2', '3+1'].map((share) => `tall ${share}`),
   ]);
+});
+
+test('each food has a picture of its inside', () => {
+  const names = named(PersTypes, Object.keys(foodKinds) as FoodName[]).map(({ name }) => name);
+  expect(Object.keys(insidePictures).sort()).toEqual(names.sort());
 });

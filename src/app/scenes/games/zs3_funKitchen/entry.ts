@@ -67,7 +67,7 @@ export default class FunKitchen extends GameBase<Nodes> {
     const { scope, foodNames } = this;
     const nodes = this.build(draft()).content;
     const { boardsContainer, cookContainer, dishesContainer } = nodes;
-    this.foods = foodNames.map((name) => new Food(PersTypes[name], foodKinds[name]));
+    this.foods = foodNames.map((name) => new Food(scope, PersTypes[name], foodKinds[name]));
     this.recipes = drawRecipes(this.foods.map(({ kind }) => kind.shape));
 
     const juiceColor = foodNames.map((name) => juiceColors[PersTypes[name].color]).find(Boolean);

@@ -1,7 +1,13 @@
 /** Numbers that the game and its drawings share. */
 
-/** Length and depth of the pictures that show a cut surface. On the screen, their depth is `slope` times their length, but at most `deepest`. */
-export const cutFace = { length: 200, depth: 32, slope: { round: 0.24, tall: 0.17 }, deepest: { round: 44, tall: 34 } };
+/** Length of the line that the game stretches along the edges of a cut. */
+export const CUT_EDGE = 200;
+
+/**
+ * Size of the pictures that show a food after the first cut, in the units of the food characters. The food stands `above` the picture's lower edge.
+ * `scale` is the number of pixels per unit.
+ */
+export const opened = { width: 720, height: 760, above: 20, scale: 0.75 };
 
 /** Size of the card with a recipe, in pixels. */
 export const card = { width: 480, height: 440 };

@@ -4,13 +4,15 @@ import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { cutting } from './config.ts';
-import { cutFaces } from './cutFace.ts';
+import { cutEdges } from './cutEdges.ts';
 import { type Cut, partOf, reversed, rightOf } from './cuts.ts';
 import type { Food } from './food.ts';
 
 /** Margin around the picture of a piece. It leaves room for the outline. */
 const RIM = 4;
 const SHADOW = { x: 7, y: 11, tint: 0, alpha: 0.2 };
+/** The side of a piece is visible below it, because the pieces are flat and seen a little from the front. */
+const SIDE = { y: 9, tint: 0xb9a3ad };
 
 /** A food, or a piece that was cut from it. Its origin is its centre of mass. */
 export class PersPeace extends Container {
@@ -18,13 +20,11 @@ export class PersPeace extends Container {
   readonly collider: Point[];
   /** Shadow on the cutting board. */
   readonly shadow: Container;
-  /** Pictures of the surfaces where the food was cut. */
-  private readonly faces: Container;
   private readonly centre: Point;
 
   /**
    * `region` is the part of the food's picture that the piece shows, and `outline` is the outline of its physics body. Both are relative to the
-   * food's centre.
+   * food's centre. Without them, the food is still whole.
    */
   constructor(
     private readonly food: Food,
@@ -37,19 +37,18 @@ export class PersPeace extends Container {
     this.collider = outline.map(fromCentre);
     this.hitArea = new Polygon(region.map(fromCentre));
     this.position.copyFrom(this.centre);
-    this.shadow = Object.assign(food.section(region), SHADOW);
-    this.faces = new Container({ children: cutFaces(food, region) });
-    this.addChild(new Container({ pivot: this.centre, children: [this.shadow, food.section(region), this.faces] }));
+    const isWhole = region === food.corners;
+    const picture = () => (isWhole ? food.picture() : food.section(region));
+    const edges = () => (isWhole ? [] : cutEdges(food, region));
+    this.shadow = Object.assign(picture(), SHADOW);
+    const side = new Container({ ...SIDE, visible: !isWhole, children: [picture(), ...edges()] });
+    this.addChild(new Container({ pivot: this.centre, children: [this.shadow, side, picture(), ...edges()] }));
   }
 
-  /** Bounds of the visible piece without its shadow. Pieces of tall food are wider than their outline, because they bulge where they were cut. */
+  /** Bounds of the visible piece without its shadow. */
   get extent(): Bounds {
     const extent = new Bounds();
-    for (const { x, y } of this.collider) extent.addFrame(x, y, x, y);
-    if (this.food.kind.shape === 'tall') {
-      const { minX, maxX } = this.faces.getLocalBounds();
-      extent.addFrame(minX - this.centre.x, 0, maxX - this.centre.x, 0);
-    }
+    for (const { x, y } of this.collider) extent.addFrame(x, y, x, y + SIDE.y);
     return extent;
   }
 

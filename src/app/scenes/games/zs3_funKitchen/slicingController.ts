@@ -45,13 +45,14 @@ export class SlicingController {
   async slice(food: Food, count: 2 | 3): Promise<PersPeace[]> {
     const { scope } = this;
     const { fromY, y: middleY, ms } = cutting.food;
-    const place = this.layer.addChild(new Container({ y: fromY }));
+    const middle = vec2.add(food.aside, { x: 0, y: middleY });
+    const place = this.layer.addChild(new Container({ x: middle.x, y: fromY }));
     let pieces = [place.addChild(new PersPeace(food))];
-    this.listenAround(food, middleY);
+    this.listenAround(food, middle);
     scope.restart('show_board');
-    await scope.move(place, { y: middleY }, ms);
+    await scope.move(place, { y: middle.y }, ms);
 
-    this.marks.y = middleY;
+    this.marks.position.copyFrom(middle);
     this.silhouette.clear().poly(food.outline).fill(0xffffff);
     for (const cut of cutsOf(food.kind.shape, count, food)) {
       await this.awaitStroke(cut, food.kind.accuracy);
@@ -60,7 +61,11 @@ export class SlicingController {
     }
     this.surface.visible = false;
     scope.restart('cut_correct');
-    await Promise.all(pieces.map((piece) => scope.move(piece, { ...vec2.multiply(piece, 1 + cutting.spread.share) }, cutting.spread.ms)));
+    const { share, ms: spreadMs } = cutting.spread;
+    await Promise.all([
+      scope.move(place, { x: 0, y: middleY }, spreadMs),
+      ...pieces.map((piece) => scope.move(piece, { ...vec2.multiply(piece, 1 + share) }, spreadMs)),
+    ]);
     return pieces;
   }
 
@@ -71,9 +76,9 @@ export class SlicingController {
     return !!cut;
   }
 
-  private listenAround({ width, height }: Food, middleY: number): void {
+  private listenAround({ width, height }: Food, { x, y }: Point): void {
     const { area } = cutting;
-    const food = new Rectangle(-width / 2, middleY - height / 2, width, height).pad(area.margin);
+    const food = new Rectangle(x - width / 2, y - height / 2, width, height).pad(area.margin);
     this.surface.hitArea = new Rectangle(area.x, area.y, area.width, area.height).enlarge(food);
     this.surface.visible = true;
   }

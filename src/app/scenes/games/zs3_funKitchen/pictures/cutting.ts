@@ -2,11 +2,11 @@
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth } from '#workshop/drawing/path';
-import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { heart } from '#workshop/scenery/emblems';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
-import { cutFace, trayPlaces } from '../measures.ts';
+import { CUT_EDGE, trayPlaces } from '../measures.ts';
 import { INK } from './room.ts';
 
 export const [RED, GREEN] = ['#ff6b5e', '#62c96b'];
@@ -22,13 +22,6 @@ const knife: Shape[] = [
   thing(box(80, -6, 132, 34, 15), RED, { lineColor: INK }),
   ...[50, 82, 114].map((x) => patch(ellipse(x, -6, 4.5), '#fff6e6')),
 ];
-
-const [HALF, DEPTH] = [cutFace.length / 2, cutFace.depth];
-/** Returns the picture of a cut surface. Its lower side points into the piece of food. The game tints the white areas in the colours of the food. */
-const face = (...shapes: Shape[]): Frame => ({ size: [2 * HALF + 12, 2 * DEPTH + 14], shapes });
-const onFace = (round: number, share: number) =>
-  `${HALF * share * Math.cos(2 * Math.PI * round)} ${DEPTH * share * Math.sin(2 * Math.PI * round)}`;
-const seeds = (...spots: [x: number, y: number][]) => face(...spots.map(([x, y]) => patch(ellipse(x, y, 7, 3.5), '#ffffff')));
 
 const TRAY = smooth('-262 -146, 0 -148, 262 -146, 296 -112, 318 104, 284 146, 0 148, -284 146, -318 104, -296 -112');
 const coaster = ({ x, y }: { x: number; y: number }, color: string): Shape[] => {
@@ -57,25 +50,7 @@ export const cuttingThings: Sheet = {
     ],
   },
   Knife: { size: [320, 90], shapes: [...shadow(box(0, -2, 280, 30, 14)), ...knife] },
-  Cut_Oval: face(
-    { d: ellipse(0, 0, HALF - 2, DEPTH), fill: '#ffffff', line: 7, lineColor: INK, shade: 0 },
-    { ...stroke(ellipse(0, 0, HALF * 0.74, DEPTH * 0.68), 4, '#8a6a3a'), alpha: 0.3 },
-    {
-      ...stroke(Array.from({ length: 10 }, (_, i) => `M${onFace(i / 10, 0.22)}L${onFace(i / 10, 0.54)}`).join(''), 4, '#8a6a3a'),
-      alpha: 0.3,
-    },
-  ),
-  Cut_Arc: face(stroke(`M${2 - HALF} 0A${HALF - 2} ${DEPTH} 0 0 1 ${HALF - 2} 0`, 7, INK)),
-  Cut_Seeds: seeds([-42, 0], [-18, -9], [-18, 9], [18, -9], [18, 9], [42, 0]),
-  Cut_Flesh: face({
-    d: `M${-HALF} 0Q0 ${2 * DEPTH} ${HALF} 0Z`,
-    fade: ['#ffffff', '#ffffff', '#eee8dc'],
-    line: 2,
-    lineColor: '#9a8478',
-    shade: 0,
-  }),
-  Cut_Pips: seeds([-36, 13], [0, 18], [36, 13]),
-  Cut_Edge: face(stroke(`M${3 - HALF} 1H${HALF - 3}`, 6, INK)),
+  Cut_Edge: { size: [CUT_EDGE + 12, 16], shapes: [stroke(`M${3 - CUT_EDGE / 2} 0H${CUT_EDGE / 2 - 3}`, 6, INK)] },
   Podnos: {
     size: [690, 350],
     shapes: [
