@@ -8,7 +8,7 @@ import { type Topping, toppings } from './toppings.ts';
 
 const RIM = 58;
 
-export const SAUCES = { orange: '#ffab57', tomato: '#ea6548', pesto: '#9ccb5c', cheese: '#ffcb55' };
+export const SAUCES = { orange: '#ffab57', tomato: '#ea6548', pesto: '#abb957', cheese: '#ffcb55' };
 
 /** A frame for a layer, with the size of the pizza. */
 export const pizzaFrame = (radius: number, shapes: Shape[], scale = 0.8): Frame => ({ size: [2 * radius, 2 * radius], scale, shapes });
