@@ -60,6 +60,8 @@ function landscape(): DraftNode[] {
     ...grass(10, 50, centerY + 200, 500, 100),
     ...hedge(13, 30, Math.min(700, centerX - 260), h - 120),
     sprite('Hill_R', w + 10, h - 110, { anchor: [1, 1], ...hill }),
+    sprite('Village', centerX + 430, centerY + 250, { anchor: [0.5, 1] }),
+    sprite('Village', centerX - 400, centerY + 256, { anchor: [0.5, 1], scale: [-0.9, 0.9] }),
     ...grass(10, w - 500, centerY + 230, 500, 70),
     ...hedge(10, w - 570, w - 100, h - 120),
   ];

@@ -1,8 +1,8 @@
 import type { Crowd } from '#components/pers/crowd';
 import { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
-import { Physics } from '#engine/physics/physics';
 import type { PhysicsBlock } from '#engine/physics/physicsShapes';
+import { Physics } from '#engine/physics/world';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
@@ -17,7 +17,7 @@ const SIDES: readonly Side[] = ['Left', 'Right'];
 const MARGIN = 40;
 /** Each character has a place of its own in a gutter. The first places are `first` pixels from the centre, where the cannon does not cover them. */
 const PLACES = { inEachGutter: 5, first: 262, edge: 62 };
-/** How fast a character moves to its place and stands up: the share of the distance that it covers in each step, and the limit in pixels. */
+/** How fast a character moves to its place and stands up: the share of the distance that it covers in each frame, and the limit in pixels. */
 const PULL = { share: 0.06, most: 7 };
 
 function placesInGutters(): number[] {
@@ -65,8 +65,8 @@ export class Gutters {
     const place = this.freePlaces.sort((a, b) => Math.abs(a - x) - Math.abs(b - x)).shift() ?? x;
     const stop = this.scope.listen(Game.time, 'update', () => {
       const { position, velocity, angle } = body!;
-      Physics.Body.setVelocity(body!, { x: clamp((place - position.x) * share, -most, most), y: velocity.y });
-      Physics.Body.setAngularVelocity(body!, -angle * share);
+      Physics.setVelocity(body!, { x: clamp((place - position.x) * share, -most, most), y: velocity.y });
+      Physics.setAngularVelocity(body!, -angle * share);
     });
     this.pulls.push(stop);
   }

@@ -89,7 +89,7 @@ export class SkyObjectsController {
     const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
     const gone = balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
     // Draws the balloons in front of everything else, so that no bird hides a number.
-    this.layer.addChild(...[...this.balloons].sort((a, b) => a.y - b.y));
+    this.layer.addChild(...this.balloons);
     await gone;
     if (target() !== undefined) this.queue.push(balloon);
   }

@@ -5,7 +5,8 @@ import { leaf, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { bush, flower } from '#workshop/scenery/land';
+import { hazy } from '#workshop/scenery/haze';
+import { bush, flower, house, tree } from '#workshop/scenery/land';
 import { soft } from '#workshop/scenery/plain';
 import { cloudFrame } from '#workshop/scenery/sky';
 
@@ -43,6 +44,20 @@ export const shore: Sheet = {
   },
   Hill_L: { size: [820, 330], scale: 0.7, shapes: sideHill },
   Hill_R: { size: [820, 330], scale: 0.7, shapes: placed(sideHill, { mirrored: true }) },
+  Village: {
+    size: [400, 170],
+    shapes: hazy(
+      [
+        ...tree(-160, 72, 0.3, '#86cf84'),
+        ...house(-70, 66, 0.62, '#f4a48c'),
+        ...house(40, 78, 0.74, '#f2c078'),
+        ...tree(128, 74, 0.34, '#8fd37a'),
+        ...tree(170, 78, 0.24, '#86cf84'),
+      ],
+      '#dcf3d2',
+      0.4,
+    ),
+  },
   Bush_1: shrub(0.8, '#86cf84'),
   Bush_2: shrub(1, '#6fc07e'),
   Bush_3: shrub(0.45, '#66bb68'),

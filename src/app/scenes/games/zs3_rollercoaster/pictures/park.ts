@@ -49,8 +49,8 @@ const pond = (x: number, y: number, rx: number, ry: number): Shape[] => [
   ]),
 ];
 
-/** Whether a shape on the lawn is on the path or in the pond. */
-function isOnPath(d: string): boolean {
+/** Whether a shape on the lawn is on the path, in the pond or in front of the tunnel. */
+function isInTheWay(d: string): boolean {
   const { x, y } = extent([{ d }]);
   return ((x - oval.x) / (oval.width + 150)) ** 2 + ((y - oval.y) / (oval.height + 95)) ** 2 < 1 || (x > 280 && x < 560 && y < 400);
 }
@@ -60,13 +60,11 @@ export const ground = standingAt(groundPlace, 2560, 490, [
   area(-1800, -20, 1940, 590, '#a9e184', '#86d064'),
   ...[150, 290, 450].map((y, i) => ({ ...stroke(`M-1800 ${y}Q-800 ${y - 50} 0 ${y}T1940 ${y}`, 70 + 12 * i, '#c3ee9f'), alpha: 0.4 })),
   { d: 'M-100 335Q250 330 480 290', line: 96, lineColor: '#fbe9b9' },
-  ...[
-    ['#8fce6c', 70],
-    ['#fbe9b9', 60],
-  ].map(([fill, more]) => patch(ellipse(oval.x, oval.y - 4, oval.width + 45 + +more!, oval.height + +more!), `${fill}`)),
+  patch(ellipse(oval.x, oval.y - 4, oval.width + 115, oval.height + 70), '#8fce6c'),
+  patch(ellipse(oval.x, oval.y - 4, oval.width + 105, oval.height + 60), '#fbe9b9'),
   ...pebbles(oval.x - 480, oval.y - 90, 900, 220, '#eed6a0'),
   ...pond(oval.x, oval.y - 8, oval.width - 120, oval.height - 40),
-  ...wildflowers(150, -1700, 90, 3400, 480, 15).filter(({ d }) => !isOnPath(d)),
+  ...wildflowers(150, -1700, 90, 3400, 480, 15).filter(({ d }) => !isInTheWay(d)),
 ]);
 
 const pillar = (type: number, width: number, fill: string, top: Shape[]): Sheet => ({
