@@ -33,7 +33,7 @@ export const STANDING_CANDLE = 150;
 
 export const candles = { everyMs: 200, height: 1000, fallMs: 500, wickY: -STANDING_CANDLE - 10 };
 
-/** How a flame flickers. `sizes` are the smallest and the largest width and height, and `lean` is the largest angle, in degrees. */
+/** How a flame flickers: the smallest and the largest factors of its width and height, the largest angle, and the time of a change. */
 export const flicker = { width: [0.88, 1.04], height: [0.86, 1.12], lean: 5, ms: [110, 260] } as const;
 
 /** Returns the font and the sound effects that both cake games load. `folder` is the game's own folder, which contains the sound files. */

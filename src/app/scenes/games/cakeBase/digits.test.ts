@@ -8,7 +8,7 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])('the %i can be traced, and the cake h
     expect(spots.filter(({ x, y }) => Math.hypot(x, y) < 420)).toHaveLength(number);
 });
 
-/** Height and half the width of a candle with a scale of 1, including its flame. It is the larger one of the two games. */
+/** Height and half the width of a candle with a scale of 1, including its flame, in the game with the larger candles. */
 const CANDLE = { height: 235, half: 25 };
 
 test.each([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])('on the cake with the %i, no candle and no flame touches a decoration', (number) => {

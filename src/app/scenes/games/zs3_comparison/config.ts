@@ -38,8 +38,10 @@ export const relations = (isKOLoc: boolean) => ({
 /** Returns the recordings that ask for more weights than characters, for fewer, or for as many. */
 export const wishes = () => WISHES.map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
 
-/** Kinds of characters that are too thin to stand in a pile. They do not appear in this game. */
+/** Kinds of characters that do not appear in this game: jellies, which have the outline of a weight, and kinds that are too thin to stand in a pile. */
 export const persesExceptTypes: readonly KindName[] = [
+  'JellyBlue',
+  'JellyPink',
   'IcecreamBrown',
   'IcecreamPink',
   'IcecreamWhite',

@@ -68,19 +68,21 @@ const goal: Shape[] = placed([patch(CABIN, '#ffffff', 0.5), stroke(CABIN, 16, '#
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
 const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');
 
-/** A heavy block with a ring and a sleepy face. The origin is the middle of its lower edge. */
+const STEEL = '#a9b4ca';
+/** A heavy block of steel with a ring and a sleepy face. No food is grey. The origin is the middle of its lower edge. */
 export const weight: Shape[] = [
-  ...rod(ellipse(0, 17 - WEIGHT.h, 10), 6, '#c9d1e6', 4.5, INK),
-  { d: box(0, -60, 22, 12, 4), fill: '#2f6fd0', line: 4.5, lineColor: INK },
+  ...rod(ellipse(0, 17 - WEIGHT.h, 10), 6, GOLD, 4.5, INK),
+  { d: box(0, -60, 22, 12, 4), fill: '#7f8ba6', line: 4.5, lineColor: INK },
   {
     d: 'M-16 -57H16Q22 -57 23 -51L30 -11Q31 -3 24 -3H-24Q-31 -3 -30 -11L-23 -51Q-22 -57 -16 -57Z',
-    fill: '#3f86e8',
+    fill: STEEL,
     line: 5,
     lineColor: INK,
-    shine: 0.6,
-    inside: [flat(0, -6, 70, 14, '#2f6fd0')],
+    shine: 1,
+    inside: [flat(0, -6, 70, 14, '#7f8ba6')],
   },
-  stroke('M-15 -34q5 6 10 0M5 -34q5 6 10 0M-5 -23q5 5 10 0', 3.5, '#ffffff'),
+  ...[-17, 17].map((x) => patch(ellipse(x, -26, 5, 3.5), '#ffa9b4')),
+  stroke('M-15 -34q5 6 10 0M5 -34q5 6 10 0M-5 -23q5 5 10 0', 3.5, INK),
 ];
 
 /** The silhouette of a weight. It appears in the empty cabin to ask the child for weights. */
@@ -88,7 +90,7 @@ const wish: Part = {
   name: 'wish',
   at: [-R, FLOORS[1]],
   on: 'pan_L',
-  shapes: placed([...shadowOf(weight, '#a5cdf5'), patch(ellipse(0, 17 - WEIGHT.h, 7), '#e9f4fe')], {
+  shapes: placed([...shadowOf(weight, '#b4c1da'), patch(ellipse(0, 17 - WEIGHT.h, 7), '#e9f4fe')], {
     x: -R,
     y: FLOORS[1] - 12,
     scale: 1.9,

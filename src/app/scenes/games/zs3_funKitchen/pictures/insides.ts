@@ -1,6 +1,6 @@
 /**
  * The foods as they look after the first cut. What one does not eat is gone: shells, peels, husks, stalks and leaves. The drawings are as large as the
- * food characters and stand on (0, 0) like them. `tall` foods are turned by the game, and then lie on their left side.
+ * food characters and stand on (0, 0) like them. The game turns tall foods, which then lie on their left side.
  */
 
 import { foods } from '#components/pers/foods';
