@@ -50,17 +50,22 @@ export abstract class Vehicle {
   }
 
   /**
-   * Puts the riders into their places. Hides the cabins of places that stay empty, so that a child does not mistake them for the place with the
-   * question mark. Some skeletons have no cabins.
+   * Puts the riders into their places. Places that stay empty show luggage instead of a cabin, so that a child does not mistake them for the place
+   * with the question mark. Some skeletons have no cabins or no luggage.
    */
   load(riders: readonly (Container | undefined)[], gap: number): void {
     for (const [index, rider] of riders.entries()) {
       if (rider) seat(rider, this.place(index));
-      const cabin = `cabin${index}`;
-      if (this.figure.hasSlot(cabin)) this.figure.getSlot(cabin).children[0]!.visible = !!rider || index === gap;
+      const isTaken = !!rider || index === gap;
+      this.showPart(`cabin${index}`, isTaken);
+      this.showPart(`luggage${index}`, !isTaken);
     }
     seat(this.marker, this.place(gap));
     this.marker.visible = true;
+  }
+
+  private showPart(slot: string, isShown: boolean): void {
+    if (this.figure.hasSlot(slot)) this.figure.getSlot(slot).children[0]!.visible = isShown;
   }
 
   hideMarker(): void {

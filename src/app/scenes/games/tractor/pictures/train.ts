@@ -1,10 +1,12 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, softStar, thick } from '#workshop/drawing/path';
 import { clip, hold, move, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { glowingStar, jetFlame, STAR_COLORS } from '#workshop/scenery/space';
 import { lurch } from '#workshop/scenery/vehicle';
+import { luggage } from '../../patternsBase/pictures/luggage.ts';
 
 const STEEL = '#8f97c4';
 const GLASS = '#dff6ff';
@@ -48,6 +50,7 @@ function car(name: string, x: number, number: number): Part[] {
       ],
     },
     ...places.map((px, i) => dome(number * 3 + i, name, px)),
+    { name: `luggage${number * 3 + 1}`, at: [x, 40], on: name, shapes: placed(luggage, { x, y: 44, scale: 0.72 }) },
     ...places.map((px, i): Part => ({ name: `persSlot${number * 3 + i}`, at: [px, -22], on: name, scale: 0.31 })),
     {
       name: `${name}_hull`,

@@ -1,10 +1,12 @@
 import { driversSeat } from '#components/friend/driversSeat';
 import { box, thick } from '#workshop/drawing/path';
 import { clip, event, move } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { tractorChugs, tractorParts, tractorRolls } from '#workshop/scenery/tractor';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
+import { luggage } from '../../patternsBase/pictures/luggage.ts';
 
 const GROUND = 716;
 const EYES = 462;
@@ -46,6 +48,7 @@ function trailer(name: string, x: number, firstPlace: number): Part[] {
       shapes: [{ d: thick(`M${x - 320} 620h-110`, 16), fill: '#c9cfdd', line: 8 }],
     },
     ...places.map((px, i) => arch(firstPlace + i, name, px)),
+    { name: `luggage${firstPlace + 1}`, at: [x, 540], on: name, shapes: placed(luggage, { x, y: 560 }) },
     ...places.map((px, i): Part => ({ name: `persSlot${firstPlace + i}`, at: [px, EYES], on: name, scale: 0.72 })),
     {
       name: `${name}_side`,
