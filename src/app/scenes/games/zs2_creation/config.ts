@@ -45,10 +45,13 @@ export const shelves = {
   hinted: [2, 7],
 } as const;
 
-/** The large and the small wardrobe. `front` is the distance by which the box's front extends above the point where the shelves come out. */
+/**
+ * The large and the small wardrobe. `front` is the distance by which the box's front extends above the point where the shelves come out. `raised` is
+ * the distance by which the shelves are scrolled up at first, so that neither the front nor the roof cuts an item off.
+ */
 export const wardrobes = {
-  L: { box: 'wardrobe1', ring: 'bigShelfsContainer', frames: 'big', front: 37 },
-  S: { box: 'wardrobe2', ring: 'smallShelfsContainer', frames: 'small', front: 55 },
+  L: { box: 'wardrobe1', ring: 'bigShelfsContainer', frames: 'big', front: 37, raised: 50 },
+  S: { box: 'wardrobe2', ring: 'smallShelfsContainer', frames: 'small', front: 55, raised: 0 },
 } as const;
 export type Size = keyof typeof wardrobes;
 
@@ -96,7 +99,7 @@ const fits = ([x, y, scale]: [x: number, y: number, size: number], HAT: Fit, foo
   HAT,
   EYEBROWS: { x, y: y - 112 * scale, scale },
   GLASSES: { x, y, scale },
-  MUSTASHE: { x, y: y + 96 * scale, scale: scale * 0.9 },
+  MUSTASHE: { x, y: y + 96 * scale, scale: scale * 0.65 },
   LEG_L: { x: middle - foot.x, y: -26, scale: foot.scale },
   LEG_R: { x: middle + foot.x, y: -26, scale: foot.scale },
 });

@@ -37,7 +37,7 @@ export class Wardrobe {
   private stopNudging = () => {};
 
   constructor(size: Size, nodes: Nodes, room: FittingRoom) {
-    const { box, ring, frames, front } = wardrobes[size];
+    const { box, ring, frames, front, raised } = wardrobes[size];
     const { scale } = shelves;
     this.scope = room.scope;
     this.box = nodes[box];
@@ -61,7 +61,7 @@ export class Wardrobe {
     });
     this.step = Math.floor(this.shelves[0]!.board.height - OVERLAP);
     this.ring.visible = false;
-    this.layOut();
+    this.turn(-raised);
   }
 
   /** Lets the wardrobe jump in and open. Resolves when the shelves are out. */

@@ -89,7 +89,7 @@ const footwear: Shape[][] = [
   ],
   [
     ...[26, 62].map((x): Shape => ({ d: ellipse(x, -72, 17, 50), fill: '#ffd9e6', line: 8 })),
-    { d: smooth('-104 50, -96 -36, -30 -26, 40 -48, 108 0, 90 58, -20 60'), fill: '#ffb8d2' },
+    { d: smooth('-104 50, -96 -36, -30 -26, 40 -48, 108 0, 90 58, -20 60'), fill: '#8fd0f5' },
     ...[ellipse(42, -4, 8, 10), ellipse(80, -6, 8, 10)].map((d) => patch(d, '#4b2a3f')),
     patch(ellipse(66, 20, 12, 9), '#f0507e'),
   ],
@@ -104,7 +104,8 @@ const drawings: Record<Kind, { size: [number, number]; all: Shape[][] }> = {
   Footwear: { size: [244, 232], all: footwear },
   Glasses: { size: [404, 210], all: glasses },
   Hat: { size: [524, 392], all: hats },
-  Mustache: { size: [412, 144], all: mustaches },
+  // Moustaches are drawn larger than they are worn, so that they can be seen well on their shelves.
+  Mustache: { size: [576, 202], all: mustaches.map((shapes) => placed(shapes, { scale: 1.4 })) },
 };
 
 export const clothes: Sheet = Object.fromEntries(
