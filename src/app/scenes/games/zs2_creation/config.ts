@@ -47,11 +47,12 @@ export const shelves = {
 
 /**
  * The large and the small wardrobe. `front` is the distance by which the box's front extends above the point where the shelves come out. `raised` is
- * the distance by which the shelves are scrolled up at first, so that neither the front nor the roof cuts an item off.
+ * the distance by which the shelves are scrolled up at first, so that neither the front nor the roof cuts an item off. Very wide screens show fewer
+ * shelves.
  */
 export const wardrobes = {
-  L: { box: 'wardrobe1', ring: 'bigShelfsContainer', frames: 'big', front: 37, raised: 50 },
-  S: { box: 'wardrobe2', ring: 'smallShelfsContainer', frames: 'small', front: 55, raised: 0 },
+  L: { box: 'wardrobe1', ring: 'bigShelfsContainer', frames: 'big', front: 37, raised: { usual: 50, ultraWide: 50 } },
+  S: { box: 'wardrobe2', ring: 'smallShelfsContainer', frames: 'small', front: 55, raised: { usual: 0, ultraWide: -50 } },
 } as const;
 export type Size = keyof typeof wardrobes;
 
