@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import { type Container, Sprite } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
@@ -22,8 +22,8 @@ declare module '#engine/utils/busEvents' {
 }
 
 /**
- * Characters of three sizes board the helicopters of their size, on an airfield. Animal friends fly the helicopters, and one of them also drives the
- * forklift.
+ * Characters of three sizes board the helicopters of their size, on an airfield. Animal friends fly the helicopters. The forklift's driver is the same
+ * animal as one of the pilots, and wears a helmet so that a child can tell them apart.
  */
 export default class ZS2Sizes extends SizesBase {
   static override readonly typeName = typeName;
@@ -41,7 +41,9 @@ export default class ZS2Sizes extends SizesBase {
   override async create(): Promise<void> {
     await super.create();
     for (const { figure, index } of this.helis) new Pilot(this.friends[index]!, figure);
-    new Driver(this.friends[2]!, this.content.tractor, { BODY: 'OSNOVA', HAND: 'HAND_L' });
+    const driver = new Driver(this.friends[2]!, this.content.tractor, { BODY: 'OSNOVA', HAND: 'HAND_L' });
+    const helmet = new Sprite({ texture: Game.cache.getTexture('Helmet'), anchor: 0.5, scale: { x: 2, y: -2 } });
+    driver.getAnimation().getSlot('HAT_SLOT').addChild(helmet);
   }
 
   protected pack(kind: PersType, stage: Container): Box {

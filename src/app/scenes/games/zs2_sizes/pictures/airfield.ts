@@ -48,7 +48,15 @@ const corner: Shape[] = [
 ];
 
 /** The things on the horizon, and the place where the boxes are put down. */
+/** The hard hat of the forklift's driver. Its origin is the top of the driver's head. */
+const helmet: Shape[] = [
+  { d: 'M-150 50C-150 -106 150 -106 150 50Z', fill: '#ffd34d', shine: 1 },
+  { d: box(0, -22, 56, 118, 26), fill: '#ffe58a' },
+  { d: box(0, 50, 372, 38, 19), fill: '#ffc233' },
+];
+
 export const landscape: Sheet = {
+  Helmet: { size: [400, 240], scale: 0.5, shapes: helmet },
   Sun: { size: [360, 360], scale: 0.5, shapes: sun(0, 0, 84) },
   Mountains: { size: [1840, 250], shapes: mountains },
   Tower: standingFrame(hazy(controlTower('#f3a58c'), AIR, 0.25)),
