@@ -10,7 +10,6 @@ import { centred, groundShadow, soft } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
 import { snowflake, snowyFir, snowyLand } from '#workshop/scenery/snow';
 import { stillSnowman } from '#workshop/scenery/snowman';
-import { lanes } from '../../photorobotBase/pictures/lanes.ts';
 
 const RED = { fill: '#ee4048', lineColor: '#741a30' };
 export const BALLS = ['#ff5560', '#ffd23e', '#58b8ff', '#ff8fd0'];
@@ -28,12 +27,7 @@ const needles = around(40).map(([x, y], i) => placed([{ d: star(0, 0, 33, 8, 0.7
 
 const wreath: Shape[] = [
   { d: box(0, -400, 26, 280, 0), ...RED, line: 6, shade: 0.4 },
-  {
-    d: smooth(around(24)),
-    fade: ['#f1f9ff', '#d3e9fd'],
-    line: 0,
-    inside: placed(lanes(600, '#ffffff', '#b3d4f5'), { y: 110, scale: 0.9 }),
-  },
+  { d: smooth(around(24)), fade: ['#f1f9ff', '#d3e9fd'], line: 0 },
   ...needles.map((d, i): Shape => ({ d, fill: i % 2 ? '#2fa35e' : '#45b86a', line: 5, lineColor: '#175a44', shade: 0.5 })),
   ...around(16, 2)
     .slice(1)
