@@ -49,8 +49,8 @@ const cabinet: Shape[] = [
   { d: box(0, 346, 456, 76, 14), fill: '#4f8fe8', ...INK, shade: 0.6 },
   ...wheel(-150),
   ...wheel(150),
-  ...placed(roof(228, 92, 7), { y: -384 }),
-  gold(star(0, -484, 26)),
+  ...placed(roof(228, 76, 7), { y: -384 }),
+  gold(star(0, -466, 26)),
 ];
 
 export const booth: Scene = centred(484, 1040, cabinet);
