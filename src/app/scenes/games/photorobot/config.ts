@@ -18,6 +18,9 @@ export const RESERVOIRS = [
   [500, 60],
 ] as const;
 
+/** Width of the row of flasks with the arrows next to them. On a narrower screen, the row is scaled down. */
+export const ROW_WIDTH = 1520;
+
 /** Smoke and lightning behind the flasks. Each animation is played every `everyMs`. If `atOnce` is true, it is also played at the start. */
 export const HAPPENINGS = [
   { name: 'smokeBgAnimation', animation: 'smoke_loop', everyMs: 3500, at: [0, -60], scale: 1, atOnce: true },

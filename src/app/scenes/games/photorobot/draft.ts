@@ -3,7 +3,7 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred } from '#kit/nodes';
-import { BUBBLES, HAPPENINGS, LIGHTS, RESERVOIRS } from './config.ts';
+import { BUBBLES, HAPPENINGS, LIGHTS, RESERVOIRS, ROW_WIDTH } from './config.ts';
 
 export interface Nodes {
   metaRandomReward: Container;
@@ -49,7 +49,7 @@ export const draft = (slots: readonly DraftNode[]): DraftRoot => ({
       children: [
         { type: DB.SPRITE, key: 'photorobot_lab_bg', anchor: 0.5, scale: Game.config.viewport.ultraWide ? 1.5 : 1.3 },
         ...HAPPENINGS.map(({ name, at, scale }): DraftNode => ({ type: DB.SPINE, name, key: 'photorobot_animations_bg', pos: at, scale })),
-        ...slots.map(flask),
+        { type: DB.CONTAINER, scale: Math.min(1, ScreenUtils.toX() / ROW_WIDTH), children: slots.map(flask) },
       ],
     },
     { type: DB.CONTAINER, name: 'metaRandomReward' },

@@ -19,12 +19,15 @@ export type Side = (typeof SIDES)[number];
 
 /**
  * Geometry of the upper and the lower strip, relative to the point between the figure's eyes. `seam` is the y at which the strip meets the middle
- * part of the figure, `window` the visible part of the strip, and `zone` the area that can be touched.
+ * part of the figure, `window` the visible part of the strip, and `zone` the area that can be touched. The zone includes the arrow to the right of
+ * the strip.
  */
 export const STRIPS = {
-  Top: { seam: -90, window: { y: -400, h: 310 }, zone: { x: -250, y: -400, w: 500, h: 310 }, arrow: [198, -185] },
-  Bottom: { seam: 90, window: { y: 90, h: 310 }, zone: { x: -250, y: 90, w: 500, h: 310 }, arrow: [198, 185] },
+  Top: { seam: -90, window: { y: -400, h: 310 }, zone: { x: -250, y: -400, w: 560, h: 310 }, arrowY: -185 },
+  Bottom: { seam: 90, window: { y: 90, h: 310 }, zone: { x: -250, y: 90, w: 560, h: 310 }, arrowY: 185 },
 };
+/** Distance of an arrow's centre from the board's edge. No figure reaches below the arrow. */
+export const ARROW_GAP = 39;
 export const BAND = { x: -300, y: -90, w: 600, h: 180 };
 export const EYES_Y = -30;
 

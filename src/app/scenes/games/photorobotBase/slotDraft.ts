@@ -2,7 +2,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import '#components/pers/pers';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { picture } from '#kit/nodes';
-import { BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type Side, STRIPS, WISH } from './config.ts';
+import { ARROW_GAP, BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type Side, STRIPS, WISH } from './config.ts';
 import type { PlateConfig } from './level.ts';
 import type { Variant } from './variant.ts';
 
@@ -31,7 +31,7 @@ export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick
           children: [{ ...pers(`pers${side}${i}${k}`, type, k), ...still }],
         })),
       },
-      picture('StripArrow', { pos: STRIPS[side].arrow }),
+      picture('StripArrow', { pos: [board / 2 + ARROW_GAP, STRIPS[side].arrowY] }),
     );
 
   return {

@@ -12,5 +12,8 @@ export const reservoirsPos = [
   [510, -20],
 ] as const;
 
-/** Width of the row of booths with the widest figures in them. On a narrower screen, the row is scaled down. */
+/** At this scale, there is room for the arrows between the booths, and for the buttons above the roofs. */
+export const BOOTH_SCALE = 0.9;
+
+/** Width of the row of booths with the arrows next to them. On a narrower screen, the row is scaled down. */
 export const ROW_WIDTH = 1560;

@@ -1,6 +1,6 @@
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { ROW_WIDTH, reservoirsPos } from './config.ts';
+import { BOOTH_SCALE, ROW_WIDTH, reservoirsPos } from './config.ts';
 
 /** Returns the scene: three booths in a circus ring. */
 export const draft = (slots: readonly DraftNode[]): DraftRoot => ({
@@ -12,7 +12,14 @@ export const draft = (slots: readonly DraftNode[]): DraftRoot => ({
       type: DB.CONTAINER,
       scale: Math.min(1, ScreenUtils.toX() / ROW_WIDTH),
       children: slots.map(
-        (slot, i): DraftNode => ({ type: DB.SPRITE, key: 'booth', pos: reservoirsPos[i], anchor: 0.5, children: [slot] }),
+        (slot, i): DraftNode => ({
+          type: DB.SPRITE,
+          key: 'booth',
+          pos: reservoirsPos[i],
+          anchor: 0.5,
+          scale: BOOTH_SCALE,
+          children: [slot],
+        }),
       ),
     },
   ],

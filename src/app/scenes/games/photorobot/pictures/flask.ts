@@ -3,7 +3,6 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { flat } from '#workshop/scenery/plain';
-import { lanes } from '../../photorobotBase/pictures/lanes.ts';
 
 const INK = { line: 8, lineColor: '#4a3566' };
 const metal = (d: string, fill = '#9d8be8'): Shape => ({ d, fill, ...INK, shade: 0.7 });
@@ -21,7 +20,7 @@ export const flask: Sheet = {
         line: 8,
         lineColor: '#2f7c8a',
         shade: 0.2,
-        inside: [...lanes(470, '#f4fffd', '#93d8dc'), flat(-218, -25, 14, 716, '#ffffff80'), flat(216, -25, 24, 716, '#6cc7d540')],
+        inside: [flat(-218, -25, 14, 716, '#ffffff80'), flat(216, -25, 24, 716, '#6cc7d540')],
       },
     ],
   },

@@ -10,7 +10,6 @@ import { centred, groundShadow, soft } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
 import { snowflake, snowyFir, snowyLand } from '#workshop/scenery/snow';
 import { stillSnowman } from '#workshop/scenery/snowman';
-import { lanes } from '../../photorobotBase/pictures/lanes.ts';
 
 const RED = { fill: '#ee4048', lineColor: '#741a30' };
 export const BALLS = ['#ff5560', '#ffd23e', '#58b8ff', '#ff8fd0'];
@@ -28,12 +27,7 @@ const needles = around(40).map(([x, y], i) => placed([{ d: star(0, 0, 33, 8, 0.7
 
 const wreath: Shape[] = [
   { d: box(0, -400, 26, 280, 0), ...RED, line: 6, shade: 0.4 },
-  {
-    d: smooth(around(24)),
-    fade: ['#f1f9ff', '#d3e9fd'],
-    line: 0,
-    inside: placed(lanes(600, '#ffffff', '#b3d4f5'), { y: 110, scale: 0.9 }),
-  },
+  { d: smooth(around(24)), fade: ['#f1f9ff', '#d3e9fd'], line: 0 },
   ...needles.map((d, i): Shape => ({ d, fill: i % 2 ? '#2fa35e' : '#45b86a', line: 5, lineColor: '#175a44', shade: 0.5 })),
   ...around(16, 2)
     .slice(1)
@@ -55,8 +49,8 @@ const present = (x: number, y: number, size: number, fill: string): Shape[] =>
   placed(
     [
       groundShadow(0, 0, 130, '#6f8fc4'),
-      ...[-1, 1].map((way) => ({ d: ellipse(way * 19, -94, 18, 11), line: 8, lineColor: '#ffd978' })),
-      { ...soft(box(0, -42, 100, 84, 8), fill), inside: [soft(box(0, -42, 18, 90, 0), '#ffe9a8', 0)] },
+      ...[-1, 1].map((way) => ({ d: ellipse(way * 19, -94, 18, 11), line: 9, lineColor: '#ffc22e' })),
+      { ...soft(box(0, -42, 100, 84, 8), fill), inside: [soft(box(0, -42, 20, 90, 0), '#ffd23e', 0)] },
     ],
     { x, y, scale: size },
   );
@@ -73,8 +67,13 @@ export const night: Scene = {
     ...land.shapes,
     ...house(2230, 900, 1.3, '#f2838a'),
     ...snowyFir(130, 980, 1.7),
-    ...stillSnowman(957, 1050, 0.78),
-    ...present(1420, 1020, 1, '#f59aa5'),
-    ...present(1520, 1040, 0.75, '#8fd0b0'),
+    ...present(520, 1000, 1.2, '#58a8f5'),
+    ...present(610, 1040, 0.9, '#ee4048'),
+    ...stillSnowman(950, 1050, 0.85),
+    ...present(1085, 1045, 0.8, '#b07be8'),
+    ...present(1400, 1010, 1.5, '#ee4048'),
+    ...present(1520, 1030, 1.2, '#2fa35e'),
+    ...present(1455, 1058, 0.8, '#58a8f5'),
+    ...present(1880, 1040, 1.1, '#ff8fd0'),
   ],
 };

@@ -7,7 +7,6 @@ import { placed } from '#workshop/figures/pose';
 import { drape, toyBalloon } from '#workshop/scenery/fair';
 import { area, centred, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
 import { bunting } from '#workshop/scenery/room';
-import { lanes } from '../../photorobotBase/pictures/lanes.ts';
 
 const INK = { line: 7, lineColor: '#5a2447' };
 const gold = (d: string): Shape => ({ d, fill: '#ffcb3d', ...INK, line: 5, shade: 0.5 });
@@ -43,22 +42,15 @@ const wheel = (x: number): Shape[] =>
 const cabinet: Shape[] = [
   groundShadow(-10, 432, 424, '#7a3f2a'),
   { d: box(0, -20, 452, 730, 12), fill: '#4f8fe8', ...INK, shade: 0.4 },
-  {
-    d: box(0, -32, 416, 680, 10),
-    fade: ['#efe4fb', '#fdf6ff', '#e6d8f8'],
-    ...INK,
-    line: 4,
-    shade: 0,
-    inside: lanes(430, '#ffffff', '#e9c766'),
-  },
+  { d: box(0, -32, 416, 680, 10), fade: ['#fdf6ff', '#ece0fa'], ...INK, line: 4, shade: 0 },
   ...[-1, 1].flatMap((way) =>
     [-300, -210, -120, -30, 60, 150, 240].map((y): Shape => ({ d: ellipse(way * 217, y, 6), fill: '#fff2a0', line: 0 })),
   ),
   { d: box(0, 346, 456, 76, 14), fill: '#4f8fe8', ...INK, shade: 0.6 },
   ...wheel(-150),
   ...wheel(150),
-  ...placed(roof(228, 92, 7), { y: -384 }),
-  gold(star(0, -484, 26)),
+  ...placed(roof(228, 76, 7), { y: -384 }),
+  gold(star(0, -466, 26)),
 ];
 
 export const booth: Scene = centred(484, 1040, cabinet);

@@ -1,4 +1,4 @@
-/** A painter's studio: an easel whose canvas is in three strips, and the things around it. */
+/** A painter's studio: an easel, and the things around it. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
@@ -6,7 +6,6 @@ import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { area, cutOut, flat, groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
 import { archedWindow, floorBoards, stripedWall } from '#workshop/scenery/room';
-import { lanes } from '../../photorobotBase/pictures/lanes.ts';
 import { signs } from '../../photorobotBase/pictures/signs.ts';
 import { EASEL_SCALE, FLOOR } from '../places.ts';
 
@@ -21,14 +20,7 @@ const easel: Shape[] = [
   leg(-1),
   leg(1),
   { d: box(8, -22, 484, 806, 12), fill: '#a8701e', line: 0, alpha: 0.3, blur: 5 },
-  {
-    d: box(0, -35, 480, 800, 12),
-    fill: '#eaf7fd',
-    ...INK,
-    shade: 0.15,
-    gloss: 0,
-    inside: lanes(490, '#ffffff', '#a9d8ec'),
-  },
+  { d: box(0, -35, 480, 800, 12), fill: '#eaf7fd', ...INK, shade: 0.15, gloss: 0 },
   wood(box(0, -450, 170, 54, 16)),
   { d: ellipse(0, -450, 13), fill: '#ffe578', line: 6, lineColor: INK.lineColor },
   wood(box(0, 388, 532, 46, 16)),
