@@ -32,6 +32,8 @@ export const particlesOf = ({ prefix, particles }: Variant, name: 'flour' | 'smo
 
 /** The y of the table's front edge. The table hides the closed drawer, which is above this line. */
 export const TABLE_EDGE = 756;
+/** The y of the closed drawer. Here, its front and its handle are completely under the table. */
+export const CLOSED_DRAWER = TABLE_EDGE - 36;
 export const HINT_MS = 1500;
 /** Offset of the helper hand from the centre of a cutter or cookie. It keeps the hand from covering the shape. */
 export const HOLD = { x: 24, y: 44 };

@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import { pictureOf } from '#engine/utils/pictureOf';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture, standing } from '#kit/nodes';
-import { TABLE_EDGE } from './config.ts';
+import { CLOSED_DRAWER, TABLE_EDGE } from './config.ts';
 import type { CookieKind } from './kinds.ts';
 import type { Variant } from './variant.ts';
 
@@ -86,7 +86,7 @@ export function cookieDraft({ boxDy }: Variant, own: Furniture): DraftRoot {
       { type: DB.TILING_SPRITE, key: own.floor, pos: [0, floorY], size: [width, height - floorY] },
       { ...standing(own.pet, centerX + PET.x, PET.y, PET.scale), name: 'pet' },
       layer('boxContainer', {
-        pos: [centerX, TABLE_EDGE],
+        pos: [centerX, CLOSED_DRAWER],
         children: [
           picture(own.drawer, { pos: [0, DRAWER_Y - out] }),
           layer('rollingPin', { pos: [0, PIN_Y - out], scale: 0.8, children: [picture(own.pin)] }),

@@ -1,4 +1,4 @@
-import { SOUNDS, TABLE_EDGE } from './config.ts';
+import { CLOSED_DRAWER, SOUNDS, TABLE_EDGE } from './config.ts';
 import type { Bakery } from './draft.ts';
 
 const SLIDE_MS = 800;
@@ -10,4 +10,4 @@ function slide({ scope, nodes }: Bakery, y: number): Promise<void> {
 
 /** Slides the drawer out from under the table, with everything in it. */
 export const openDrawer = (bakery: Bakery): Promise<void> => slide(bakery, TABLE_EDGE + bakery.variant.boxDy);
-export const closeDrawer = (bakery: Bakery): Promise<void> => slide(bakery, TABLE_EDGE);
+export const closeDrawer = (bakery: Bakery): Promise<void> => slide(bakery, CLOSED_DRAWER);

@@ -41,8 +41,7 @@ const frames: Sheet = {
     shapes: [...doughSheet(400, 320, 2), { d: ellipse(-80, -80, 56, 26), fill: '#ffffff', line: 0, alpha: 0.5, blur: 10 }],
   },
   dough_1: { size: [940, 790], shapes: placed(doughSheet(906, 720, 6), { y: -18 }) },
-  // The frame cuts off the drawer's handle, which would show below the table while the drawer is closed.
-  box: { ...common.drawer('#e58fa8', MAT), size: [1200, 338] },
+  box: common.drawer('#e58fa8', MAT),
   rollingPin: common.pin('#35c2a5'),
   tray: common.tray(1100, 7, '#b7e3dc', 580),
   jug: standingFrame(milkJug('#ffd27a')),

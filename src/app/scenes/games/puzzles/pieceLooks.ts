@@ -2,8 +2,11 @@
 import type { Point } from '#engine/utils/busEvents';
 import type { Painted } from '#engine/utils/imageUtils';
 
-/** Widths in pixels of the outline, of the pale fruit flesh along a cut, and of the shadow under the upper edge of a hollow. */
-const WIDTH = { line: 6, flesh: 11, shade: 20 };
+/**
+ * Widths in pixels of the outline, of the thinner line along a cut, of the pale fruit flesh beside this line, and of the shadow under the upper edge
+ * of a hollow.
+ */
+const WIDTH = { line: 6, cut: 3, flesh: 5, shade: 20 };
 /**
  * Minimum number of pixels of a scrap, which is a separate area of a piece. Smaller scraps are removed, such as the tip of a leaf that a cut has
  * separated from the rest.
@@ -80,7 +83,7 @@ export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: P
   const blank = (): Painted => ({ pixels: new Uint8ClampedArray(pixels.length), width, height });
   const [piece, hollow] = [blank(), blank()];
   const mean = meanColor(whole);
-  const [ink, flesh, floor, shade] = [mix(mean, INK, 0.85), mix(mean, FLESH, 0.75), mix(mean, INK, 0.18), mix(mean, INK, 0.55)];
+  const [ink, flesh, floor, shade] = [mix(mean, INK, 0.85), mix(mean, FLESH, 0.55), mix(mean, INK, 0.18), mix(mean, INK, 0.55)];
   const cuts = cutsOf(polygon, whole);
   const alphaAt = (x: number, y: number) => (x < 0 || x >= width ? 0 : (pixels[(y * width + x) * 4 + 3] ?? 0) / 255);
   const { line } = WIDTH;
@@ -98,8 +101,8 @@ export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: P
       const at = (y * width + x) * 4;
       const cover = alpha * clamped(depth);
       const within = withinOutline(x, y);
-      const fleshy = within * clamped(line + WIDTH.flesh - depth);
-      const inked = clamped(line + 1 - depth);
+      const fleshy = within * clamped(WIDTH.cut + WIDTH.flesh - depth);
+      const inked = clamped(WIDTH.cut + 1 - depth);
       const lit = alphaAt(x - WIDTH.shade / 2, y - WIDTH.shade);
       for (let c = 0; c < 3; c++) {
         const own = pixels[at + c]! / alpha;

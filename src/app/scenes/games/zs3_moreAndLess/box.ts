@@ -1,4 +1,4 @@
-import { Container, type Sprite } from 'pixi.js';
+import { Container } from 'pixi.js';
 import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
@@ -14,9 +14,20 @@ import { boxPlaces, COUNT_MS, glowOrder, lights, PERS_BOX } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
 
-/** Returns silhouettes, which mark the places of missing characters. */
-export const lackingOnes = ({ kind }: Turn, count: number): Sprite[] =>
-  paintShadows({ kind, box: PERS_BOX }, count).map((shadow) => Object.assign(shadow, { tint: 0xcf8f4e, alpha: 0.8 }));
+/** Width of the white rim around a silhouette, in pixels. */
+const RIM = 6;
+
+/** Returns silhouettes with white rims, which mark the places of missing characters. */
+export function lackingOnes({ kind }: Turn, count: number, tint = 0xd9a066): Container[] {
+  const shadows = paintShadows({ kind, box: PERS_BOX }, 2 * count);
+  return shadows.splice(count).map((shadow, i) => {
+    const rim = shadows[i]!;
+    rim.setSize(shadow.width + 2 * RIM, shadow.height + 2 * RIM);
+    rim.y = RIM;
+    shadow.tint = tint;
+    return new Container({ children: [rim, shadow] });
+  });
+}
 
 const HOP = { height: 70, ms: 420 };
 

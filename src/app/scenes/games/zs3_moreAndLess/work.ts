@@ -108,11 +108,10 @@ export class Work {
   private offerSurplus(): void {
     const { box, turn, at } = this;
     const tooMany = turn.given - turn.wanted;
-    const shadows = lackingOnes(turn, tooMany);
+    const shadows = lackingOnes(turn, tooMany, SHADOW_ON_WATER);
     this.seats = row(tooMany, Math.min(MOORINGS, (2 * ScreenUtils.centerX) / tooMany)).map(({ x }, i) => {
       const seat = at.channel.moor(x);
-      const shadow = seat.addChild(shadows[i]!);
-      Object.assign(shadow, { tint: SHADOW_ON_WATER, alpha: 1 }).scale.set(shadow.scale.x * AFLOAT);
+      seat.addChild(shadows[i]!).scale.set(AFLOAT);
       return seat;
     });
     box.crowd.startIdleAnimation(1500);

@@ -1,11 +1,14 @@
-/** A sandy place among red rocks, with a few huts and cacti. */
+/** A sandy place among red rocks, with a few huts, cacti, and a pond under palm trees. */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, type Point, smooth, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
-import { countryRoad } from '#workshop/scenery/land';
+import { hotAirBalloon } from '#workshop/scenery/fair';
+import { hazy } from '#workshop/scenery/haze';
+import { countryRoad, flower } from '#workshop/scenery/land';
 import { area, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { palm } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { cloud, sun } from '#workshop/scenery/sky';
 import { trucks } from '../places.ts';
@@ -64,6 +67,22 @@ const hut = (fill: string, door: string): Shape[] => [
   soft(box(46, -138, 30, 30, 8), '#8fd6ea', 0.1),
 ];
 
+/** A pond under palm trees. The middle of the water is at (0, 0). */
+const oasis: Shape[] = [
+  ...placed(palm({ reach: 120, nuts: true }), { x: -150, y: -8, scale: 0.52 }),
+  ...placed(palm({ reach: 120 }), { x: 140, y: -12, scale: 0.44, mirrored: true }),
+  soft(ellipse(0, 4, 214, 32), '#a9dc9a', 0.2),
+  { d: ellipse(0, 4, 180, 23), fade: ['#a5e6f2', '#62c6e6'], line: 0 },
+  ...[-70, 30].map((x) => stroke(`M${x} ${x / 10}q18 -7 36 0t36 0`, 4, '#ffffff')),
+];
+
+/** Desert flowers on the sand between the roads. */
+const blossoms: Shape[] = [530, 712, 930].flatMap((y, row) =>
+  Array.from({ length: 9 }, (_, i) => 290 + 230 * i + 70 * row).flatMap((x, i) =>
+    flower(x, y + 9 * ((i * 2) % 3), 16 + 3 * (i % 3), ['#ff9fc0', '#ffffff', '#c79af0'][(i + row) % 3]!),
+  ),
+);
+
 /** One road for each truck. The nearest is the widest. */
 const roads = trucks.flatMap(({ y }, i) =>
   countryRoad(W, H / 2 + y + 26, { h: 66 + 10 * i, verge: '#efbf85', fade: ['#cda28a', '#dcb79d', '#d0a68d'], marks: '#fdf1da' }),
@@ -79,6 +98,8 @@ const canyonShapes: Shape[] = [
   mesa(2230, 460, 180, '#f3b195'),
   mesa(720, 400, 170, '#f3b195'),
   mesa(1270, 240, 110, '#f0a68b'),
+  ...placed(hazy(hotAirBalloon('#ff9d8a', '#ffe08a'), '#d5f3f4', 0.2), { x: 820, y: 134, scale: 0.34 }),
+  ...placed(hazy(hotAirBalloon('#8fc9f5', '#ffffff', '#c79af0'), '#d5f3f4', 0.2), { x: 1790, y: 84, scale: 0.22 }),
   area(0, HORIZON, W, H, '#ffe6b8', '#f9cf98'),
   patch(
     smooth(
@@ -93,6 +114,8 @@ const canyonShapes: Shape[] = [
   ...roads,
   ...standing(790, 362, 0.9, hut('#fff0dc', '#6cc5bd')),
   ...standing(980, 372, 0.72, placed(hut('#ffd9c4', '#a58be0'), { mirrored: true })),
+  ...placed(oasis, { x: 1560, y: 376 }),
+  ...blossoms,
   ...standing(1110, 384, 0.62, cactus()),
   ...standing(660, 380, 0.7, cactus('#8fd6a6', '#ffd36e')),
   ...standing(2040, 378, 0.8, cactus()),

@@ -14,7 +14,8 @@ const AXLE = GROUND - 66;
 const [FRONT, TAIL] = [34, 680];
 const [MIDDLE, LENGTH] = [(FRONT + TAIL) / 2, TAIL - FRONT];
 const RAIL = -190;
-const BOARD = { x: 190, y: -88, size: 270 };
+/** The board does not reach above the rail, so that it hides no passenger's face. */
+const BOARD = { x: 190, y: -72, size: 234 };
 const EYES = [-118, -46];
 
 /** Returns the cab, the load area and the wheels. `paint` is a colour, or the name of a colour in a skin. */
@@ -67,10 +68,10 @@ export const truck: Prop = {
   parts: [
     { name: 'shadow', at: [220, GROUND], shapes: [ovalShadow(220, GROUND, 460, 26)] },
     { name: 'inside', at: [MIDDLE, RAIL], shapes: [{ d: box(MIDDLE, RAIL - 20, LENGTH - 20, 76, 14), fill: '#b08e7c', gloss: 0 }] },
-    ...[0, 2, 1].map((i): Part => ({ name: `food${i + 1}`, at: [MIDDLE + (i - 1) * 208, RAIL - 116] })),
+    ...[0, 2, 1].map((i): Part => ({ name: `food${i + 1}`, at: [MIDDLE + (i - 1) * 208, RAIL - 128] })),
     ...truckParts('@paint', '@light'),
     { name: 'board', at: [BOARD.x, BOARD.y], shapes: board(BOARD) },
-    { name: 'pers', at: [BOARD.x, BOARD.y], scale: 1.5 },
+    { name: 'pers', at: [BOARD.x, BOARD.y], scale: 1.3 },
   ],
   clips: {
     wheels: clip(0.6, rolls(0.6, -1)),

@@ -1,7 +1,7 @@
 /** A beach seen from above, with the sea at its top and sides, a picnic blanket, and the plates on it. */
 
 import { darker, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, polygon, smooth } from '#workshop/drawing/path';
+import { box, ellipse, type Point, polygon, smooth, softStar } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
@@ -77,14 +77,22 @@ const spade: Shape[] = [
   soft(smooth('-34 0!, 34 0!, 32 48, 0 78, -32 48'), '#8f9cf5'),
 ];
 
-/** Footprints of a small animal in the sand. */
-const footprints: Shape[] = Array.from({ length: 13 }, (_, i) =>
-  placed([patch(ellipse(0, 0, 22, 12), '#efca8c'), ...[-11, -3, 5, 12].map((y) => patch(ellipse(31 - Math.abs(y) / 3, y, 4), '#efca8c'))], {
-    x: 530 + i * 104,
-    y: 790 + 46 * Math.sin(i / 2.4 - 1) + (i % 2) * 40,
-    turn: 12 * Math.cos(i / 2.4 - 1),
-  }),
-).flat();
+/** Returns a groove that a finger has drawn in the sand. */
+const groove = (d: string): Shape[] => [...placed([stroke(d, 9, '#fff3d2')], { y: 5 }), stroke(d, 10, '#e8bf7e')];
+
+/** Drawings in the sand: a sun, a boat, a heart, a fish and a star. They are pale, so that the pieces on top of them stand out. */
+const drawings: Shape[] = [
+  [
+    ellipse(0, 0, 34),
+    ...Array.from({ length: 8 }, (_, i) => (i * Math.PI) / 4).map(
+      (a) => `M${52 * Math.cos(a)} ${52 * Math.sin(a)}L${74 * Math.cos(a)} ${74 * Math.sin(a)}`,
+    ),
+  ],
+  ['M-66 20H66L40 54H-40Z', 'M0 20V-66L48 4H0'],
+  ['M0 56C-90 -6 -56 -66 0 -26C56 -66 90 -6 0 56Z'],
+  ['M64 0C30 -48 -26 -44 -50 0C-26 44 30 48 64 0Z', 'M-50 0L-84 -30V30Z', ellipse(30, -8, 3)],
+  [softStar(5, 62, 27)],
+].flatMap((lines, i) => placed(lines.flatMap(groove), { x: 780 + i * 210, y: 806 + (i % 2) * 12, turn: [0, -6, 8, -8, 5][i]! }));
 
 /** A chequered blanket with fringes at both ends. */
 const blanket: Shape[] = [
@@ -148,7 +156,7 @@ export const beach: Scene = {
     ...placed(sandal, { x: 416, y: 574, turn: 6, mirrored: true }),
     ...placed(fronds(7, 230, 80, '#74c47c'), { x: -10, y: 1090, turn: 45 }),
     ...placed(parasol, { x: 250, y: 830, turn: 8 }),
-    ...footprints,
+    ...drawings,
     ...placed(ball, { x: 2040, y: 560 }),
     ...placed(spade, { x: 2250, y: 720, turn: 50 }),
     ...starfish(2050, 790, 52, '#ff9a84', -12),

@@ -10,7 +10,7 @@ import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
 import { hills, house, tree, windmill } from '#workshop/scenery/land';
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { housePlant } from '#workshop/scenery/playroom';
-import { chequered, tiles } from '#workshop/scenery/room';
+import { bunting, chequered, tiles } from '#workshop/scenery/room';
 import { patch, rod, stroke } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 import { wavelet } from '#workshop/scenery/water';
@@ -64,6 +64,7 @@ export const wall: Scene = {
   sky: ['#fbe0ca', '#fdeadb'],
   shapes: [
     ...tiles(20, 11, { w: 120, h: 60, joint: 5, color: chequered('#feeadb', '#fde5d2') }),
+    ...placed([...bunting(900), flat(450, 0, 904, 6, '#f3cdb0')], { x: 750 + BOX.x, y: 62 }),
     ...placed(wideWindow, { x: 1200 + BOX.x, y: 352 }),
     ...[124, 372, 2290].flatMap((x) => placed(larder, { x, y: 300 })),
     ...placed(gears, { x: 2042, y: 280 }),
