@@ -16,15 +16,15 @@ export interface Nodes {
 }
 
 /**
- * Returns the scene: a lift with two cabins at the seaside. On its left are shelves with weights, and on its right are three roads, one above the
- * other.
+ * Returns the scene: a fair at the harbour, with a lift that has two cabins. On its left is a stall with weights, and on its right are three piers,
+ * one above the other.
  */
 export const draft = (): DraftRoot => {
   const width = Math.max(ScreenUtils.toX(), LEAST_WIDTH);
   const scale = ScreenUtils.toX() / width;
   const mast = width / 2 - OFF_CENTRE;
   const shore: DraftNode[] = [
-    standing('Hill', -160, 850),
+    { type: DB.SPRITE, key: 'Harbour', pos: [-620, 334] },
     { type: DB.TILING_SPRITE, key: 'Beach_Tile', pos: [-mast, 830], size: [width, 250] },
   ];
   return {
@@ -40,7 +40,7 @@ export const draft = (): DraftRoot => {
           ...shore,
           standing('Shelves', SHELVES, GROUND + 20),
           { type: DB.CONTAINER, name: 'Elevator' },
-          { type: DB.SPRITE, key: 'Roads', anchor: [0, 1], pos: [STATION.left - 10, GROUND + 20] },
+          { type: DB.SPRITE, key: 'Piers', anchor: [0, 1], pos: [STATION.left - 10, GROUND + 20] },
           { type: DB.SPINE, name: 'libra', key: 'comparison_libra' },
           { type: DB.CONTAINER, name: 'Station' },
           { type: DB.CONTAINER, name: 'selectedPersesParent' },

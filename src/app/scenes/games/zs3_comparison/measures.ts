@@ -5,13 +5,13 @@ export const LEAST_WIDTH = 1860;
 /** Distance of the mast to the left of the screen's centre, in pixels. */
 export const OFF_CENTRE = 124;
 
-/** The y of the bottom, the middle and the top floor. The roads, the shelves with the weights and the cabins are at these heights. */
+/** The y of the bottom, the middle and the top floor. The piers, the shelves with the weights and the cabins are at these heights. */
 export const FLOORS = [1004, 757, 510] as const;
 export const GROUND = 1050;
 
 /** The x of the shelves with the weights. */
 export const SHELVES = -617;
-/** The x at which the station's roads begin, the x from which the characters jump into the cabin, and the x at which a bus stops. */
+/** The x at which the piers begin, the x from which the characters jump into the cabin, and the x at which a bus stops. */
 export const STATION = { left: 440, leap: 547, stop: 690 };
 export const WEIGHT = { w: 63, h: 88 };
 

@@ -62,8 +62,28 @@ export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
 
 const CABIN = join(ROOF, WALL, FLOOR);
 
-/** Outline of a cabin at the floor where the bus stops. It shows where the characters' cabin has to go, and is red like that cabin. */
-const goal: Shape[] = placed([patch(CABIN, '#ffffff', 0.5), stroke(CABIN, 16, '#ffffff'), stroke(CABIN, 8, RED)], { x: R, y: RING });
+/** The sign of a bus stop, centred on (0, 0). */
+const busStop: Shape[] = [
+  { d: ellipse(0, 0, 76), fill: '#ffffff', line: 10, lineColor: RED, shade: 0 },
+  flat(0, -4, 100, 54, '#ffc933', 12),
+  ...[-34, -8, 18].map((x) => flat(x, -11, 20, 22, '#ffffff', 4)),
+  flat(41, -11, 14, 22, '#ffffff', 4),
+  flat(0, 14, 104, 18, RED, 6),
+  ...[-27, 27].map((x) => patch(ellipse(x, 25, 12), INK)),
+];
+
+/** A stop for the characters' cabin at the floor of the bus. It glows, and is red like that cabin. */
+const goal: Shape[] = placed(
+  [
+    { d: CABIN, line: 44, lineColor: '#ffe27a', alpha: 0.8, blur: 10 },
+    patch(CABIN, '#fffaf0', 0.85),
+    ...[ROOF, FLOOR].map((d) => patch(d, RED, 0.35)),
+    stroke(CABIN, 18, '#ffffff'),
+    stroke(CABIN, 9, RED),
+    ...placed(busStop, { y: HEIGHT / 2 + 16, scale: 1.15 }),
+  ],
+  { x: R, y: RING },
+);
 
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
 const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');

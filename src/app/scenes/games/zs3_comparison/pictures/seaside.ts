@@ -1,61 +1,135 @@
 import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { bush, farHill } from '#workshop/scenery/land';
-import { cutOut, flat, standingFrame } from '#workshop/scenery/plain';
-import { stroke } from '#workshop/scenery/setting';
+import { scallopedAwning } from '#workshop/scenery/fair';
+import { hazy } from '#workshop/scenery/haze';
+import { bush, farHill, house } from '#workshop/scenery/land';
+import { area, cutOut, flat, ovalShadow, soft, standingFrame, strewn } from '#workshop/scenery/plain';
+import { lighthouse, sailingBoat, starfish } from '#workshop/scenery/seaside';
+import { patch, stroke } from '#workshop/scenery/setting';
 import { cloudFrame } from '#workshop/scenery/sky';
 import { wavelet } from '#workshop/scenery/water';
 import { FLOORS, GROUND, STATION } from '../measures.ts';
 
 export const sky: Scene = { w: 32, h: 930, sky: ['#7fcdf7', '#bfe9fd', '#f0fbfe'], shapes: [] };
 
-const SHORE = 'M-160 132q80 -16 160 0t160 0t160 0t160 0';
+const SHORE = `M-160 132${'q80 -16 160 0t160 0'.repeat(3)}`;
 
 /** The sea and the sand. The picture can be repeated side by side. */
 export const beach: Scene = {
-  w: 320,
+  w: 640,
   h: 250,
-  sky: ['#8fdff0', '#62c6ea'],
+  sky: ['#8fdff0', '#4fb9e4'],
   shapes: [
     ...[
       [70, 36],
       [220, 84],
+      [390, 30],
+      [540, 92],
     ].map(([x, y]) => wavelet(x!, y!, 56, '#d9f5ff')),
-    { d: `${SHORE}V260H-160Z`, fade: ['#fdeec0', '#f7dc9c'], line: 0 },
-    stroke(SHORE, 8, '#ffffff'),
+    { d: `${SHORE}V260H-160Z`, fade: ['#fdeec0', '#efc97f'], line: 0 },
+    stroke(SHORE, 34, '#e9cf97'),
+    stroke(SHORE, 10, '#ffffff'),
+    ...strewn(26, 620, 70).map(({ x, y, size }) => patch(ellipse(x + 10, y + 168, 4 + 5 * size, 2 + 2 * size), '#dcb46c')),
+    ...starfish(120, 196, 17, '#ff9a86', 14),
+    ...starfish(450, 214, 14, '#c9a2ee', -20),
   ],
 };
 
-/** The x at which the roads end, outside the widest screen. */
-const FAR_RIGHT = 1330;
-const PILLARS = [560, 1000];
+const AIR = '#d6f1fc';
 
-/** Three roads for the buses, one above the other. */
-const roads: Shape[] = [
-  ...PILLARS.map((x) => flat(x, (FLOORS[2] + FLOORS[0]) / 2, 34, FLOORS[0] - FLOORS[2], '#d3d7e8')),
-  ...FLOORS.flatMap((y) => [
-    flat((STATION.left + FAR_RIGHT) / 2 + 20, y, FAR_RIGHT - STATION.left + 40, 40, '#b9bed4', 14),
-    flat((STATION.left + FAR_RIGHT) / 2 + 20, y + 14, FAR_RIGHT - STATION.left + 40, 12, '#9ea4c0', 6),
-  ]),
+/** The far side of the harbour. The sea, which begins at y = 0, covers the lower edges. */
+const harbour: Shape[] = hazy(
+  [
+    ...placed([farHill(900, 220), bush(330, 20, 0.4, '#a0d78b')], { x: -160, y: -70 }),
+    ...house(-330, -78, 0.62, '#ff8f80'),
+    ...house(-225, -104, 0.7, '#ffc45c'),
+    ...house(-115, -82, 0.62, '#7fb8f2'),
+    ...placed([farHill(620, 120)], { x: 960, y: -30 }),
+    ...placed(lighthouse('#ff7d70', '#ffe37a', '#7d8fc0'), { x: 1000, y: -40, scale: 1.5 }),
+    ...placed(sailingBoat('#ff8a7a', '#ffd877'), { x: 350, y: -6, scale: 0.7 }),
+    ...placed(sailingBoat('#45a5ee', '#ffb3c4'), { x: 742, y: -6, scale: 0.6 }),
+  ],
+  AIR,
+  0.25,
+);
+
+const WOOD = { light: '#f3cf9c', plank: '#dfae74', dark: '#c08a55' };
+const FLAGS = ['#ff8f80', '#ffd25e', '#7cc9f5', '#a7dd8a', '#c3a5f0'];
+
+/** A string of small flags that hangs between two masts, `w` apart. The upper end of the left mast is at (x, y), and the masts are `h` high. */
+function garland(x: number, y: number, w: number, h: number): Shape[] {
+  const count = Math.round(w / 46);
+  const flags = Array.from({ length: count }, (_, i): Shape[] => {
+    const along = (i + 0.5) / count;
+    return placed([soft(smooth('-16 0!, 16 0!, 0 34!'), FLAGS[i % FLAGS.length]!, 0.2)], {
+      x: x + w * along,
+      y: y + 12 + 200 * along * (1 - along),
+      turn: 24 * (1 - 2 * along),
+    });
+  });
+  return [
+    ...[x, x + w].flatMap((at) => [flat(at, y + h / 2, 12, h, WOOD.plank, 4), soft(ellipse(at, y, 13), '#ffd25e')]),
+    stroke(`M${x} ${y + 12}Q${x + w / 2} ${y + 112} ${x + w} ${y + 12}`, 4, '#ffffff'),
+    ...flags.flat(),
+  ];
+}
+
+/** The x at which the piers end, outside the widest screen. */
+const FAR_RIGHT = 1330;
+const POSTS = [480, 900, 1320];
+/** The y of the upper ends of the masts on the top pier. */
+const MASTS = 210;
+
+/** A lantern that hangs down from (x, y). */
+const lantern = (x: number, y: number): Shape[] => [
+  stroke(`M${x} ${y}v18`, 4, WOOD.dark),
+  { d: ellipse(x, y + 34, 30), fill: '#fff2a8', line: 0, alpha: 0.45, blur: 8 },
+  soft(box(x, y + 34, 26, 32, 10), '#ffd964'),
+  flat(x, y + 18, 22, 7, '#ff8f80', 3),
 ];
 
-const WIDTH = 370;
+/** A wooden pier whose upper edge is at `y`, with lanterns below it. */
+function pier(y: number): Shape[] {
+  const [left, right] = [STATION.left, FAR_RIGHT + 40];
+  const [middle, length] = [(left + right) / 2, right - left];
+  return [
+    ...(y === FLOORS[0] ? [] : [585, 690, 795, 1005, 1110, 1215].flatMap((x) => lantern(x, y + 20))),
+    flat(middle, y + 6, length, 40, WOOD.plank, 8),
+    flat(middle, y - 11, length, 16, WOOD.light, 6),
+    ...Array.from({ length: Math.floor(length / 70) }, (_, i) => flat(left + 70 * (i + 1), y + 8, 4, 34, WOOD.dark)),
+  ];
+}
 
-/** The shelves stand on the ground, behind the belts with the weights. */
+/** Three piers for the buses, one above the other. */
+const piers: Shape[] = [
+  ...garland(POSTS[0]!, MASTS, POSTS[1]! - POSTS[0]!, FLOORS[2] - MASTS),
+  ...garland(POSTS[1]!, MASTS, POSTS[2]! - POSTS[1]!, FLOORS[2] - MASTS),
+  ...POSTS.map((x) => soft(box(x, (FLOORS[2] + GROUND) / 2, 36, GROUND - FLOORS[2], 8), WOOD.plank)),
+  ...FLOORS.flatMap(pier),
+];
+
+const WIDTH = 364;
+/** The y of the awning, relative to the ground. */
+const AWNING = FLOORS[2] - 254 - GROUND;
+
+/** A market stall on the ground, behind the belts with the weights. */
 const shelves: Shape[] = [
-  flat(0, (FLOORS[2] - 230 - GROUND) / 2 + 10, WIDTH, GROUND - FLOORS[2] + 220, '#ffffff', 24),
-  ...FLOORS.map((y) => flat(0, y - GROUND - 96, WIDTH - 28, 206, '#e8f4ff', 14)),
+  ovalShadow(0, 4, WIDTH / 2 + 6, 12),
+  ...garland(-WIDTH / 2 + 12, AWNING - 96, WIDTH - 24, 100),
+  area(-WIDTH / 2 + 8, AWNING, WIDTH / 2 - 8, 0, '#fff6e2', '#ffe9c4'),
+  ...[-2, -1, 0, 1, 2].map((i) => flat(58 * i, AWNING / 2, 4, -AWNING, '#f6dcb0')),
+  ...FLOORS.map((y) => flat(0, y - GROUND + 38, WIDTH - 20, 16, '#e9c48f')),
+  ...[-1, 1].map((side) => soft(box(side * (WIDTH / 2 - 9), AWNING / 2, 18, -AWNING, 5), WOOD.plank)),
+  ...placed(scallopedAwning(7, WIDTH / 7 + 1, 58, '#5fb4f3'), { y: AWNING }),
+  flat(0, AWNING, WIDTH + 8, 14, '#ffd25e', 7),
 ];
 
 export const seaside: Sheet = {
   TUCHA1: cloudFrame(360, 210, 1),
-  Hill: {
-    size: [900, 460],
-    scale: 0.5,
-    shapes: placed([farHill(900, 220), bush(-110, 6, 0.3, '#a0d78b'), bush(330, 96, 0.4, '#a0d78b')], { y: 120 }),
-  },
-  Roads: cutOut(STATION.left - 10, FLOORS[2] - 30, FAR_RIGHT - STATION.left + 10, GROUND + 50 - FLOORS[2], roads),
+  Harbour: { ...cutOut(-620, -500, 1900, 520, harbour), scale: 0.6 },
+  Piers: cutOut(STATION.left - 10, MASTS - 20, FAR_RIGHT - STATION.left + 10, GROUND + 40 - MASTS, piers),
   Shelves: standingFrame(shelves),
 };

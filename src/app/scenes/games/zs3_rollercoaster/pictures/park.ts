@@ -80,6 +80,22 @@ const trackPillar = (type: number, width: number, fill: string) =>
 /** Returns a picture with more detail, because things at the station are seen from close up. */
 const near = (size: Frame['size'], shapes: Shape[]): Frame => ({ size, scale: 1.3, shapes });
 
+/** A striped circus tent that stands on (x, y), 200 wide and 270 high. */
+const tent = (x: number, y: number, color: string): Shape[] =>
+  placed(
+    [
+      stroke('M0 -200V-262', 6, '#c79a6a'),
+      patch('M3 -262L48 -246L3 -230Z', '#ffc93c'),
+      { ...soft(box(0, -55, 170, 110, 4), '#fffaf0', 0.2), inside: [-68, 0, 68].map((at) => flat(at, -55, 34, 120, color)) },
+      {
+        ...soft(smooth('0 -212!, 34 -158, 100 -104!, -100 -104!, -34 -158'), color, 0.3),
+        inside: [-1, 1].map((side) => patch(`M0 -214L${side * 24} -96H${side * 62}Z`, '#fffaf0')),
+      },
+      ...placed(scallopedAwning(7, 28, 24, color), { y: -106 }),
+    ],
+    { x, y },
+  );
+
 export const things: Sheet = {
   CLOUD1: cloudFrame(900, 520, 2.5, 0.45),
   BALLOON: {
@@ -98,14 +114,16 @@ export const things: Sheet = {
   ...pillar(4, 10, '#ffffff', [soft(ellipse(0, -24, 15), '#ffd24a')]),
   tree: { size: [330, 400], shapes: tree(0, 186, 0.8, '#8fd37a') },
   grove: near(
-    [700, 230],
+    [700, 300],
     hazy(
       [
-        ...[-250, -70, 150, 270].flatMap((x, i) => tree(x, 112, 0.4 + (i % 2) * 0.07, i % 2 ? '#a9dd92' : '#93d38a')),
-        ...[-290, -160, 50, 230].map((x, i) => bush(x + 10, 100, 0.3, i % 2 ? '#9fd98a' : '#b3e29a')),
+        ...tent(-130, 146, '#ff7d6e'),
+        ...tent(135, 146, '#a07be8'),
+        ...[-265, 5, 265].flatMap((x, i) => tree(x, 147, 0.4 + (i % 2) * 0.07, i % 2 ? '#a9dd92' : '#93d38a')),
+        ...[-290, -160, 50, 230].map((x, i) => bush(x + 10, 135, 0.3, i % 2 ? '#9fd98a' : '#b3e29a')),
       ],
       '#e6f7ee',
-      0.45,
+      0.35,
     ),
   ),
   bush: near([190, 100], [bush(0, 34, 0.5, '#6fc45c')]),

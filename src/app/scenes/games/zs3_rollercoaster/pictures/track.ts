@@ -51,10 +51,19 @@ function run(points: readonly Point[], wide: number): Omit<Stand, 'way'>[] {
   });
 }
 
+/** Least width of a car while it turns round, so that it never looks as thin as a line. */
+const LEAST_WIDE = 0.5;
+
 const hairpin = ([x, y]: Point, [, toY]: Point, wide: number): Omit<Stand, 'way'>[] =>
   Array.from({ length: FINE }, (_, step) => {
     const angle = (Math.PI * step) / FINE;
-    return { x: x - wide * BEND * Math.sin(angle), y: y + ((toY - y) * (1 - Math.cos(angle))) / 2, turn: 0, wide: wide * Math.cos(angle) };
+    const ahead = Math.cos(angle);
+    return {
+      x: x - wide * BEND * Math.sin(angle),
+      y: y + ((toY - y) * (1 - ahead)) / 2,
+      turn: 0,
+      wide: wide * Math.sign(ahead) * Math.max(LEAST_WIDE, Math.abs(ahead)),
+    };
   });
 
 const circuit: Stand[] = [];
@@ -82,7 +91,7 @@ export function standAt(way: number): Stand {
   const i = circuit.findIndex((stand) => stand.way > rest);
   const [from, to] = [circuit[i - 1]!, circuit[i]!];
   const mix = (key: keyof Stand) => from[key] + ((to[key] - from[key]) * (rest - from.way)) / (to.way - from.way);
-  return { x: mix('x'), y: mix('y'), turn: mix('turn') + laps * circuit.at(-1)!.turn, wide: mix('wide'), way };
+  return { x: mix('x'), y: mix('y'), turn: mix('turn') + laps * circuit.at(-1)!.turn, wide: from.wide, way };
 }
 
 /** Returns the distance along the track to this x in the station. */

@@ -77,6 +77,14 @@ const PITCH = 118;
 const restX = (place: number) => -115 + (place - 5.5) * PITCH;
 const STEP = 80;
 
+/** Lets a car turn round at once where its width changes sign. In between, it would be as thin as a line. */
+const flipped = (widths: Key[]): Key[] =>
+  widths.flatMap((key, i) => {
+    const [time, wide] = key;
+    const before = widths[i - 1]?.[1] ?? wide;
+    return before * wide < 0 ? [[time - 0.002, before, 'line'], key] : [key];
+  });
+
 /**
  * Returns the movement of the train along the track. `from` and `to` are distances from its place in the station. The train is slow on hills and fast
  * in valleys.
@@ -93,12 +101,12 @@ function journey(seconds: number, from: number, to: number, { starts = false, st
   });
   const channels = places.flatMap((place) => {
     const stands = ways.map((way) => standAt(wayInStation(restX(place)) + way));
-    const keys = (channel: string, values: number[]) => [
-      `place_${place}.${channel}`,
-      values
+    const keys = (channel: string, values: number[]) => {
+      const all = values
         .map((value, i): Key => [(seconds * times[i]!) / total, value, 'line'])
-        .filter(([, value], i) => value !== values[i - 1] || value !== values[i + 1]),
-    ];
+        .filter(([, value], i) => value !== values[i - 1] || value !== values[i + 1]);
+      return [`place_${place}.${channel}`, channel === 'wide' ? flipped(all) : all];
+    };
     const inTrain = (distance: number) => Math.round(distance / trainPlace.scale);
     return Object.entries({
       x: stands.map(({ x }) => inTrain(x - restX(place))),
