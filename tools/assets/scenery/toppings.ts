@@ -2,10 +2,10 @@
 import { darker, type Shape } from '../drawing/paint.ts';
 import { ellipse, join, leaf, type Point, smooth, sym, thick } from '../drawing/path.ts';
 import type { Sheet } from '../drawing/sheet.ts';
-import { placed } from '../figures/pose.ts';
+import { placed, shadowOf } from '../figures/pose.ts';
 import { along } from './cookies.ts';
 
-const body = (d: string, fill: string, more: Partial<Shape> = {}): Shape => ({ d, fill, line: 6, shade: 0.6, ...more });
+const body = (d: string, fill: string, more: Partial<Shape> = {}): Shape => ({ d, fill, line: 6, shade: 0.6, shine: 0.8, ...more });
 const patch = (d: string, fill: string, alpha = 1): Shape => ({ d, fill, line: 0, alpha });
 const stroke = (d: string, lineColor: string, line = 5): Shape => ({ d, line, lineColor });
 const dots = (radius: number, ...at: Point[]) => at.map(([x, y]) => ellipse(x, y, radius)).join('');
@@ -175,11 +175,15 @@ function place(shapes: readonly Shape[]): Shape[] {
   ];
 }
 
+/** A soft shadow around a topping. It is the same on all sides, because games turn the toppings. */
+const lyingShadow = (shapes: readonly Shape[]): Shape[] =>
+  shadowOf(shapes, '#7a2f1c').map((it) => ({ ...it, line: (it.line ?? 0) + 8, alpha: 0.35, blur: 4 }));
+
 /** Frames for toppings. Their names start with `prefix`. With `marks`, the frames show empty places instead. */
 export const toppingFrames = (prefix: string, names: readonly Topping[], size: number, { marks = false } = {}): Sheet =>
   Object.fromEntries(
     names.map((name) => {
-      const shapes = placed(marks ? place(toppings[name]) : toppings[name], { scale: size / 160 });
+      const shapes = placed(marks ? place(toppings[name]) : [...lyingShadow(toppings[name]), ...toppings[name]], { scale: size / 160 });
       return [prefix + name, { size: [size + 12, size + 12], shapes }];
     }),
   );

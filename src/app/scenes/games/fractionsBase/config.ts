@@ -66,7 +66,7 @@ export const toppingsPlateAngle = [200, 90, 20] as const;
 /** Positions of the nine pieces of topping on the pizza. */
 // biome-ignore format: a table
 export const toppingsPizzaPosition = [
-  [-50, -283], [-10, -150], [190, -210], [-280, -130], [-10, 26], [210, 30], [-255, 120], [200, 150], [-20, 280],
+  [-55, -278], [5, -124], [190, -210], [-257, -119], [-11, 41], [212, 8], [-255, 120], [198, 172], [-20, 280],
 ] as const;
 
 /**

@@ -1,5 +1,6 @@
 import { Graphics } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
 import { vec2 } from '#engine/utils/vec2';
 import { towards } from '#kit/geometry';
 import { Loop } from '#kit/sound/loop';
@@ -9,7 +10,7 @@ import { CutLine } from '../cookingBase/cutLine.ts';
 import { Knife } from '../cookingBase/knife.ts';
 import { LinePulse } from '../cookingBase/linePulse.ts';
 import { type Sector, type Slice, sliceUp } from '../cookingBase/slice.ts';
-import { CUT, fractionWord, MARKING, particlesOf, SOUNDS } from './config.ts';
+import { CUT, fractionWord, MARKING, particlesOf, SOUNDS, textColors } from './config.ts';
 import type { Kitchen } from './draft.ts';
 import { showFraction } from './fraction.ts';
 import { cuttingPieceMask, pointOf } from './tables.ts';
@@ -23,6 +24,8 @@ export class Pizza2Cutting implements Stage<Slice[]> {
   private readonly slices: Slice[];
   /** Each line runs along the first edge of the slice with the same index. */
   private readonly lines: CutLine[];
+  /** All fractions have the same colour, because they are equal. */
+  private readonly textColor = randomOf(textColors)!;
   private current?: { line: CutLine; pulse?: LinePulse; onCut(): void };
   private noise?: Loop;
 
@@ -114,7 +117,7 @@ export class Pizza2Cutting implements Stage<Slice[]> {
     await scope.move(slice, { ...towards(slice.bearing, CUT.out) }, CUT.ms);
     kitchen.nodes.markingLinesContainer.addChild(markOf(slice));
     void scope.sayInTurn(fractionWord(count));
-    await showFraction(kitchen, count, roomIn(slice, this.radius));
+    await showFraction(kitchen, count, this.textColor, roomIn(slice, this.radius));
   }
 }
 

@@ -11,7 +11,7 @@ import type { Variant } from './variant.ts';
 export interface Nodes extends PizzaNodes {
   pizzaFinalScaleContainer: Container;
   pizzaParentContainer: Container;
-  /** Decoration next to the pizza that hints at guests, such as hands with empty plates. It is shown while the pizza is baked and cut. */
+  /** Decoration next to the pizza that hints at guests, such as hands with empty plates. It is shown while the pizza is baked and cut, and at the end. */
   company: Container;
   box: Sprite;
   bottomTextContainer: Container;

@@ -2,10 +2,9 @@ import { Container, Graphics } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
-import { randomOf } from '#engine/utils/random';
 import { digitFill } from '#kit/counting/digits';
 import { glide } from '#kit/motion/glide';
-import { CUT, FONT, textAnimationDuration, textColors } from './config.ts';
+import { CUT, FONT, textAnimationDuration } from './config.ts';
 import type { Kitchen } from './draft.ts';
 import { textFinalScale } from './tables.ts';
 
@@ -15,8 +14,7 @@ const RIM = 7;
 const BADGE = { rx: 125, ry: 170, rim: { color: CUT.color, width: 6 } };
 
 /** Returns the fraction 1/`count`. Its origin is the middle of the bar. */
-function fraction(count: number): Container {
-  const fill = randomOf(textColors)!;
+function fraction(count: number, fill: number): Container {
   const figure = (number: number, y: number) => {
     const style = {
       fontFamily: FONT.key,
@@ -35,9 +33,9 @@ function fraction(count: number): Container {
  * Shows the fraction of a slice. It first flies from the point `at` to the pizza's centre, while it grows and fades. After that, it lies at `at`,
  * under the slice.
  */
-export async function showFraction({ scope, nodes }: Kitchen, count: number, at: Point): Promise<void> {
+export async function showFraction({ scope, nodes }: Kitchen, count: number, color: number, at: Point): Promise<void> {
   const ms = textAnimationDuration;
-  const label = nodes.topTextContainer.addChild(fraction(count));
+  const label = nodes.topTextContainer.addChild(fraction(count, color));
   const badge = label.addChildAt(new Graphics().ellipse(0, 0, BADGE.rx, BADGE.ry).fill('white').stroke(BADGE.rim), 0);
   Object.assign(label, { position: at, alpha: 0, scale: 0.6 });
   await Promise.all([

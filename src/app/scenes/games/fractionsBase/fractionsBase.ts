@@ -50,13 +50,19 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     const toppings = new Pizza2Topping(kitchen);
     for (let turn = 0; turn < toppingStagesCount; turn++) await this.run(toppings);
     this.stepDone();
-    await this.movePizza(0);
-    void this.scope.move(this.content.company, { y: 0 }, MOVE_MS);
+    await this.layTable();
     await bake(kitchen);
     const slices = await this.run(new Pizza2Cutting(kitchen, this.sliceCount));
     this.makeRoom();
     await this.run(new Pizza2Eating(kitchen, slices));
+    void this.layTable();
     this.finish();
+  }
+
+  /** Moves the pizza to the centre, and then shows the decoration next to it. */
+  private async layTable(): Promise<void> {
+    await this.movePizza(0);
+    void this.scope.move(this.content.company, { y: 0 }, MOVE_MS);
   }
 
   /** Moves the pizza to this x, and the table by the same distance. */

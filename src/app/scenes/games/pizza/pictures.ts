@@ -3,7 +3,7 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bakingTray, rollingPin, roundPlate, tableShadow, woodenBoard } from '#workshop/scenery/baking';
-import { litTable, planks } from '#workshop/scenery/tableware';
+import { litTable, planks, wreath } from '#workshop/scenery/tableware';
 import { pizzaSheet } from '../pizzaBase/pictures.ts';
 
 /** A garden table, painted yellow. */
@@ -26,7 +26,11 @@ export const things: Sheet = pizzaSheet('pizza_', 146, '#8f7be8', {
     ],
   },
   tray: { size: [1180, 1040], scale: 0.6, shapes: bakingTray(1140, 990, '#8d7fb5') },
-  plate: { size: [1060, 1060], scale: 0.75, shapes: roundPlate(508, '#8f7be8') },
+  plate: {
+    size: [1060, 1060],
+    scale: 0.75,
+    shapes: [...roundPlate(508, '#8f7be8'), ...wreath(315, '#9ccf8f', ['#b7a5f5', '#ffc04d', '#ff9ab5'])],
+  },
   plate_topping: {
     size: [460, 860],
     scale: 0.8,

@@ -16,12 +16,12 @@ export function animals({ scope, nodes }: Kitchen, friends: readonly FriendType[
       { type: friends[index]!, index, x, scale },
       { ...options, pauseMs },
     );
-    void guest.rise(edge - 0.3 * height, 200 + 200 * index);
+    void guest.rise(edge - 0.35 * height, 200 + 200 * index);
     return {
       guest,
-      goal: { x: ScreenUtils.centerX + x, y: ScreenUtils.toY() - 0.4 * height },
+      goal: { x: ScreenUtils.centerX + x, y: ScreenUtils.toY() - 0.45 * height },
       farewell: (sliceNumber) => guest.leave(edge + height, 200 + 200 * sliceNumber),
     };
   };
-  return { scale: 0.6, up: 0, hover: 100, bibScale: 0.36, invite };
+  return { scale: 0.6, up: 0, hover: 100, bibScale: 0.52, invite };
 }

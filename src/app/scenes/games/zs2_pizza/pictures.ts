@@ -27,7 +27,11 @@ export const things: Sheet = {
       ],
     },
     tray: { size: [1180, 1040], scale: 0.6, shapes: bakingTray(1140, 990) },
-    plate: { size: [1080, 1080], scale: 0.75, shapes: roundPlate(516, '#ff8b7b') },
+    plate: {
+      size: [1080, 1080],
+      scale: 0.75,
+      shapes: [...roundPlate(516, '#ff8b7b'), ...wreath(320, '#8fc48c', ['#ff9aa8', '#ffb84d', '#8fb8f5'])],
+    },
     plate_topping: {
       size: [460, 860],
       scale: 0.8,

@@ -10,6 +10,8 @@ import { platePosition } from './platePosition.ts';
 const FEW = 5;
 /** Minimum distance between the centre of the pizza and the centre of a plate. */
 const CLEAR = PIZZA_RADIUS + CUT.out + PLATE_RADIUS - 10;
+/** Distance at which a plate lies beside the pizza box, and the space that the plates farther to the right need. */
+const BESIDE = { box: 472 + PLATE_RADIUS + 8, others: 490 };
 
 export const tableFor = (count: number): { pizzaX: number; scale: number } =>
   count <= FEW ? { pizzaX: -ASIDE, scale: 1 } : { pizzaX: 0, scale: 0.9 };
@@ -22,7 +24,9 @@ export function layPlates(count: number, width: number, height: number): PlateWa
   return platePosition[count]!.map(({ view, from, to, handAngle, piece }) => {
     const edge = { x: (view.x - 0.5) * width, y: (view.y - 0.5) * height };
     const start = vec2.add(edge, from);
-    const rest = vec2.add(pizza, clearOfPizza(vec2.subtract(vec2.add(edge, to), pizza), highest));
+    const wanted = vec2.add(edge, to);
+    if (count <= FEW) wanted.x = Math.max(wanted.x, Math.min(pizzaX + BESIDE.box, width / 2 - BESIDE.others));
+    const rest = vec2.add(pizza, clearOfPizza(vec2.subtract(wanted, pizza), highest));
     return {
       handAngle: clearOfButtons(rest, handAngle, width / 2, height / 2, scale),
       piece,

@@ -95,19 +95,8 @@ const tomatoChamber: Shape[] = [
 
 const bulb = sym('0 -470, 80 -440, 196 -380, 258 -250, 216 -76, 90 -4, 0 0');
 
-/** A clove of garlic that stands at `x`. Its tip leans to the right by `lean`. */
-function clove(x: number, lean: number, tall: number): Shape {
-  const side = (s: number) => [`${x + s * 56 + lean * 0.6} ${-tall * 0.72}`, `${x + s * 78} ${-tall * 0.32}`, `${x + s * 50} -4`];
-  return {
-    d: smooth([`${x + lean} ${-tall}`, ...side(1), ...side(-1).reverse()].join(', ')),
-    fill: '#fff4d2',
-    line: 12,
-    lineColor: '#9c8558',
-    shade: 0.5,
-    gloss: 0.9,
-    inside: [{ ...stroke(`M${x + lean * 0.5 - 16} ${-tall * 0.74}Q${x - 34} ${-tall * 0.4} ${x - 22} -60`, 12, '#ecdca4'), blur: 3 }],
-  };
-}
+/** A clove of garlic, cut lengthwise. */
+const clove = (outline: string): Shape => ({ d: smooth(outline), fill: '#fffbea', line: 10, lineColor: '#b487b8', shade: 0.4, gloss: 0.8 });
 
 function mushroom(): Shape[] {
   const [stalk, , cap] = bodyOf('mushroom_white');
@@ -213,7 +202,16 @@ const insides: Record<string, Shape[]> = {
     ...ring(16, -210, 116, [seed('#ffe6a0', 20, 8)], 4),
     ...ring(10, -210, 64, [seed('#ffe6a0', 20, 8)], 14),
   ),
-  garlic: [clove(-158, 66, 330), clove(158, -66, 330), clove(-62, 26, 392), clove(62, -26, 392)],
+  garlic: half(
+    sym('0 -470!, 34 -410, 140 -350, 246 -240, 240 -100, 150 -12, 0 0'),
+    '#dcaedd',
+    [0.93, '#f8eaf8'],
+    ...bothSides([
+      clove('24 -376!, 92 -296, 112 -180, 74 -56, 32 -50, 22 -190'),
+      clove('76 -340!, 174 -276, 212 -180, 190 -88, 112 -40, 142 -170, 122 -270'),
+    ]),
+    { d: ellipse(0, -10, 46, 26), fill: '#d9b98c', line: 8, lineColor: '#9a7a5c', shade: 0.3 },
+  ),
   melon: half(
     outlineOf('melon'),
     '#ffcc45',
