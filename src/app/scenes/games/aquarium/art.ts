@@ -1,8 +1,10 @@
 import type { Art } from '#workshop/art';
+import { centred } from '#workshop/scenery/plain';
 import type { Song } from '#workshop/sound/band';
 import { bubbles, ding, knock, later, softer, splash } from '#workshop/sound/effects';
 import { repeated } from '#workshop/sound/rhythm';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { airBubble } from '../aquariumBase/pictures/airBubble.ts';
 import { robotSounds } from '../aquariumBase/sounds.ts';
 import { aquariumIcon } from './icon.ts';
 import { cart } from './pictures/cart.ts';
@@ -39,7 +41,7 @@ const AUDIO = 'audio/crumbix/games/aquarium/';
 export default {
   skeletons: { 'img/minigame_icons/AQUARIUM/icon_aquarium': aquariumIcon },
   atlases: { [`${IMAGES}aquarium`]: { aquarium_robot: crab, aquarium_wheelbarrow: cart, aquarium_jellyfish: floating } },
-  pictures: inFolder(IMAGES, { aquarium_bg: reef, aquarium_glass: glass }),
+  pictures: inFolder(IMAGES, { aquarium_bg: reef, aquarium_glass: glass, aquarium_bubble: centred(200, 200, airBubble) }),
   music: { [`${AUDIO}aquarium_mini_game_music_2`]: ripples },
   effects: inFolder(`${AUDIO}aquarium_`, {
     ...robotSounds(0.84),

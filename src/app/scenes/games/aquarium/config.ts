@@ -11,7 +11,7 @@ export const variant: Variant = {
   kinds,
   places: spread({ rows: [0.527, 0.67, 0.81], scales: [0.2125, 0.242, 0.2175], wave: 0.01 }),
   resources: {
-    sprites: [images.picture('aquarium_background', 'aquarium_bg'), images.picture('aquarium_glass')],
+    sprites: [images.picture('aquarium_background', 'aquarium_bg'), images.picture('aquarium_glass'), images.picture('aquarium_bubble')],
     spine: [...spine, images.skeleton('aquarium_jellyfish', 'aquarium_jellyfish', { atlas: 'aquarium' })],
     music,
     sound: [...sound, cartSound],

@@ -3,6 +3,7 @@ import type { Pers, PersOptions } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
+import { randomBetween } from '#engine/utils/random';
 import { fly } from '#kit/motion/fly';
 import { glide, popIn } from '#kit/motion/glide';
 
@@ -13,11 +14,17 @@ export interface Place extends Point {
 
 export const WATCHFUL: PersOptions = { autoUpdate: false, lookAtCursor: true, eyesResetTime: 2000 };
 
+/** Maximum angle by which a character is tilted to either side, in degrees. */
+const TILT = 8;
+
 /** Length of a character's longer side when it arrives at the bag, in pixels. */
 const SIZE = 100;
 
+/** Maximum length of a character's longer side and of its diagonal, relative to the radius of its ball. */
+const FIT = { side: 1.73, diagonal: 2.19 };
+
 /**
- * A character that can be found. It is rotated by a random angle. `body` is the object that the child touches and that flies to the bag: the
+ * A character that can be found. It floats or hangs in a ball of its own. `body` is the object that the child touches and that flies to the bag: the
  * character itself, or an object that contains it.
  */
 export abstract class Find {
@@ -32,12 +39,20 @@ export abstract class Find {
     pers.setPivotToBone('EYES_PIVOT');
     body.position.set(x, y);
     body.scale.set(scale);
-    body.angle = Math.random() * 360;
+    body.angle = randomBetween(-TILT, TILT);
     body.eventMode = 'static';
   }
 
   /** Position and scale for the character that replaces this one. */
   abstract get place(): Place;
+
+  /** Centres the character and scales it so that it fits into a ball of this radius. */
+  protected fitInto(radius: number): void {
+    const { pers } = this;
+    const { x, y, width, height } = pers.getLocalBounds();
+    pers.pivot.set(x + width / 2, y + height / 2);
+    pers.scale.set(radius * Math.min(FIT.side / Math.max(width, height), FIT.diagonal / Math.hypot(width, height)));
+  }
 
   popIn(): void {
     void popIn(this.scope, this.body, 1000, Easing.outBounce, this.body.scale.x);
@@ -50,7 +65,7 @@ export abstract class Find {
     body.eventMode = 'none';
     const { width, height } = body.getLocalBounds();
     const size = SIZE / Math.max(width, height);
-    void glide(scope, body, { scale: size, angle: body.angle < 180 ? 0 : 360 }, 500);
+    void glide(scope, body, { scale: size, angle: 0 }, 500);
     await fly(scope, body, point, { height: 400, ms: 500 });
     this.pers.resetEyesPosition();
   }

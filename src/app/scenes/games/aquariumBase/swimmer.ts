@@ -1,5 +1,7 @@
+import { Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
+import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween } from '#engine/utils/random';
@@ -12,13 +14,26 @@ import { Find, type Place, WATCHFUL } from './find.ts';
  */
 const STEP = 0.5;
 
-/** A character that bobs in the water. */
+/** Radius of an air bubble at a place with the scale 1, in pixels. */
+const RADIUS = 370;
+
+/** A character that bobs in the water, in an air bubble of its own. */
 export class Swimmer extends Find {
+  private readonly bubble = new Sprite({ texture: Game.cache.getTexture('aquarium_bubble'), anchor: 0.5 });
   private readonly bobbing: Tween;
 
-  constructor(scope: Scope, kind: PersType, place: Place) {
+  constructor(
+    scope: Scope,
+    kind: PersType,
+    readonly place: Place,
+  ) {
     const pers = new Pers(kind, 0, undefined, WATCHFUL);
     super(scope, pers, pers, place);
+    const radius = RADIUS * place.scale;
+    this.fitInto(radius);
+    this.bubble.position.copyFrom(pers.pivot);
+    this.bubble.setSize((2 * radius) / pers.scale.x);
+    pers.addChild(this.bubble);
     const bob = scope.tween({ y: place.y }).to({ y: place.y + 10 }, randomBetween(800, 1100));
     bob.onUpdate(({ y }) => {
       if (Math.abs(y - pers.y) >= STEP) pers.y = y;
@@ -26,13 +41,9 @@ export class Swimmer extends Find {
     this.bobbing = bob.delay(randomBetween(0, 500)).repeatDelay(0).yoyo().repeat(Number.POSITIVE_INFINITY).start();
   }
 
-  get place(): Place {
-    const { x, y, scale } = this.body;
-    return { x, y, scale: scale.x };
-  }
-
   override flyTo(point: Point): Promise<void> {
     this.bobbing.stop();
+    this.bubble.destroy();
     return super.flyTo(point);
   }
 }

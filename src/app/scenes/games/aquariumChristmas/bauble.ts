@@ -3,7 +3,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { randomBetween, randomInt } from '#engine/utils/random';
+import { randomInt } from '#engine/utils/random';
 import { Find, type Place, WATCHFUL } from '../aquariumBase/find.ts';
 import { BAUBLE } from './baubleSize.ts';
 
@@ -20,9 +20,6 @@ export class Bauble extends Find {
     const pers = new Pers(kind, 0, undefined, WATCHFUL);
     const body = new Container({ children: [ball, pers], hitArea: new Circle(0, 0, BAUBLE.radius), interactiveChildren: false });
     super(scope, pers, body, { ...place, scale });
-    body.angle = randomBetween(-BAUBLE.tilt, BAUBLE.tilt);
-    const { x, y, width, height } = pers.getLocalBounds();
-    pers.pivot.set(x + width / 2, y + height / 2);
-    pers.scale.set(Math.min(BAUBLE.guest.side / Math.max(width, height), BAUBLE.guest.diagonal / Math.hypot(width, height)));
+    this.fitInto(BAUBLE.radius);
   }
 }

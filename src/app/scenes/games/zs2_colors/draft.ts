@@ -36,6 +36,7 @@ export const draft = (): DraftRoot => {
         events: untouched,
         children: [
           band('skytile', -30, 540),
+          centred('Sun', x + 30, 120),
           { type: DB.SPINE, name: 'clouds1', key: 'clouds', pos: [x, 80] },
           { type: DB.SPINE, name: 'clouds2', key: 'clouds', pos: [x, 80], visible: false },
           centred('Bush', x + 50, 270, 1.1, 8),

@@ -11,7 +11,7 @@ export const bagLook = foilBag({
   edge: '#d08a2e',
   ribbon: '#45c8b0',
   tag: '#45c8b0',
-  guestScale: 1.15,
+  guestScale: 1.22,
 });
 
 const legs = [-1, 1].flatMap((side) =>

@@ -27,11 +27,13 @@ export const reef: Scene = {
   shapes: [
     ...stripedWall(W, SURFACE, { stripe: 90, colors: ['#c9cdfa', '#d1d5fc'] }),
     ...[270, 810, 1350, 1890].flatMap((x, i) => placed(seaWindow(460, 330, i % 2), { x, y: 236 })),
-    area(0, SURFACE, W, H, '#d2faf0', '#96e6de', '#6fd0d8'),
+    area(0, SURFACE, W, H, '#dcfbf3', '#b4ede6', '#94dfe2'),
     ...[300, 700, 1150, 1600, 2050].map((x, i) => ({ ...lightRay(x, SURFACE, 90 + (i % 2) * 70, 440), alpha: 0.16 })),
     ...castle(1180, SAND + 10, 0.95, '#8fd2d8', '#a9e2df').map((shape) => ({ ...shape, alpha: 0.5 })),
     ...[120, 620, 900, 1500, 2020].flatMap((x, i) => seaweed(x, SAND + 20, 170 + (i % 3) * 50, '#6fcfb0')),
-    ...[330, 780, 1720].flatMap((x, i) => placed(coral(i % 2 ? '#c4c6ee' : '#e6c6d8'), { x, y: SAND + 16, mirrored: i === 1 })),
+    ...[180, 400, 760, 1010, 1420, 1690, 1960].flatMap((x, i) =>
+      placed(coral(['#f5cfd9', '#d2cbf1', '#f8dfc0'][i % 3]!), { x, y: SAND + 16, scale: 0.8 + (i % 2) * 0.4, mirrored: i % 2 === 1 }),
+    ),
     stone(480, SAND + 14, 64, '#a5cfd8'),
     stone(1880, SAND + 14, 54, '#a5cfd8'),
     seaBed(0, SAND, W, H, '#f6ecd0'),

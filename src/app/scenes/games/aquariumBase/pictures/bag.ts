@@ -24,12 +24,11 @@ const OPEN = sym('0 -226, 150 -232!, 172 -150, 164 -46, 112 -4, 0 0');
 /** Outline of the tied bag, with the same origin. */
 const TIED = sym('0 -236, 22 -236, 62 -228, 150 -196, 178 -124, 164 -42, 112 -4, 0 0');
 
-/** The foil behind the guests hides the background. The foil in front of them is nearly transparent. */
+/** The foil behind the guests hides the background. In front of them, only its reflections and its edge are visible. */
 const back = (d: string, { lining }: Foil): Shape[] => [{ d, fill: lining, line: 0, alpha: 0.9 }];
-const front = (d: string, { foil, edge }: Foil): Shape[] => [
-  { d, fill: foil, line: 0, alpha: 0.15 },
-  { d: 'M-148 -156Q-158 -84 -132 -36', line: 13, lineColor: '#ffffff', alpha: 0.85 },
-  { d: 'M124 -34Q140 -50 144 -78', line: 10, lineColor: '#ffffff', alpha: 0.6 },
+const front = (d: string, { edge }: Foil): Shape[] => [
+  { d: 'M-152 -196Q-160 -160 -156 -118', line: 12, lineColor: '#ffffff', alpha: 0.85 },
+  { d: 'M152 -176Q158 -150 156 -126', line: 10, lineColor: '#ffffff', alpha: 0.7 },
   { d, line: 9, lineColor: edge },
 ];
 const bow = ({ foil, edge, ribbon }: Foil): Shape[] => [
@@ -43,8 +42,8 @@ export const foilBag = (look: Foil & Omit<BagLook, 'open' | 'tied'>): BagLook =>
   tied: { back: back(TIED, look), front: [...front(TIED, look), ...bow(look)] },
 });
 
-/** Positions of the guests' eyes: three guests in the front row, then two behind them. */
-export const GUESTS = pointsOf('-106 -80, 106 -80, 0 -76, -56 -164, 56 -164');
+/** Positions of the guests' centres: three guests in the front row, then two behind them. */
+export const GUESTS = pointsOf('-92 -76, 92 -76, 0 -72, -52 -162, 52 -162');
 const BEHIND = [3, 4];
 const BEFORE = [0, 1, 2];
 

@@ -6,6 +6,7 @@ import { wallShelf } from '#workshop/scenery/furniture';
 import { area, centred, flat, ovalShadow, soft } from '#workshop/scenery/plain';
 import { pipe } from '#workshop/scenery/plumbing';
 import { archedWindow, chequered, tiles } from '#workshop/scenery/room';
+import { sailingBoat } from '#workshop/scenery/seaside';
 import { soapBubble } from '#workshop/scenery/water';
 import { drop, foam, showerHead } from '../../washingBase/pictures/water.ts';
 
@@ -38,13 +39,25 @@ const flask = (x: number, h: number, fill: string): Shape[] => [
   soft(box(x, 312 - h / 2, 54, h, 18), fill),
 ];
 
+/** A framed picture of a sailing boat, centred on (0, 0). */
+const picture: Shape[] = [
+  soft(box(0, 0, 210, 200, 26), '#f6c998'),
+  {
+    d: box(0, 0, 174, 164, 14),
+    fade: ['#c8ecfc', '#fff3d6'],
+    line: 0,
+    inside: [...placed(sailingBoat('#f9a89a', '#ffe08a'), { y: 42, scale: 0.72 }), flat(0, 70, 190, 44, '#a6dcf0')],
+  },
+];
+
 const room: Shape[] = [
-  flat(1200, 330, 2404, 664, '#f6effc'),
-  ...tiles(20, 6, { w: 120, h: 110, color: chequered('#e9dcf7', '#e2d2f4') }),
+  flat(1200, 330, 2404, 664, '#fff8ef'),
+  ...tiles(20, 6, { w: 120, h: 110, color: chequered('#ffe9d6', '#ffdfc8') }),
   flat(1200, 872, 2404, 424, '#e9faf7'),
   ...placed(tiles(12, 5, { w: 200, h: 84, color: chequered('#c6ede8', '#d6f3ef') }), { y: FLOOR }),
-  area(-4, FLOOR - 22, 2404, FLOOR + 4, '#ffffff', '#d9c9ee'),
-  ...placed(archedWindow(), { x: 815, y: 440, scale: 0.9 }),
+  area(-4, FLOOR - 22, 2404, FLOOR + 4, '#ffffff', '#f0cfb4'),
+  ...placed(archedWindow({ frame: '#fffaf2', sill: '#fff3e2', sky: ['#bfe6fb', '#fff6dc'] }), { x: 815, y: 440, scale: 0.9 }),
+  ...placed(picture, { x: 1170, y: 290 }),
   { d: 'M1680 256H2030', line: 14, lineColor: '#ffffff' },
   towel(1770, '#ffc9dc'),
   towel(1938, '#b6e2f8'),
@@ -55,8 +68,8 @@ const room: Shape[] = [
       y: 80,
     },
   ),
-  ...soapBubble(1150, 360, 34),
-  ...soapBubble(1215, 250, 20),
+  ...soapBubble(1215, 500, 30),
+  ...soapBubble(1275, 430, 17),
   ...soapBubble(1640, 560, 26),
   ...pipe(`M${SHOWER.x} ${SHOWER.y - 70}V-20`, BRASS, 41, INK),
   ...placed(showerHead(116, BRASS, INK), SHOWER),

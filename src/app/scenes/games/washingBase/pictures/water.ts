@@ -6,8 +6,8 @@ import { waterDrop } from '#workshop/scenery/water';
 
 /** A drop of 16 by 24, with its centre at (0, 0). */
 export const drop: Shape[] = [
-  { d: waterDrop(11), fill: '#63c6fb', line: 1.5, lineColor: '#2b8fdd', shade: 0 },
-  { d: ellipse(-2, 3, 1.6, 2.6), fill: '#ffffff', line: 0 },
+  { d: waterDrop(11), fade: ['#e9fbff', '#8fdcff', '#4dbaf8'], line: 1.2, lineColor: '#3ea4ea' },
+  { d: ellipse(-2, 2.5, 1.9, 3.2), fill: '#ffffff', line: 0 },
 ];
 
 /** A shower head with its holes around (0, 0). */
@@ -29,11 +29,27 @@ export const showerHead = (half: number, fill: string, lineColor: string): Shape
   },
 ];
 
+/** A small bubble in the foam, with a reflection. */
+const foamBubble = (x: number, y: number, r: number, fill: string): Shape => ({
+  d: ellipse(x, y, r),
+  fill,
+  line: r / 7,
+  lineColor: '#ffffff',
+  shade: 0.2,
+  inside: [{ d: ellipse(x - r * 0.35, y - r * 0.35, r * 0.26), fill: '#ffffff', line: 0 }],
+});
+
 export const foam = (x: number, y: number, k: number): Shape => ({
   d: puffs(x, y, k, [-52, 6, 24], [-22, -12, 32], [18, -6, 28], [48, 8, 21], [0, 12, 24]),
   fill: '#ffffff',
   line: 0,
   shade: 0.25,
+  inside: [
+    foamBubble(x - 30 * k, y - 18 * k, 13 * k, '#d9f1ff'),
+    foamBubble(x + 20 * k, y - 14 * k, 10 * k, '#ffe0ef'),
+    foamBubble(x + 48 * k, y + 4 * k, 8 * k, '#d9f1ff'),
+    foamBubble(x - 4 * k, y + 2 * k, 7 * k, '#e6e0ff'),
+  ],
 });
 
 /** A blot of mud that runs down a little. */

@@ -11,7 +11,7 @@ export const bagLook = foilBag({
   edge: '#4f86b3',
   ribbon: '#ff7fa8',
   tag: '#ffd04f',
-  guestScale: 1.15,
+  guestScale: 1.22,
 });
 
 export const robot = robotProp({

@@ -3,9 +3,12 @@ import { box, type Point, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bathShelf, roundWindow } from '#workshop/scenery/bathroom';
+import { castle } from '#workshop/scenery/land';
 import { flat } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { lightRay, risingBubbles, seaBed, seaweed, stone, wavelet } from '#workshop/scenery/water';
+import { coral } from '../../aquarium/pictures/reef.ts';
+import { airBubble } from '../../aquariumBase/pictures/airBubble.ts';
 
 const TILE = 158;
 /** Tiles with a blue border near the lower edge. The upper row is above the screen. */
@@ -34,7 +37,7 @@ const reef = (fill: string, y: number): Shape => ({
 });
 
 const water: Shape[] = [
-  { d: box(0, 0, 1100, 540, 0), fade: ['#c9f4fd', '#93dcf7', '#62bfec', '#4fabdf'], line: 0 },
+  { d: box(0, 0, 1100, 540, 0), fade: ['#d8f7fd', '#a9e4f9', '#84d0f3', '#74c3ec'], line: 0 },
   reef('#7cc8ee', 130),
   reef('#69b9e4', 200),
   ...[
@@ -49,10 +52,14 @@ const water: Shape[] = [
   ...seaweed(120, 262, 190, '#5fc79a'),
   ...seaweed(400, 262, 280, '#86d68c'),
   ...seaweed(480, 262, 150, '#5fc79a'),
+  ...castle(-40, 262, 0.8, '#c6b8ea', '#d9e4fa').map((shape) => ({ ...shape, alpha: 0.6 })),
+  ...placed(coral('#f3cbdc'), { x: 300, y: 262, scale: 0.9 }),
+  ...placed(coral('#f6dcc6'), { x: -480, y: 262, scale: 0.7, mirrored: true }),
+  ...placed(coral('#d6caf3'), { x: -250, y: 262, scale: 0.8 }),
   stone(-230, 250, 70, '#a9b9dd'),
   stone(-150, 250, 44, '#c3b4dd'),
   stone(270, 250, 60, '#b5c4e2'),
-  seaBed(-550, 244, 1100, 36),
+  seaBed(-550, 236, 1100, 44),
 ];
 
 /** Bubbles all over the tank. The origin is the middle of the bottom. */
@@ -74,6 +81,7 @@ export const tank: Sheet = {
   Water_Tile: { size: [1100, 540], shapes: water },
   Akvarium_Up_Tile: { size: [200, 54], shapes: rim(54) },
   Akvarium_Down_Tile: { size: [200, 71], shapes: rim(71) },
+  aquarium_bubble: { size: [200, 200], shapes: airBubble },
   Window: { size: [300, 300], shapes: roundWindow() },
   Shelf: { size: [380, 240], shapes: placed(bathShelf(), { y: 70 }) },
   Floor_Tile: { size: [200, 33], shapes: [flat(0, 0, 200, 33, '#c98d5e'), flat(0, -14, 200, 6, '#e3b184')] },

@@ -7,24 +7,24 @@ import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
 import { basket } from '#workshop/scenery/furniture';
-import { bush, fence, flower, grassTuft, grassVerge, house, pebbles, tree } from '#workshop/scenery/land';
+import { bush, fence, flower, grassVerge, house, pebbles, tree, wildflowers } from '#workshop/scenery/land';
 import { cutOut, ovalShadow, soft } from '#workshop/scenery/plain';
 import { pipe, valveWheel } from '#workshop/scenery/plumbing';
-import { cloud } from '#workshop/scenery/sky';
+import { cloud, sun } from '#workshop/scenery/sky';
 import { drop, foam, showerHead } from '../../washingBase/pictures/water.ts';
 
-const GRASS = '#b4e08e';
+const GRASS = '#c3e58c';
 const METAL = '#9fb6cc';
 const INK = '#4c5a78';
 
 /** Pictures that are repeated side by side. */
 export const strips: Record<string, Scene> = {
-  skytile: { w: 64, h: 540, sky: ['#8fd4f8', '#d6f1fd', '#eefafe'], shapes: [] },
+  skytile: { w: 64, h: 540, sky: ['#8fd4f8', '#d9f2fb', '#fff3d4'], shapes: [] },
   greentile: {
     w: 480,
     h: 800,
-    sky: [GRASS, '#9dd576', '#8ccb68'],
-    shapes: [grassTuft(70, 160), grassTuft(330, 250), grassTuft(180, 390), grassTuft(420, 470)],
+    sky: [GRASS, '#a9d972', '#93ce66'],
+    shapes: wildflowers(26, 20, 130, 440, 370, 12),
   },
   zabortile: { w: 344, h: 200, shapes: placed(fence(720), { x: 172, y: 100, scale: 344 / 640 }) },
   beachtile: {
@@ -78,6 +78,7 @@ export const garden: Sheet = {
     ],
   },
   Tree: { size: [240, 340], shapes: tree(0, 160, 0.6, '#a0d78b') },
+  Sun: { size: [320, 320], shapes: sun(0, 0, 74) },
   Bush: { size: [240, 130], shapes: [bush(0, 40, 0.6, '#a9dd93')] },
   Bush_2: {
     size: [130, 80],
