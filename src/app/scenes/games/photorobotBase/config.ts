@@ -26,7 +26,7 @@ export const STRIPS = {
   Top: { seam: -90, window: { y: -400, h: 310 }, zone: { x: -250, y: -400, w: 560, h: 310 }, arrowY: -185 },
   Bottom: { seam: 90, window: { y: 90, h: 310 }, zone: { x: -250, y: 90, w: 560, h: 310 }, arrowY: 185 },
 };
-/** Distance of an arrow's centre from the board's edge. No figure reaches below the arrow. */
+/** Distance of an arrow's centre from the board's edge. It keeps the arrow beside even the widest figure. */
 export const ARROW_GAP = 39;
 export const BAND = { x: -300, y: -90, w: 600, h: 180 };
 export const EYES_Y = -30;

@@ -31,7 +31,7 @@ test('strips move by swipes and taps, one at a time, and only the right top and 
     const eyes = await placeOf(app, `persCenterEyes${figure}`);
     return { x: eyes.x + x, y: eyes.y + y };
   };
-  const [top, bottom, other] = [await strip(0, -150), await strip(0, 150), await strip(1, -150)];
+  const [top, bottom, arrow] = [await strip(0, -150), await strip(0, 150), await strip(1, -166, 264)];
   const swipe = async (from: typeof top, by: number, restMs = 0) => {
     await hands.press(from);
     await hands.slide(line(from, { ...from, x: from.x + by }, 3).slice(1));
@@ -53,12 +53,13 @@ test('strips move by swipes and taps, one at a time, and only the right top and 
   expect(await solved(app)).toEqual(['', '', '']);
 
   // While a finger holds one strip, the other strips cannot be moved. After the touch has been cancelled, they can be moved again.
+  // The arrow next to a strip can be touched up to its outer edge.
   await hands.press(top);
-  await hands.tap(other, 1);
+  await hands.tap(arrow, 1);
   await hands.cancel();
   await run(300);
   expect(await solved(app)).toEqual(['', '', '']);
-  await hands.tap(other);
+  await hands.tap(arrow);
   await run(300);
   expect(await solved(app)).toEqual(['', 'T', '']);
 
