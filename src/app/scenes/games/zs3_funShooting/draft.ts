@@ -47,9 +47,11 @@ function landscape(): DraftNode[] {
   const hill = { scale: [w / 1440, 1] };
   return [
     sprite('sky_tile', 0, 0, { size: [w, h - 204] }),
+    sprite('Rainbow', centerX, centerY + 250, { anchor: [0.5, 1], alpha: 0.65 }),
     { type: DB.CONTAINER, name: 'cloudsContainer' },
     sprite('Mountain', centerX + 700, centerY + 130, { anchor: 0.5, scale: 1.5 }),
     sprite('Bush_1', centerX - 600, centerY + 100),
+    sprite('Castle', centerX, centerY + 140, { anchor: [0.5, 1], scale: 0.7 }),
     sprite('Hill_Middle', centerX + 5, h - 190, { anchor: [1, 1] }),
     sprite('Hill_Middle', centerX - 5, h - 190, { anchor: [1, 1], scale: [-1, 1] }),
     ...grass(25, centerX - 500, centerY + 200, 1000, 100),

@@ -20,13 +20,17 @@ const from = (direction: number, y: number): Way => ({ direction, x: direction >
 /** Returns a `Way` that starts on a random side, at a random height. */
 export const anyWay = (): Way => from(randomOf([-1, 1])!, randomInt(top, lowest()));
 
-/** Balloons fly in two lanes. Both are this high, and so far apart that a low balloon never hides the character below a high one. */
-const LANE = 16;
-const HIGH_LANE = 160;
+/**
+ * Balloons fly in two lanes. Both are this high, and so far apart that a low balloon never hides the character below a high one. The high lane is below
+ * the buttons, and the low one is a little lower than anything else flies.
+ */
+const LANE = 4;
+const HIGH_LANE = 156;
+const lowLane = () => lowest() + 12;
 
 /** Returns four `Way`s in random order: a high one and a low one from each side. */
 export const lanes = (): Way[] =>
-  shuffled([-1, 1].flatMap((direction) => [HIGH_LANE, lowest()].map((y) => from(direction, randomInt(y, y + LANE)))));
+  shuffled([-1, 1].flatMap((direction) => [HIGH_LANE, lowLane()].map((y) => from(direction, randomInt(y, y + LANE)))));
 
 /** Two balloons in the same lane hide each other if they are closer than this, in pixels. */
 const BALLOON_WIDTH = 190;

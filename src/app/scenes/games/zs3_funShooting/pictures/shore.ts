@@ -6,9 +6,9 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { hazy } from '#workshop/scenery/haze';
-import { bush, flower, house, tree } from '#workshop/scenery/land';
+import { bush, castle, flower, house, tree } from '#workshop/scenery/land';
 import { soft } from '#workshop/scenery/plain';
-import { cloudFrame } from '#workshop/scenery/sky';
+import { cloudFrame, rainbow } from '#workshop/scenery/sky';
 
 export const sky: Scene = { w: 16, h: 876, sky: ['#6cc6f7', '#b5e6fc', '#f1fbfd'], shapes: [] };
 export const beach: Scene = { w: 16, h: 204, sky: ['#fdf0c6', '#f6d998'], shapes: [] };
@@ -58,6 +58,8 @@ export const shore: Sheet = {
       0.4,
     ),
   },
+  Castle: { size: [330, 400], shapes: hazy(castle(0, 190, 1, '#f2a0b4'), '#dcf3d2', 0.35) },
+  Rainbow: { size: [1500, 750], scale: 0.5, shapes: rainbow(0, 375, 710, 26) },
   Bush_1: shrub(0.8, '#86cf84'),
   Bush_2: shrub(1, '#6fc07e'),
   Bush_3: shrub(0.45, '#66bb68'),
