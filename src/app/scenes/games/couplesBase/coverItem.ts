@@ -33,7 +33,8 @@ export const coverNodes = (content: DraftContent<unknown>, i: number): CoverNode
 });
 
 const SLOT = 'FOOD_SLOT';
-const CHARACTER_SIZE = { w: 200, h: 230 };
+/** Size into which every character is fitted. */
+export const CHARACTER_SIZE = { w: 200, h: 230 };
 
 /** Sounds for the events of a cover's skeleton. */
 const SOUNDS: Record<string, [key: string, options: PlayOptions]> = {

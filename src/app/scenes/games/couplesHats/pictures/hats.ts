@@ -65,22 +65,21 @@ const shapes = all.flatMap((hat, i) => hat.map((shape, k) => ({ ...shape, fill: 
 const skinOf = (worn: number) =>
   Object.fromEntries(all.flatMap((hat, i) => hat.map(({ fill }, k) => [paint(i, k), i === worn ? fill! : ''])));
 
-/** Distance from the character to its lifted hat, which is to the right of the character. */
-const ASIDE = 124;
-/** Scale of a lifted hat. */
-const SMALL = 0.32;
-/** The y of the highest point that a hat reaches while it moves aside. */
-const UP = -230;
+/** Scale of a hat that is worn. */
+const WORN = 0.46;
+/** The y at which the tallest character wears its hat. The game lowers the hats of smaller characters. */
+const HEAD = -196;
+/** The y of the highest point that a hat reaches on its way. */
+const UP = -270;
 const DUCKED = 0.5;
 
 const lower = (side: number): Clip =>
   clip(
     0.6667,
-    sized('hat', `0 ${SMALL}, 0.06 ${SMALL}, 0.24 1`),
+    sized('hat', `0 ${WORN}, 0.06 ${WORN}, 0.24 1`),
     guestSize(`0 1, 0.06 1.04, 0.24 ${DUCKED}`),
     move({
-      'hat.x': `0 ${ASIDE}, 0.04 ${ASIDE}, 0.2 0`,
-      'hat.y': `0 0 rise, 0.16 ${UP} fall, 0.32 0`,
+      'perch.y': `0 ${HEAD} rise, 0.12 ${UP} fall, 0.32 0`,
       'hat.turn': `0 0, 0.16 ${16 * side}, 0.32 0`,
       'felt.high': '0 1, 0.32 1, 0.4 0.86, 0.52 1.05, 0.62 1',
       'felt.wide': '0 1, 0.32 1, 0.4 1.07, 0.52 0.98, 0.62 1',
@@ -92,11 +91,10 @@ const lower = (side: number): Clip =>
 const raise = (side: number): Clip =>
   clip(
     0.6667,
-    sized('hat', `0 1, 0.3 1, 0.54 ${SMALL}`),
+    sized('hat', `0 1, 0.22 1, 0.46 ${WORN}`),
     guestSize(`0 ${DUCKED}, 0.22 ${DUCKED} rise, 0.48 1.06, 0.62 1`),
     move({
-      'hat.x': `0 0, 0.3 0, 0.6 ${ASIDE}`,
-      'hat.y': `0 0, 0.16 0 rise, 0.36 ${UP} fall, 0.6 0`,
+      'perch.y': `0 0, 0.16 0 rise, 0.42 ${UP} fall, 0.6 ${HEAD}`,
       'hat.turn': `0 0, 0.16 0, 0.4 ${24 * side}, 0.6 0`,
       'felt.high': '0 1, 0.14 0.86, 0.26 1.08, 0.4 1',
     }),
@@ -114,7 +112,11 @@ export const hat: Prop = {
   parts: [
     { name: 'shadow', at: [0, 0], shapes: [coverShadow] },
     { name: 'FOOD_SLOT', at: [0, -3] },
-    { name: 'hat', at: [0, 0] },
+    // The game scales "stature" to the character's height, and "upright" by the inverse, so that only the movement of "perch" changes.
+    { name: 'stature', at: [0, 0] },
+    { name: 'perch', at: [0, 0], on: 'stature' },
+    { name: 'upright', at: [0, 0], on: 'perch' },
+    { name: 'hat', at: [0, 0], on: 'upright' },
     { name: 'felt', at: [0, 0], on: 'hat', shapes },
   ],
   clips: {
@@ -122,7 +124,7 @@ export const hat: Prop = {
     cover_in_right: lower(1),
     cover_out_left: raise(-1),
     cover_out_right: raise(1),
-    cover_idle_open: clip(0, sized('hat', `0 ${SMALL}`), move({ 'hat.x': `0 ${ASIDE}` })),
+    cover_idle_open: clip(0, sized('hat', `0 ${WORN}`), move({ 'perch.y': `0 ${HEAD}` })),
     cover_idle_0: idle(0.85, swing('hat.turn', 0, 0.85, 3, 4)),
     cover_idle_1: idle(0.9, hop('hat', 'felt', 0, 0.9, 34), move({ 'FOOD_SLOT.y': '0 0 line, 0.18 0 rise, 0.423 -34 fall, 0.666 0' })),
     cover_idle_2: idle(0.9, swing('felt.high', 0, 0.9, 4, 0.93, 1.05, 1)),

@@ -26,6 +26,13 @@ const beam = (from: number, to: number): Shape => ({
   blur: 12,
 });
 
+/** A star on a thread, which hangs from the ceiling. */
+const hangingStar = (x: number, y: number, size: number): Shape[] => [
+  { d: `M${x} 0V${y}`, line: 4, lineColor: '#b9a5ee', alpha: 0.7 },
+  { d: ellipse(x, y, size * 1.7), fill: '#fff0b8', line: 0, alpha: 0.22, blur: 16 },
+  soft(star(x, y, size), '#f2d79a', 0.3),
+];
+
 /** A magician's stage with two steps, in spotlights in front of a starry background. */
 export const stage: Scene = {
   w: W,
@@ -35,6 +42,13 @@ export const stage: Scene = {
     ...stars(W, 800, 70).map((shape) => ({ ...shape, alpha: 0.45 * (shape.alpha ?? 1) })),
     beam(MIDDLE - 620, MIDDLE - 300),
     beam(MIDDLE + 620, MIDDLE + 300),
+    ...[
+      [-640, 300, 34],
+      [-320, 215, 46],
+      [0, 270, 58],
+      [320, 215, 46],
+      [640, 300, 34],
+    ].flatMap(([x, y, size]) => hangingStar(MIDDLE + x!, y!, size!)),
     ...placed(floorBoards(W, 200, { wood: '#e9b98a', joints: '#d29e6e' }), { y: 890 }),
     ...[-1, 1].map((side) => soft(box(MIDDLE + side * 652, 660, 26, 330, 6), '#f4b45e')),
     ovalShadow(MIDDLE + 14, 986, 720, 26, '#5a3060'),

@@ -10,7 +10,7 @@ import { floorBoards } from '#workshop/scenery/room';
 import { patch, setFrame, stroke, thing } from '#workshop/scenery/setting';
 import { stores } from '../config.ts';
 
-export const WALL = '#f9e6cc';
+export const WALL = '#d5e8ee';
 /**
  * Fraction of the wall's colour that is mixed into the colours of things, so that characters are easy to see among them. `cover` is for things that
  * characters hide behind, and `rest` for all others.
@@ -106,18 +106,20 @@ export const pantry: Sheet = {
     size: [394, 1084],
     scale: 0.5,
     shapes: [
-      area(-200, -545, 200, 545, '#f0d6bb', WALL, '#fbecd6'),
+      area(-200, -545, 200, 545, '#bfdbe8', WALL, '#e6f1ef'),
       ...[-130, 0, 130].flatMap((x, i) => [
-        flat(x - 60, 0, 5, 1090, '#ebcfb0'),
-        stroke(`M${x} ${-470 + i * 170}q12 60 0 130M${x + 24} ${110 - i * 160}q-10 40 0 90`, 4, '#f0d8bb'),
+        flat(x - 60, 0, 5, 1090, '#c3dbe4'),
+        stroke(`M${x} ${-470 + i * 170}q12 60 0 130M${x + 24} ${110 - i * 160}q-10 40 0 90`, 4, '#c9e0e8'),
       ]),
     ],
   },
+  /** Warm light on the wall. */
+  Light: { size: [1500, 1000], scale: 0.25, shapes: [{ d: ellipse(0, 0, 520, 300), fill: '#fff0c4', line: 0, alpha: 0.85, blur: 75 }] },
   Shelf: {
     size: [2200, 290],
     scale: 0.5,
     shapes: [
-      area(-1104, -80, 1104, -20, '#a8765a44', '#a8765a00'),
+      area(-1104, -80, 1104, -20, '#4f6f8a44', '#4f6f8a00'),
       ...[-1010, -560, 390, 860].map((x) => soft(polygon([x - 14, -80], [x + 14, -80], [x + 8, -14], [x - 8, -14]), '#d3a26e')),
       area(-1104, -136, 1104, -102, '#ecc592', '#f8d9ac'),
       area(-1104, -102, 1104, -74, '#dfae76', '#cf9c66'),
