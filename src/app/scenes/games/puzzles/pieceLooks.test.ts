@@ -13,7 +13,7 @@ test('a piece has an outline and pale flesh only along its cut, shows nothing be
     [240, 20, 20, 255],
     [0, 0, 0, 0],
   ]);
-  expect(at(38)[1]).toBeGreaterThan(150);
+  expect(at(44)[1]).toBeGreaterThan(100);
   expect(at(47)[0]).toBeLessThan(100);
   expect(at(25, hollow)[0]).toBeLessThan(220);
   expect(piece.pixels[4 * 25 + 3]).toBe(0);

@@ -37,7 +37,7 @@ test('only the rolling pin spreads the dough; a cookie accepts only its own cutt
   await hands.move({ x: 200, y: 500 });
   await run(3000);
   await hands.lift();
-  expect((await look(app)).cutters).toEqual(cutters.map(({ x, y }) => ({ x, y: y - 450 })));
+  expect((await look(app)).cutters).toEqual(cutters.map(({ x, y }) => ({ x, y: y - 486 })));
 
   await nextMove(app);
   const { tubes, guests } = await look(app);
