@@ -1,7 +1,7 @@
 /** Things in the water. */
 
 import { lighter, type Shape } from '../drawing/paint.ts';
-import { ellipse, type Point, polygon, smooth } from '../drawing/path.ts';
+import { ellipse, type Point, polygon, smooth, thick } from '../drawing/path.ts';
 import { clip, move } from '../figures/motion.ts';
 import { placed } from '../figures/pose.ts';
 import type { Prop } from '../figures/prop.ts';
@@ -19,6 +19,11 @@ export const lightRay = (x: number, y: number, width: number, depth = 510): Shap
   line: 0,
   alpha: 0.09,
 });
+
+/** A branched coral that grows from (0, 0) and is 150 high. */
+export const coral = (fill: string): Shape[] => [
+  { d: thick('M0 0V-130M0 -40Q-50 -46 -54 -104M0 -60Q46 -66 50 -150M-50 -76L-84 -88M46 -104L80 -116', 24), fill, line: 0 },
+];
 
 /** Three stems that grow from (x, y). */
 export const seaweed = (x: number, y: number, height: number, color = '#5fc79a'): Shape[] =>

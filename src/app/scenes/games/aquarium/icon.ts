@@ -3,10 +3,9 @@ import { clip, hold, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { actor, icon, laugh, miniature, partsOf } from '#workshop/scenery/icon';
 import { area, flat } from '#workshop/scenery/plain';
-import { soapBubble } from '#workshop/scenery/water';
+import { coral, soapBubble } from '#workshop/scenery/water';
 import { HEAD_AND_ARMS } from '../aquariumBase/pictures/robot.ts';
 import { crab } from './pictures/crab.ts';
-import { coral } from './pictures/reef.ts';
 
 /** Icon on the games map: the robot crab lifts a lemon out of the reef. */
 export const aquariumIcon = icon({

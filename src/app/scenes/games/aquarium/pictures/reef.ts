@@ -1,12 +1,12 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { ellipse, polygon, thick } from '#workshop/drawing/path';
+import { ellipse, polygon } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { jellyfish, seaWindow } from '#workshop/scenery/deepSea';
 import { castle } from '#workshop/scenery/land';
 import { area, soft, strewn } from '#workshop/scenery/plain';
 import { stripedWall } from '#workshop/scenery/room';
-import { lightRay, seaBed, seaweed, stone } from '#workshop/scenery/water';
+import { coral, lightRay, seaBed, seaweed, stone } from '#workshop/scenery/water';
 
 const [W, H] = [2160, 1080];
 /**
@@ -15,10 +15,6 @@ const [W, H] = [2160, 1080];
  */
 const SURFACE = 455;
 const SAND = 872;
-
-export const coral = (fill: string): Shape[] => [
-  { d: thick('M0 0V-130M0 -40Q-50 -46 -54 -104M0 -60Q46 -66 50 -150M-50 -76L-84 -88M46 -104L80 -116', 24), fill, line: 0 },
-];
 
 /** A lilac wall with windows to the sea, and in front of it water with corals and a small castle. */
 export const reef: Scene = {

@@ -6,8 +6,7 @@ import { bathShelf, roundWindow } from '#workshop/scenery/bathroom';
 import { castle } from '#workshop/scenery/land';
 import { flat } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
-import { lightRay, risingBubbles, seaBed, seaweed, stone, wavelet } from '#workshop/scenery/water';
-import { coral } from '../../aquarium/pictures/reef.ts';
+import { coral, lightRay, risingBubbles, seaBed, seaweed, stone, wavelet } from '#workshop/scenery/water';
 import { airBubble } from '../../aquariumBase/pictures/airBubble.ts';
 
 const TILE = 158;
