@@ -53,7 +53,7 @@ export const HINT_MS = 1500;
 export const looks = {
   emptyInCart: { tint: 0x000000, alpha: 0.5 },
   emptyInTill: { tint: 0x949492, alpha: 0.6 },
-  next: { tint: 0x4ce62e, alpha: 0.9 },
+  next: { tint: 0x86d672, alpha: 0.9 },
 };
 
 /** The shopper's walks into view, to the till, and out of view. Each has a distance in pixels and a duration in milliseconds. */
