@@ -67,10 +67,17 @@ const NOUNS: Record<VoiceLanguage, 'it' | Partial<Record<GrammaticalGender, stri
   id: 'it',
 };
 
+/** Gender of each noun by language. The lists are read only once, because every character asks for the gender of its name. */
+const GENDERS = new Map(
+  VOICES.map((language) => {
+    const lists = Object.entries(NOUNS[language] === 'it' ? {} : NOUNS[language]) as [GrammaticalGender, string][];
+    return [language, new Map(lists.flatMap(([gender, nouns]) => nouns.split(/\s+/).map((noun) => [noun, gender])))];
+  }),
+);
+
 export function genderOf(noun: string, language: VoiceLanguage): GrammaticalGender {
-  const nouns = NOUNS[language];
-  if (nouns === 'it') return GrammaticalGender.It;
-  const gender = Object.values(GrammaticalGender).find((gender) => nouns[gender]?.split(/\s+/).includes(noun));
+  if (NOUNS[language] === 'it') return GrammaticalGender.It;
+  const gender = GENDERS.get(language)!.get(noun);
   if (!gender) throw new Error(`genders.ts has no gender for "${noun}" in the language "${language}"`);
   return gender;
 }
