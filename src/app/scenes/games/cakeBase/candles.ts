@@ -2,12 +2,10 @@ import { type Container, Sprite } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { randomInt } from '#engine/utils/random';
+import { randomBetween, randomInt } from '#engine/utils/random';
 import { inAWave } from '#kit/motion/wave';
 import { candles, flicker } from './config.ts';
 import type { Nodes } from './draft.ts';
-
-const between = ([least, most]: readonly [number, number]) => least + Math.random() * (most - least);
 
 /** The holders on the cake, and the candles that fall into them and light up. */
 export class Candles {
@@ -50,8 +48,8 @@ export class Candles {
     flame.visible = true;
     for (;;) {
       const ms = randomInt(...flicker.ms);
-      void this.scope.move(flame, { angle: between([-flicker.lean, flicker.lean]) }, ms, Easing.inOutSine);
-      await this.scope.move(flame.scale, { x: between(flicker.width), y: between(flicker.height) }, ms, Easing.inOutSine);
+      void this.scope.move(flame, { angle: randomBetween(-flicker.lean, flicker.lean) }, ms, Easing.inOutSine);
+      await this.scope.move(flame.scale, { x: randomBetween(...flicker.width), y: randomBetween(...flicker.height) }, ms, Easing.inOutSine);
     }
   }
 }
