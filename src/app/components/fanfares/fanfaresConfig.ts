@@ -39,7 +39,7 @@ export interface FanfaresConfig {
 }
 
 const FOLDER = 'static/img/atlases/fanfares';
-const SKELETONS = ['balloons', 'bubbles', 'flappers', 'fireworks', 'firecrackers'];
+const SKELETONS = ['balloons', 'bubbles', 'flappers', 'fireworks', 'firecrackers', 'garland'];
 const PARTICLES = ['star', 'shiny_star', 'circles', 'glow', 'smoke', 'wood', 'star_outline', 'flame'];
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i}`);
 const SOUNDS = [

@@ -42,7 +42,7 @@ export class Friend extends Character {
   ) {
     super(type.path.spine.key, options.autoUpdate);
     parent?.addChild(this);
-    joinCast({ key: type.path.spine.key, isAnimal: true, dance: DANCE, create: () => createWhole(type) });
+    Friend.joinCast(type);
     if (options.lookAtCursor && type.eyesSettings) {
       this.lookBone = this.animation.getBone(type.eyesSettings.lookBone);
       this.watchFingers((point) => this.setEyesPosition(point));
@@ -52,6 +52,11 @@ export class Friend extends Character {
       this.on('click', () => this.answerTap());
     }
     this.on('tap', (event) => this.emit('click', event));
+  }
+
+  /** Lets this friend come to the celebration. */
+  static joinCast(type: FriendType): void {
+    joinCast({ key: type.path.spine.key, isAnimal: true, dance: DANCE, create: () => createWhole(type) });
   }
 
   getType(): FriendType {

@@ -9,6 +9,7 @@ test.each([
     end: 'everybody has driven away, so two animals and two foods come back',
     back: ['animal', 'animal', 'food', 'food'],
   },
+  { id: 'numbercake', end: 'nobody has been there, so two guests come', back: ['animal', 'animal'] },
   { id: 'zs2_couplesBoxes', end: 'the pairs are still there, so nobody comes back', back: [] },
 ])('when $id is won, $end', async ({ id, back }) => {
   const app = await openGame(id, { width: 1440 });

@@ -1,6 +1,6 @@
 /**
- * Brings characters back for the celebration if the finished scene shows nobody. They dance at the lower edge of the screen, in front of the scene and
- * behind the celebration.
+ * Brings characters back for the celebration if the finished scene shows nobody, or only small figures. They dance at the lower edge of the screen, in
+ * front of everything that flies.
  */
 import { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
@@ -26,6 +26,8 @@ const MOST_ANIMALS = 2;
 const SIZE = 0.55;
 /** Fraction of a figure that is below the edge of the screen. */
 const HIDDEN = 0.25;
+/** Figures that are lower than this fraction of the screen's height do not count as somebody. */
+const LOWEST = 0.16;
 const RISE_MS = 600;
 /** Time between two characters. They are created one by one, because creating them all at once would delay a frame. */
 const PAUSE_MS = 250;
@@ -48,20 +50,20 @@ export function joinCast(performer: Performer): void {
   cast.set(performer.key, performer);
 }
 
-/** Returns whether a character is on the screen. Does not notice if something covers it. */
+/** Returns whether a character that is not too small is on the screen. Does not notice if something covers it. */
 function showsSomebody(node: Container): boolean {
   if (!node.visible || !node.renderable || !node.alpha) return false;
   if (!(node instanceof Character)) return node.children.some(showsSomebody);
   const { x, y, width, height } = node.getBounds();
   const middle = { x: x + width / 2, y: y + height / 2 };
-  return middle.x > 0 && middle.x < ScreenUtils.toX() && middle.y > 0 && middle.y < ScreenUtils.toY();
+  return height > ScreenUtils.toY(LOWEST) && middle.x > 0 && middle.x < ScreenUtils.toX() && middle.y > 0 && middle.y < ScreenUtils.toY();
 }
 
 async function comeBack(play: Scope, parent: Container): Promise<void> {
   const latest = [...casts.get(play)!.values()].reverse();
   const animals = latest.filter(({ isAnimal }) => isAnimal).slice(0, MOST_ANIMALS);
   const foods = latest.filter(({ isAnimal }) => !isAnimal);
-  const stage = parent.addChildAt(new Container({ label: 'encore', eventMode: 'none' }), 0);
+  const stage = parent.addChild(new Container({ label: 'encore', eventMode: 'none', zIndex: 1 }));
   for (const [i, { create, dance }] of [...animals, ...foods].slice(0, PLACES.length).entries()) {
     await play.wait(PAUSE_MS);
     const performer = stage.addChild(create());

@@ -2,6 +2,7 @@ import { type Container, Sprite } from 'pixi.js';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
+import { inviteGuests } from '#kit/cast/guests';
 import { numberKey, preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
@@ -68,6 +69,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
     super.show();
     new Music(this.scope, 'nc_soundtrack').start();
     answerHints(this.scope, () => this.showHint());
+    void inviteGuests(this);
     void this.play();
   }
 

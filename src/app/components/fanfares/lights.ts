@@ -1,0 +1,25 @@
+import { Container } from 'pixi.js';
+import { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene/scope';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { GARLAND_WIDTH } from './garlandWidth.ts';
+
+const GARLANDS = 3;
+/** Distance from the top of the screen to the ends of the strings, in pixels. They are below the buttons. */
+const TOP = 80;
+const DROP_MS = 900;
+
+/** Lets strings of coloured lights down from the top of the screen. */
+export function hangLights(scope: Scope, parent: Container): void {
+  const lights = parent.addChild(new Container({ label: 'lights', y: -TOP * 3 }));
+  const width = ScreenUtils.toX(1 / GARLANDS);
+  for (let i = 0; i < GARLANDS; i++) {
+    const garland = lights.addChild(new Spine(Game.cache.getSpine('garland')!));
+    garland.scale.set(width / GARLAND_WIDTH);
+    garland.x = i * width;
+    garland.play('twinkle', true);
+  }
+  void scope.move(lights, { y: TOP }, DROP_MS, Easing.outBack);
+}
