@@ -31,7 +31,8 @@ export class FanfareItem {
   ) {
     const { key, idleTrack, skinName } = options;
     parent.addChild(this.container);
-    this.animation = this.container.addChild(new Spine(Game.cache.getSpine(key)!));
+    // A game may have a skeleton with the same name.
+    this.animation = this.container.addChild(new Spine(Game.cache.own.getSpine(key) ?? Game.cache.getSpine(key)!));
     if (skinName) this.animation.setSkin(skinName);
     if (idleTrack) this.animation.play(idleTrack, true);
   }

@@ -16,7 +16,7 @@ export function hangLights(scope: Scope, parent: Container): void {
   const lights = parent.addChild(new Container({ label: 'lights', y: -TOP * 3 }));
   const width = ScreenUtils.toX(1 / GARLANDS);
   for (let i = 0; i < GARLANDS; i++) {
-    const garland = lights.addChild(new Spine(Game.cache.getSpine('garland')!));
+    const garland = lights.addChild(new Spine(Game.cache.own.getSpine('garland')!));
     garland.scale.set(width / GARLAND_WIDTH);
     garland.x = i * width;
     garland.play('twinkle', true);

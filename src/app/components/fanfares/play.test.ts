@@ -25,6 +25,7 @@ test('each kind of celebration ends, a touch bursts the item in front, and the f
   const { page, hands, run } = app;
   // Waits for the code of the items, which is loaded after the game.
   await run(3000);
+  await page.evaluate(nameLikeItem);
   for (const { kind, chance } of TURNS) {
     const { maxCount, atlasKey, delay, time } = fanfaresConfig.params[kind]!;
     await page.evaluate(start, chance);
@@ -76,6 +77,12 @@ function start(chance: number): void {
   stage.fanfares.once('childAdded', (layer) => layer.on('childAdded', watch));
   broadcast.once('fanfares.finish', () => told.push('fanfares.finish'));
   broadcast.publish('fanfares.show', { parent: stage.fanfares, sceneName: '', cb: () => told.push('callback') });
+}
+
+/** Runs in the page. Gives the game a skeleton that has the name of the balloons. */
+function nameLikeItem(): void {
+  const { cache, sceneManager } = window.game;
+  sceneManager.active!.cache.addSpine('balloons', cache.getSpine('bubbles')!);
 }
 
 /** Runs in the page. Counts the items that can be seen on the screen. */
