@@ -21,7 +21,7 @@ const sounds = {
 };
 
 const resources: ResourceManifest = {
-  spine: [skeleton('bubbles'), skeleton('aquarium_wheelbarrow'), skeleton('aquarium_robot')],
+  spine: [skeleton('air_bubbles'), skeleton('aquarium_wheelbarrow'), skeleton('aquarium_robot')],
   atlases: [sheet('Find_And_Tap', 'find_and_tap')],
   music: [tune('zs2', 1, sounds.music)],
   sound: [
