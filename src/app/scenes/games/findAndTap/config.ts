@@ -9,7 +9,7 @@ const { picture, skeleton } = filesIn(IMAGES);
 const { sound } = filesIn('static/audio/crumbix/games/find_and_tap/');
 
 export const resources: ResourceManifest = {
-  sprites: [picture('fat_bg_down'), picture('fat_bg_up')],
+  sprites: ['fat_bg_down', 'fat_bg_up', 'landing_place'].map((key) => picture(key)),
   spine: [skeleton('ufo'), ...spaceSkeletons(IMAGES)],
   music: [sound('bgSound', 'zs_mini_game_music_2')],
   sound: [
@@ -68,7 +68,7 @@ export const LABEL_SIZE = 196;
 
 export const floating = {
   /** Maximum width and height of a character. */
-  size: 160,
+  size: 184,
   /** Maximum angle to either side, in degrees. */
   tilt: 12,
   appearMs: [600, 1200],
