@@ -60,6 +60,12 @@ const curtain: Shape = {
   inside: ['M92 0Q190 160 176 434', 'M150 0Q214 200 200 434'].map((d) => ({ d, line: 10, lineColor: '#f58ba0', alpha: 0.6 })),
 };
 
+/** The tracks of the toy train. */
+const rails: Shape[] = [
+  ...Array.from({ length: 35 }, (_, i) => soft(box(i * 70 + 10, 1018, 34, 52, 10), '#f2cfa4', 0.3)),
+  ...[1004, 1030].map((y) => soft(box(1200, y, 2420, 9, 4), '#a9b3d6', 0.2)),
+];
+
 /** A warm wall above turquoise tiles, and a floor with the light of the window on it. */
 const room: Shape[] = [
   ...stripedWall(2400, 440, { stripe: 60, colors: ['#ffdcbf', '#ffe7d0'] }),
@@ -71,6 +77,7 @@ const room: Shape[] = [
   ...placed(tiles(16, 4, { w: 150, h: 106, joint: 5, round: 10, color: chequered('#c3cdf3', '#d9e0fa') }), { y: FLOOR }),
   { d: smooth('560 1090!, 660 664!, 960 664!, 980 1090!'), fill: '#ffffff', line: 0, alpha: 0.4, blur: 14 },
   area(-4, FLOOR - 22, 2404, FLOOR + 4, '#ffffff', '#cfe0e6'),
+  ...rails,
   ...placed(
     [
       ...archedWindow({ frame: '#fffaf2', sill: '#ffd9a8', sky: ['#9fdaf9', '#fff3c9'] }),
