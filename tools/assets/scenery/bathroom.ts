@@ -11,7 +11,7 @@ import { patch, stroke } from './setting.ts';
 import { cloud } from './sky.ts';
 
 /** A rubber duck that looks to the left and stands on (0, 0). */
-export const rubberDuck = (color = '#fbe08c'): Shape[] => [
+export const rubberDuck = (color = '#ffd75e'): Shape[] => [
   soft(smooth('-44 -40, -20 -46, 20 -44, 62 -66!, 58 -20, 34 -2, -24 -2, -46 -18'), color),
   soft(ellipse(-26, -70, 32, 30), color),
   soft(smooth('-54 -70!, -78 -62, -52 -54!'), '#f9bd8a'),
@@ -32,7 +32,7 @@ export const bathShelf = (wood = '#f0b27a'): Shape[] => [
   ...placed(towels(['#8fc6ee', '#ffa9b6', '#a5dfb4']), { x: -92, y: -24 }),
   ...placed(bottle('#7fd0c4'), { x: 2, y: -24 }),
   ...placed(jar('#ffb3c2', '#f58fa8'), { x: 54, y: -24, scale: 0.8 }),
-  ...placed(rubberDuck('#ffd75e'), { x: 122, y: -22, scale: 0.72 }),
+  ...placed(rubberDuck(), { x: 122, y: -22, scale: 0.72 }),
 ];
 
 /** A round window to the sea, 270 wide. */

@@ -44,14 +44,8 @@ export const cabbages = (w: number): Shape[] => [
   ]),
 ];
 
-/** A tulip that is `height` high. */
-export const tulip = (x: number, y: number, height: number, petals: string): Shape[] => [
-  stroke(`M${x} ${y}V${y - height + 14}`, 5, GREEN),
-  ...[-1, 1].map((side) => soft(leaf([x, y], [x + side * 18, y - height * 0.56], 5), GREEN)),
-  soft(
-    smooth(
-      `${x - 15} ${y - height}!, ${x - 7} ${y - height + 9}!, ${x} ${y - height - 4}!, ${x + 7} ${y - height + 9}!, ${x + 15} ${y - height}!, ${x + 14} ${y - height + 22}, ${x} ${y - height + 31}, ${x - 14} ${y - height + 22}`,
-    ),
-    petals,
-  ),
+export const tulip = (height: number, petals: string): Shape[] => [
+  stroke(`M0 0V${14 - height}`, 5, GREEN),
+  ...[-18, 18].map((x) => soft(leaf([0, 0], [x, -height * 0.56], 5), GREEN)),
+  ...placed([soft(smooth('-15 0!, -7 9!, 0 -4!, 7 9!, 15 0!, 14 22, 0 31, -14 22'), petals)], { y: -height }),
 ];

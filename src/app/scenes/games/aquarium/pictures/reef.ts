@@ -27,7 +27,7 @@ const wreck: Shape[] = [
   ...[-120, -30, 60, 150].flatMap((x) => [soft(ellipse(x, -52, 27), '#e9bd7e'), soft(ellipse(x, -52, 17), '#4f7482')]),
 ];
 
-/** A lilac wall with windows to the sea, and in front of it water with corals and a small castle. */
+/** A lilac wall with windows to the sea, and in front of it water with corals and a sunken ship. */
 export const reef: Scene = {
   w: W,
   h: H,

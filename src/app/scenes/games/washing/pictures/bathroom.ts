@@ -52,7 +52,10 @@ const picture: Shape[] = [
 
 /** Soap bubbles in the air: x, y and radius. */
 // biome-ignore format: triples
-const BUBBLES = [[1180, 500, 30], [1248, 420, 17], [1215, 360, 10], [1660, 560, 26], [1640, 170, 22], [1690, 110, 13], [620, 500, 20], [330, 520, 28], [2080, 520, 30], [2140, 430, 16]] as const;
+const BUBBLES = [
+  [1180, 500, 30], [1248, 420, 17], [1215, 360, 10], [1660, 560, 26], [1640, 170, 22],
+  [1690, 110, 13], [620, 500, 20], [330, 520, 28], [2080, 520, 30], [2140, 430, 16],
+] as const;
 
 /** The right half of a drawn curtain. Its rail is at y = 0. */
 const curtain: Shape = {

@@ -1,10 +1,10 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, type Point, smooth } from '#workshop/drawing/path';
+import { box, type Point } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bathShelf, roundWindow } from '#workshop/scenery/bathroom';
 import { hazy } from '#workshop/scenery/haze';
-import { castle } from '#workshop/scenery/land';
+import { castle, hills } from '#workshop/scenery/land';
 import { flat, strewn } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { coral, lightRay, risingBubbles, seaBed, seaweed, stone, wavelet } from '#workshop/scenery/water';
@@ -25,28 +25,11 @@ const wall: Shape[] = [
   }),
 ];
 
-/** Rocks in the distance. */
-const rocks = (fill: string, y: number, height: number, width: number): Shape => ({
-  d: smooth([
-    [-1300, 300],
-    [-1300, 300],
-    [-1300, y],
-    ...Array.from({ length: 11 }, (_, i): Point => [(i - 5) * width, y - (i % 2 ? height : 0) * (0.7 + 0.3 * Math.sin(i * 5))]),
-    [1300, y],
-    [1300, 300],
-    [1300, 300],
-  ]),
-  fill,
-  line: 0,
-  blur: 3,
-});
-
 /** The sea behind the characters: light from above, and rocks, plants and a castle that fade into the blue. */
 const water: Shape[] = [
   { d: box(0, 0, 2420, 540, 0), fade: ['#c9f5fb', '#8bdcf4', '#58bbe9', '#3f9dd9'], line: 0 },
-  ...hazy([...placed(castle(0, 0, 1.35, '#b79ae6', '#d5d9fb'), { x: -30, y: 290 })], '#66c2ea', 0.6),
-  rocks('#5cb9e4', 170, 110, 260),
-  rocks('#47a6da', 222, 90, 215),
+  ...hazy(castle(-30, 290, 1.35, '#b79ae6', '#d5d9fb'), '#66c2ea', 0.6),
+  ...placed([hills(2420, 540, 450, 120, 5, '#5cb9e4'), hills(2420, 540, 500, 90, 6, '#47a6da')], { x: -1210, y: -270 }),
   ...[-1000, -620, -280, 60, 440, 800, 1120].map((x, i) => ({ ...lightRay(x, -280, 90 + (i % 3) * 50, 520), alpha: 0.17, blur: 9 })),
   ...Array.from({ length: 22 }, (_, i): Shape => ({ ...wavelet(i * 110 - 1205, -226 + (i % 3) * 15, 90, '#ffffff', 5), alpha: 0.5 })),
   ...[-1120, -880, -590, -240, 190, 330, 690, 930, 1150].flatMap((x, i) =>
@@ -72,16 +55,18 @@ export const bubbles = risingBubbles(
 );
 
 /** Returns the frame of the glass, lit from above. */
-const rim = (height: number): Shape[] => [
-  { d: box(0, 0, 210, height + 4, 0), fade: ['#b9e0fd', '#6aaae8', '#4f8fd6', '#4583ca', '#3670b5'], line: 0 },
-];
+const rim = (height: number): Shape => ({
+  d: box(0, 0, 210, height + 4, 0),
+  fade: ['#b9e0fd', '#6aaae8', '#4f8fd6', '#4583ca', '#3670b5'],
+  line: 0,
+});
 
-/** Pictures that are repeated across the whole screen. Each is as high as the strip that it fills. */
+/** Pictures that fill the whole width of the screen. All but the water are repeated. Each is as high as the strip that it fills. */
 export const tank: Sheet = {
   'Plitka_Tile (2)': { size: [6 * TILE, 4 * TILE], shapes: wall },
   Water_Tile: { size: [2400, 540], scale: 0.6, shapes: water },
-  Akvarium_Up_Tile: { size: [200, 54], shapes: rim(54) },
-  Akvarium_Down_Tile: { size: [200, 71], shapes: rim(71) },
+  Akvarium_Up_Tile: { size: [200, 54], shapes: [rim(54)] },
+  Akvarium_Down_Tile: { size: [200, 71], shapes: [rim(71)] },
   aquarium_bubble: { size: [200, 200], shapes: airBubble },
   Window: { size: [300, 300], shapes: roundWindow() },
   Shelf: { size: [380, 240], shapes: placed(bathShelf(), { y: 70 }) },

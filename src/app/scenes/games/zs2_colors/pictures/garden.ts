@@ -55,7 +55,7 @@ const tub: Shape[] = [
   ovalShadow(10, 112, 290, 28, '#3f7f3a'),
   { d: ellipse(0, -76, 290, 58), fill: '#d3e0ec', line: 10, lineColor: INK, shade: 0.4 },
   { d: ellipse(0, -68, 262, 40), fill: '#7fd2fa', line: 0, shade: 0.3 },
-  ...placed(rubberDuck('#ffd75e'), { x: 10, y: -46, scale: 1 }),
+  ...placed(rubberDuck(), { x: 10, y: -46 }),
   foam(-170, -84, 1.1),
   foam(180, -78, 0.9),
   {

@@ -1,4 +1,4 @@
-/** The meadow, the bed and the road. */
+/** The garden, the bed and the road. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
@@ -21,13 +21,16 @@ const appleTree = (x: number, y: number, k: number): Shape[] => [
 const tulips = (x: number, y: number, count: number): Shape[] => [
   soft(ellipse(x + (count - 1) * 19, y, count * 21 + 8, 15), '#c9a377'),
   ...Array.from({ length: count }, (_, i) =>
-    tulip(x + i * 38, y + (i % 2) * 6, 62 - (i % 3) * 8, ['#ff9fb0', '#ffd76a', '#fff4f0'][i % 3]!),
+    placed(tulip(62 - (i % 3) * 8, ['#ff9fb0', '#ffd76a', '#fff4f0'][i % 3]!), { x: x + i * 38, y: y + (i % 2) * 6 }),
   ).flat(),
 ];
 
 /** Stones of a path from the fence to the road: x, y and half the width. */
 // biome-ignore format: pairs
-const STONES = [[-58, 420, 22], [-40, 456, 26], [-62, 500, 30], [-76, 552, 35], [-112, 612, 40], [-152, 680, 46], [-196, 756, 52], [-220, 842, 58]] as const;
+const STONES = [
+  [-58, 420, 22], [-40, 456, 26], [-62, 500, 30], [-76, 552, 35],
+  [-112, 612, 40], [-152, 680, 46], [-196, 756, 52], [-220, 842, 58],
+] as const;
 
 /** The garden between the sky and the road. Here, x is relative to the centre of the screen, and y to its top. */
 const land: Shape[] = [
@@ -48,7 +51,6 @@ const land: Shape[] = [
     0.3,
   ),
   area(-1210, 400, 1210, 930, '#b9e28f', '#a5d97a', '#97d26c'),
-  ...STONES.map(([x, y, r]) => soft(ellipse(x, y, r, r * 0.4), '#e9dcae', 0.35)),
   ...hazy(
     [
       ...[
@@ -58,7 +60,7 @@ const land: Shape[] = [
         [890, 800],
       ].flatMap(([x, y]) => placed(cabbages(310), { x, y })),
       ...wildflowers(16, -560, 440, 380, 400, 11),
-      ...wildflowers(14, 20, 690, 800, 170, 11),
+      ...wildflowers(12, 20, 680, 800, 120, 11),
       ...placed([...sunflower(-46, 190), ...sunflower(8, 266), ...sunflower(54, 150), ...tuft(0, 6, '#62b872')], { x: -850, y: 850 }),
       ...tulips(-478, 886, 5),
       ...tulips(-20, 886, 20),
@@ -66,6 +68,7 @@ const land: Shape[] = [
     AIR,
     0.25,
   ),
+  ...STONES.map(([x, y, r]) => soft(ellipse(x, y, r, r * 0.4), '#e9dcae', 0.35)),
 ];
 
 export const garden: Sheet = {
