@@ -63,11 +63,11 @@ export const dunes: Scene = {
     hills(W, 490, 160, 50, 5, '#eda486'),
     hills(W, 490, 240, 50, 3, '#fbc18d'),
     hills(W, 490, 380, 40, 2, '#fdcc9a'),
+    // The middle saucer hides this station while it waits.
+    ...placed(moonBase('#d3d8f4', '#83d0e2'), { x: 1100, y: 296, scale: 0.9 }),
     ...CRATERS.flatMap(([x, y, r]) => crater(x, y, r, '#ffd9ae', '#f0ab7c')),
     ...[
       [330, 236, 0.7],
-      [1060, 268, 0.8],
-      [1160, 252, 0.5],
       [1790, 250, 0.7],
       [640, 330, 0.9],
       [1560, 350, 1],
