@@ -33,7 +33,7 @@ export const stops = [-500, 0, 500];
 
 /** Maximum size of a character in a saucer. */
 export const SEAT_SIZE = { w: 132, h: 128 };
-export const emptySeat = { tint: 0x2f5f8f, alpha: 0.35 };
+export const emptySeat = { tint: 0xb9dcf0 };
 
 /** Positions of the characters' eyes in a saucer, relative to the origin of its cabin. y points up. */
 export const seats = [
