@@ -11,7 +11,7 @@ import { patch, stroke } from './setting.ts';
 import { cloud } from './sky.ts';
 
 /** A rubber duck that looks to the left and stands on (0, 0). */
-export const rubberDuck = (color = '#fbe08c'): Shape[] => [
+export const rubberDuck = (color = '#ffd75e'): Shape[] => [
   soft(smooth('-44 -40, -20 -46, 20 -44, 62 -66!, 58 -20, 34 -2, -24 -2, -46 -18'), color),
   soft(ellipse(-26, -70, 32, 30), color),
   soft(smooth('-54 -70!, -78 -62, -52 -54!'), '#f9bd8a'),
@@ -27,29 +27,29 @@ const towels = (colors: readonly string[]): Shape[] =>
   ]);
 
 /** A shelf with a rubber duck, bottles and towels, 340 wide. */
-export const bathShelf = (wood = '#f2d6ae'): Shape[] => [
-  ...placed(towels(['#c3dcf3', '#f9d3d6', '#d3eadb']), { x: -92, y: -30 }),
-  ...placed(bottle('#bcdcd6'), { x: 2, y: -30 }),
-  ...placed(jar('#fbd5da', '#f3b9c4'), { x: 52, y: -30, scale: 0.8 }),
-  ...placed(rubberDuck(), { x: 122, y: -30, scale: 0.72 }),
+export const bathShelf = (wood = '#f0b27a'): Shape[] => [
   ...wallShelf(340, { top: lighter(wood, 0.5), wood, grain: darker(wood, 0.08), shadow: '#a88a6a' }),
+  ...placed(towels(['#8fc6ee', '#ffa9b6', '#a5dfb4']), { x: -92, y: -24 }),
+  ...placed(bottle('#7fd0c4'), { x: 2, y: -24 }),
+  ...placed(jar('#ffb3c2', '#f58fa8'), { x: 54, y: -24, scale: 0.8 }),
+  ...placed(rubberDuck(), { x: 122, y: -22, scale: 0.72 }),
 ];
 
 /** A round window to the sea, 270 wide. */
-export const roundWindow = (frame = '#cfe0f4'): Shape[] => [
+export const roundWindow = (frame = '#ff9f86'): Shape[] => [
   { ...patch(ellipse(8, 12, 134), '#8a6a4a', 0.22), blur: 8 },
   soft(ellipse(0, 0, 134), frame, 0.5),
   soft(ellipse(0, 0, 116), lighter(frame, 0.6), 0.3),
   {
     d: ellipse(0, 0, 102),
-    fade: ['#b5def7', '#e4f5fd', '#fdf6de'],
+    fade: ['#8fd0f7', '#d3f0fd', '#fdf3cf'],
     line: 0,
     inside: [
       ...placed([cloud(0, 0, 0.3)], { x: 34, y: -46 }),
-      ...placed([hills(240, 120, 20, 30, 2, '#cbe6cf')], { x: -120, y: 6 }),
-      patch(box(0, 78, 220, 84, 0), '#b4dcf0'),
+      ...placed([hills(240, 120, 20, 30, 2, '#a9dcb0')], { x: -120, y: 6 }),
+      patch(box(0, 78, 220, 84, 0), '#7cc5ec'),
       ...[56, 76].map((y) => ({ ...stroke(`M-90 ${y}q15 -8 30 0t30 0t30 0t30 0t30 0t30 0`, 4, '#ffffff'), alpha: 0.6 })),
-      ...placed(sailingBoat('#f9c9c4', '#fbe6b4'), { x: -24, y: 54, scale: 0.44 }),
+      ...placed(sailingBoat('#ff9a8f', '#ffd76a'), { x: -24, y: 54, scale: 0.44 }),
       { d: 'M-70 110L30 -120H70L-30 110Z', fill: '#ffffff', line: 0, alpha: 0.28 },
     ],
   },

@@ -8,8 +8,8 @@ import { soft } from './plain.ts';
 import { patch, stroke } from './setting.ts';
 import { fish } from './water.ts';
 
-const WATER = ['#e2f3ff', '#bfdcf7', '#a9c9f0'];
-const [FAR, NEAR] = ['#a4c6ec', '#93b8e4'];
+const WATER = ['#c6effc', '#86cdf2', '#5fa9e4'];
+const [FAR, NEAR] = ['#62aee2', '#4a94d2'];
 
 /** A school of small fish that swim to the left, about 170 wide. */
 const school = (color: string): Shape[] =>
@@ -19,7 +19,7 @@ const school = (color: string): Shape[] =>
     [-6, 24],
     [44, -6],
     [76, 26],
-  ].flatMap(([x, y]) => placed(fish(color, color), { x, y, scale: 0.36 }));
+  ].flatMap(([x, y]) => placed(fish(color, '#ffffff'), { x, y, scale: 0.36 }));
 
 /** Sea grass that grows from (0, 0). */
 const grass = (color: string, ...heights: number[]): Shape[] =>
@@ -41,7 +41,7 @@ export function seaWindow(w: number, h: number, kind: number, frame = '#eeeaff')
       line: 0,
       alpha: 0.7,
     },
-    ...placed(school('#8fb3e2'), { x: kind ? -60 : 70, y: kind ? -70 : -90, mirrored: !!kind }),
+    ...placed(school(kind ? '#ffd07a' : '#ffab8f'), { x: kind ? -60 : 70, y: kind ? -70 : -90, mirrored: !!kind }),
     ...placed(grass(NEAR, 120, 170, 96), { x: left + w * (kind ? 0.74 : 0.1), y: floor }),
     ...placed(grass(NEAR, 80, 130), { x: left + w * (kind ? 0.12 : 0.82), y: floor }),
     {

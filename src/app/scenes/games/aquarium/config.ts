@@ -9,7 +9,7 @@ const { images, spine, music, sound, cartSound } = crumbixFiles('aquarium', {
 
 export const variant: Variant = {
   kinds,
-  places: spread({ rows: [0.527, 0.67, 0.81], scales: [0.2125, 0.242, 0.2175], wave: 0.01 }),
+  places: spread({ rows: [0.525, 0.668, 0.811], scales: [0.252, 0.242, 0.248], wave: 0.004 }),
   resources: {
     sprites: [images.picture('aquarium_background', 'aquarium_bg'), images.picture('aquarium_glass'), images.picture('aquarium_bubble')],
     spine: [...spine, images.skeleton('aquarium_jellyfish', 'aquarium_jellyfish', { atlas: 'aquarium' })],

@@ -19,7 +19,7 @@ export const aquariumIcon = icon({
     ...soapBubble(118, 62, 8),
   ],
   parts: [
-    ...actor('lemon', { y: 110, scale: 0.21 }, foodPortrait('lemon'), 'crab'),
+    ...actor('lemon', { y: 118, scale: 0.21 }, foodPortrait('lemon'), 'crab'),
     { name: 'crab', at: [0, -90], shapes: miniature(partsOf(crab, HEAD_AND_ARMS), { y: 232, scale: 0.55 }) },
   ],
   play: clip(2, hold('lemon.y', 0, 2, -16, 0.5), swing('crab.turn', 0.3, 2, 2, 5), laugh('lemon', 0.3, 1.7)),

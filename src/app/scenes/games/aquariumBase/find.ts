@@ -21,7 +21,7 @@ const TILT = 8;
 const SIZE = 100;
 
 /** Maximum length of a character's longer side and of its diagonal, relative to the radius of its ball. */
-const FIT = { side: 1.73, diagonal: 2.19 };
+const FIT = { side: 1.84, diagonal: 2.36 };
 
 /**
  * A character that can be found. It floats or hangs in a ball of its own. `body` is the object that the child touches and that flies to the bag: the

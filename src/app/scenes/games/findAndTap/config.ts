@@ -9,7 +9,7 @@ const { picture, skeleton } = filesIn(IMAGES);
 const { sound } = filesIn('static/audio/crumbix/games/find_and_tap/');
 
 export const resources: ResourceManifest = {
-  sprites: [picture('fat_bg_down'), picture('fat_bg_up')],
+  sprites: ['fat_bg_down', 'fat_bg_up', 'landing_place'].map((key) => picture(key)),
   spine: [skeleton('ufo'), ...spaceSkeletons(IMAGES)],
   music: [sound('bgSound', 'zs_mini_game_music_2')],
   sound: [
@@ -33,7 +33,7 @@ export const stops = [-500, 0, 500];
 
 /** Maximum size of a character in a saucer. */
 export const SEAT_SIZE = { w: 132, h: 128 };
-export const emptySeat = { tint: 0x2f5f8f, alpha: 0.35 };
+export const emptySeat = { tint: 0xb9dcf0 };
 
 /** Positions of the characters' eyes in a saucer, relative to the origin of its cabin. y points up. */
 export const seats = [
@@ -68,7 +68,7 @@ export const LABEL_SIZE = 196;
 
 export const floating = {
   /** Maximum width and height of a character. */
-  size: 160,
+  size: 184,
   /** Maximum angle to either side, in degrees. */
   tilt: 12,
   appearMs: [600, 1200],

@@ -4,6 +4,7 @@ import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { blinkStarsNode, type CometNodes, cometNodes } from '#kit/backdrop/space';
+import { centred } from '#kit/nodes';
 import { drive, stars, stops } from './config.ts';
 
 const { toX, toY } = ScreenUtils;
@@ -26,6 +27,7 @@ export const draft = (): DraftRoot => {
       ...cometNodes(0.5, [x, y + 100], [x, y]),
       blinkStarsNode(stars.map(({ at, ...star }) => ({ ...star, pos: [toX(at[0]), toY(at[1])] }))),
       { type: DB.SPRITE, key: 'fat_bg_down', anchor: [0.5, 0], pos: [x, toY(0.55)], scale },
+      ...stops.map((stop) => centred('landing_place', x + stop, toY(0.955))),
       { type: DB.CONTAINER, name: 'persesOverlayContainer' },
       {
         type: DB.CONTAINER,

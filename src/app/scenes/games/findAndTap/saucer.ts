@@ -3,7 +3,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
 import type { Point } from '#engine/utils/busEvents';
 import { emblem, fitted } from '#kit/cast/figures';
-import { paintShadows } from '#kit/cast/shadow';
+import { embossed, paintShadows } from '#kit/cast/shadow';
 import { seat } from '#kit/cast/slots';
 import { upright } from '#kit/motion/leap';
 import { emptySeat, LABEL_SIZE, SEAT_SIZE, seats } from './config.ts';
@@ -35,7 +35,7 @@ export class Saucer {
     this.scaleInside = model.scale.x;
     model.destroy();
     const row = upright(skeleton.getSlot('seats'));
-    this.seats = paintShadows({ kind, box: SEAT_SIZE }, seats.length).map((shadow, i) => {
+    this.seats = paintShadows({ kind, box: SEAT_SIZE }, seats.length, embossed).map((shadow, i) => {
       const at = seats[i]!;
       row.addChild(Object.assign(shadow, emptySeat, { x: at.x - eyes.x, y: -at.y - eyes.y }));
       return { at, shadow };

@@ -78,22 +78,23 @@ export const showBucketDelay = 2000;
 export const persIdleAnimationDelay = 4000;
 export const HINT_MS = 1500;
 
+/** Positions of the eggs: a row behind the lake, and a row in front of it. */
 export const spawnPlaces = [
-  [-190, 480],
-  [-685, 490],
-  [-350, 480],
-  [120, 520],
-  [-350, 720],
-  [450, 495],
-  [350, 585],
-  [120, 770],
-  [-650, 805],
+  [-645, 480],
+  [-485, 484],
+  [-325, 484],
+  [-165, 480],
+  [-445, 718],
+  [-282, 724],
+  [-119, 726],
+  [44, 724],
+  [207, 718],
 ] as const;
 /** Minimum distance between an egg's centre and the edge of a narrow screen. */
 export const EDGE = 90;
 
 export const egg = {
-  size: 140,
+  size: 156,
   /** Amount by which an egg's scale increases while it is carried. */
   scaleOnSelect: 0.2,
   scaleMs: 300,
@@ -116,8 +117,8 @@ export const zones = {
   lake: [-520, 570, 430, 130],
   tree2: [150, 0, 240, 580],
   tree3: [520, 0, 260, 580],
-  egg_right: [172, 680, 130, 150],
-  egg_left: [-560, 670, 130, 220],
+  egg_right: [285, 622, 125, 150],
+  egg_left: [-695, 630, 140, 220],
   dino2_tiranor: [450, 610, 250, 290],
   dino3_letun: [-660, 0, 240, 210],
 } as const;

@@ -61,6 +61,6 @@ export const variant: Variant = {
     soakMs: 0,
   },
   faucet: { spread: 100, margin: 135, surface: [530, 560], arrow: { x: 0, y: 0 } },
-  places: [-525, -375, -225].map((x) => ({ x, y: 58 })),
-  wagon: { targetBelow: 0, growth: 0.75, raised: 0, depths: [46, 50, 46] },
+  places: [-557, -375, -193].map((x) => ({ x, y: 42 })),
+  wagon: { targetBelow: 0, growth: 0.65, raised: 0, depths: [46, 50, 46] },
 };

@@ -1,5 +1,6 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { centred } from '#kit/nodes';
 import { trainNodes, waterNodes } from '../washingBase/trainDraft.ts';
 
 /** Returns the scene: a bathroom with a basin on the left, and a shower over the tub. The train crosses the floor between heaps of foam. */
@@ -12,15 +13,11 @@ export const draft = (): DraftRoot => {
       {
         type: DB.CONTAINER,
         name: 'bgContainer',
-        children: [
-          { type: DB.SPRITE, key: 'bg', anchor: 0.5, pos: [x, y] },
-          { type: DB.SPRITE, key: 'plate', anchor: 0.5, pos: [x + 255, y + 180] },
-          { type: DB.SPRITE, key: 'box_bg', anchor: 0.5, pos: [x - 375, y + 150] },
-        ],
+        children: [centred('bg', x, y), centred('plate', x + 255, y + 180), centred('box_bg', x - 375, y + 150)],
       },
-      { type: DB.SPRITE, key: 'box_back', anchor: 0.45, pos: [x - 402, y + 53] },
+      centred('box_back', x - 375, y + 64),
       { type: DB.CONTAINER, name: 'spawnPoints' },
-      { type: DB.SPRITE, key: 'box_forward', anchor: 0.45, pos: [x - 400, y + 94] },
+      centred('box_forward', x - 375, y + 106),
       {
         type: DB.CONTAINER,
         name: 'tractorContainer',

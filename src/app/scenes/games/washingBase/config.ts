@@ -1,7 +1,7 @@
 export const config = {
   wagonsCount: 3,
   seats: ['food1', 'food2', 'food3'],
-  persSize: 160,
+  persSize: 185,
   friction: 0.5,
   dragScale: 1.2,
   /** Time to wash off a whole coat of dirt, in milliseconds. */

@@ -98,7 +98,7 @@ test('only water removes the dirt, and only the wagon of its colour takes a clea
   await run(600);
   const after = await look(app);
   expect(after.all).toHaveLength(8);
-  expect(after.shown.map(({ x }) => x).sort()).toEqual([465, 585, 705]);
+  expect(after.shown.map(({ x }) => x).sort(), 'the free place is filled').toEqual(shown.map(({ x }) => x).sort());
   expect(await heard(app, /crane|correct/)).toEqual(['System_correct_short']);
 
   await forget(app);

@@ -24,7 +24,7 @@ const sounds: Record<string, Voice[]> = {
 export default {
   skeletons: {
     'img/zs2/minigame_icons/aquarium/zs2_icon_aquarium': aquariumIcon,
-    'img/zs2/games/aquarium/bubbles': bubbles,
+    'img/zs2/games/aquarium/air_bubbles': bubbles,
     'img/zs2/games/aquarium/aquarium_robot': robot,
     'img/zs2/games/aquarium/aquarium_wheelbarrow': cart,
   },

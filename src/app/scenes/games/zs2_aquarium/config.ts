@@ -21,7 +21,7 @@ const sounds = {
 };
 
 const resources: ResourceManifest = {
-  spine: [skeleton('bubbles'), skeleton('aquarium_wheelbarrow'), skeleton('aquarium_robot')],
+  spine: [skeleton('air_bubbles'), skeleton('aquarium_wheelbarrow'), skeleton('aquarium_robot')],
   atlases: [sheet('Find_And_Tap', 'find_and_tap')],
   music: [tune('zs2', 1, sounds.music)],
   sound: [
@@ -36,7 +36,7 @@ const resources: ResourceManifest = {
 
 export const variant: Variant = {
   kinds: allBut(PersTypes, UNFIT),
-  places: spread({ rows: [0.515, 0.662, 0.807], scales: [0.221, 0.242, 0.225], wave: 0.01 }),
+  places: spread({ rows: [0.52, 0.665, 0.81], scales: [0.252, 0.242, 0.248], wave: 0.004 }),
   resources,
   sounds,
   track: 0,

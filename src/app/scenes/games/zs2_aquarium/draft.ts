@@ -29,8 +29,8 @@ export const draft = (): DraftRoot => ({
     strip('Plitka_Tile (2)', 0.585, 0.425),
     // Nothing is cut off by the edge of the screen.
     ...ON_WALL.filter(([, x, , width]) => x + width / 2 < toX()).map(([key, x, y]) => centred(key, x, y)),
-    strip('Water_Tile', 0.5, 0.915),
-    looping('bubbles', 'rise', toX(0.5), toY(0.9)),
+    { type: DB.SPRITE, key: 'Water_Tile', anchor: [0.5, 1], pos: [toX(0.5), toY(0.915)] },
+    looping('air_bubbles', 'rise', toX(0.5), toY(0.9)),
     strip('Akvarium_Up_Tile', 0.05, 0.425),
     strip('Floor_Tile', 0.03, 1),
     { type: DB.CONTAINER, name: 'persContainer' },

@@ -54,6 +54,6 @@ export const variant: Variant = {
     soakMs: 1000,
   },
   faucet: { spread: 70, margin: 120, surface: [505, 548], scrubbing: 'washing_dirt', arrow: { x: 100, y: 100, angle: 45 } },
-  places: [-495, -375, -255].map((x) => ({ x, y: -170 })),
-  wagon: { targetBelow: 100, growth: 1.35, raised: 30, depths: [50, 72, 50] },
+  places: [-525, -375, -225].map((x) => ({ x, y: -170 })),
+  wagon: { targetBelow: 100, growth: 1.2, raised: 30, depths: [50, 72, 50] },
 };

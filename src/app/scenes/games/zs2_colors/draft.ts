@@ -12,17 +12,6 @@ export interface Nodes extends WashNodes {
   kran: Spine;
 }
 
-/** Flowers in the garden: x relative to the centre of the screen, y relative to its top, and angle in degrees. */
-const FLOWERS = [
-  [0, 730, 2],
-  [-150, 880, 5],
-  [-300, 730, 2],
-  [-600, 780, 2],
-  [300, 760, 2],
-  [600, 700, 2],
-  [500, 800, -2],
-] as const;
-
 /** Returns the scene: a garden with a basket on the left and a shower on the right. The train drives along the road in front of them. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
@@ -47,6 +36,10 @@ export const draft = (): DraftRoot => {
           centred('Tree', x + 550, 270, 0.8),
           { type: DB.SPRITE, key: 'Grass', anchor: [0.5, 0], pos: [x, 230] },
           band('greentile', 380, 800),
+          centred('House', x - 250, 195, 1.1, 8),
+          // The fence stands on the meadow, from one edge of the screen to the other.
+          { type: DB.TILING_SPRITE, key: 'zabortile', size: [1.25 * width, 200], scale: 0.8, pos: [0, 270] },
+          ...[-850, 20].map((across) => centred('Sunflowers', x + across, 360)),
         ],
       },
       {
@@ -55,11 +48,7 @@ export const draft = (): DraftRoot => {
         pos: [x + 400, y - 200],
         scale: 0.8,
         children: [
-          { type: DB.TILING_SPRITE, key: 'zabortile', size: [1032, 200], anchor: 0.5, pos: [-150, 0] },
-          centred('Garden_1', -580, 100, 0.75),
-          centred('Garden_1', -700, 180, 0.75),
           centred('Garden_2', 120, 100, 0.75),
-          centred('Garden_2', 20, 180, 0.75),
           // Parts of the garden that are visible only on wide screens.
           centred('Garden_1', 640, 130, 0.75),
           centred('Garden_2', 760, 230, 0.75),
@@ -82,11 +71,9 @@ export const draft = (): DraftRoot => {
         ],
       },
       centred('Rakovina', x + 245, y + 120, 0.6),
-      centred('House', x - 250, 210, 1.1, 8),
       { type: DB.SPRITE, name: 'box_back', key: 'Korzina_Back', anchor: 0.45, scale: 0.75, pos: [x - 402, y - 177] },
       { type: DB.CONTAINER, name: 'spawnPoints' },
       { type: DB.SPRITE, name: 'box_forward', key: 'Korzina_Front', anchor: 0.45, scale: 0.75, pos: [x - 395, y - 66] },
-      ...FLOWERS.map(([across, down, angle]) => centred('Bush_2', x + across, down, 0.75, angle)),
       band('beachtile', 900, 180),
       band('roadtile', 900, 50),
       {

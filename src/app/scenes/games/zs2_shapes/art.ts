@@ -32,7 +32,7 @@ export default {
       cran: tap,
       car,
       clouds: driftingClouds(),
-      LEYKA_CONTROL: wateringCan({ color: '#ff7a59', fall: 440, pour: 'LEYKA', rest: 'start' }),
+      LEYKA_CONTROL: wateringCan({ color: '#ff7a59', fall: 390, pour: 'LEYKA', rest: 'start' }),
       ...Object.fromEntries(grown.map(({ name, body }) => [`perses/${name}_BODY_CONTROL`, body])),
       ...Object.fromEntries(grown.map(({ name, head }) => [`perses/${name}_HEAD_CONTROL`, head])),
     }),

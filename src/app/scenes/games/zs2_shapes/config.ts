@@ -86,7 +86,7 @@ export const tractor = {
   goneX: 1000,
   driveMs: 2000,
   maskScale: 0.85,
-  mask: { waiting: { tint: 0x000000, alpha: 0.35 }, lit: { tint: 0xff0000, alpha: 0.6 } },
+  mask: { waiting: 0x6f9a58, lit: 0xf47f6b },
   trailerSlots: ['KOLESO_3', 'PRICEP', 'TEN_PRICEP'],
   numberAbove: 190,
 };

@@ -40,15 +40,9 @@ export const draft = (): DraftRoot => {
         children: [
           plain('cloud_back', 0, 540),
           looping('clouds', 'play', x, 60),
-          { type: DB.SPRITE, key: 'grass', anchor: [0.5, 0], scale: [1.5, 1], pos: [x, 270] },
-          plain('greenTile', 380, 700),
-          centred('bush2', x + 50, 310, 1.1, -5),
-          centred('bush2', x - 700, 320, 1.1, 5),
-          centred('tree', x - 200, 270, 1.1),
-          centred('tree', x - 350, 270, 0.8),
-          centred('tree', width - 150, 270, 1.1, 5),
-          centred('tree', width - 350, 270, 0.8),
-          ...TUFTS.map(([dx, top]) => centred('bush', x + dx, top, 0.75, 2)),
+          { type: DB.SPRITE, key: 'land', anchor: [0.5, 0], pos: [x, 150] },
+          // On narrow screens there is no room for it beside the bed.
+          ...(width > 1700 ? [centred('scarecrow', width - 160, 620)] : []),
           band('roadTile', 900, 180),
           band('road2Tile', 900, 50),
         ],
@@ -62,7 +56,8 @@ export const draft = (): DraftRoot => {
           {
             type: DB.CONTAINER,
             scale: 0.95,
-            pos: [x, y],
+            // High enough for the tractor's driver to pass in front of the meadow, and not of the bed.
+            pos: [x, y - 45],
             children: [
               { type: DB.SPRITE, key: 'clumba_bg_big' },
               { type: DB.CONTAINER, name: 'gardenBedHills' },
@@ -92,6 +87,3 @@ export const draft = (): DraftRoot => {
     ],
   };
 };
-
-// biome-ignore format: pairs
-const TUFTS = [[0, 730], [-150, 880], [-300, 730], [-600, 780], [300, 760], [600, 700], [500, 800]] as const;

@@ -54,7 +54,7 @@ export class Tractor {
     for (const driver of this.drivers) driver.visible = driver === this.driver;
     for (const slot of tractor.trailerSlots) car.getSlot(slot).renderable = count > 3;
     for (const mask of this.masks) mask.destroy();
-    const look = { texture: Game.cache.getTexture(`${row.name}_MASK`), anchor: { x: 0.5, y: 1 }, ...tractor.mask.waiting };
+    const look = { texture: Game.cache.getTexture(`${row.name}_MASK`), anchor: { x: 0.5, y: 1 }, tint: tractor.mask.waiting };
     const scale = { x: tractor.maskScale, y: -tractor.maskScale };
     this.masks = Array.from({ length: count }, (_, i) => car.getSlot(`${count}_FOOD_${i + 1}`).addChild(new Sprite({ ...look, scale })));
     this.fruits = [];
@@ -73,7 +73,7 @@ export class Tractor {
 
   /** Colours the next free silhouette red, or gives it back its usual colour. It is red while the child carries a fruit. */
   showRedMask(isOn: boolean): void {
-    for (const [i, mask] of this.masks.entries()) Object.assign(mask, tractor.mask[isOn && i === this.fruits.length ? 'lit' : 'waiting']);
+    for (const [i, mask] of this.masks.entries()) mask.tint = tractor.mask[isOn && i === this.fruits.length ? 'lit' : 'waiting'];
   }
 
   isNear(fruit: Fruit): boolean {

@@ -41,7 +41,7 @@ test('the number is spoken once it is written, and only the next basket takes a 
   if (second.length < 6) await makeMoves(app);
   await nextMove(app);
   await forget(app);
-  const { perses, baskets } = await look(app);
+  const { perses, baskets, tint } = await look(app);
   await hands.press(perses[0]!);
   expect((await look(app)).tint).toBe(0xa4dc74);
   await hands.move(baskets[2]!);
@@ -51,7 +51,7 @@ test('the number is spoken once it is written, and only the next basket takes a 
   await run(900);
   await hands.tap(perses[0]!);
   await run(900);
-  expect(await look(app)).toMatchObject({ perses, tint: 0xc3b6e6 });
+  expect(await look(app)).toMatchObject({ perses, tint });
   expect(await heard(app, /^number|whoosh/)).toEqual(['system_whoosh', 'system_whoosh']);
 
   expect(baskets).toHaveLength(perses.length);

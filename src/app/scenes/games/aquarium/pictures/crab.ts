@@ -15,7 +15,7 @@ export const bagLook = foilBag({
 });
 
 const legs = [-1, 1].flatMap((side) =>
-  [`M${side * 60} 34Q${side * 116} 40 ${side * 122} 88`, `M${side * 40} 44Q${side * 82} 62 ${side * 80} 106`].map(
+  [`M${side * 70} 34Q${side * 124} 34 ${side * 128} 70`, `M${side * 50} 44Q${side * 92} 56 ${side * 92} 84`].map(
     (d): Shape => ({ d: thick(d, 18), fill: CORAL, line: 7, shade: 0.4 }),
   ),
 );

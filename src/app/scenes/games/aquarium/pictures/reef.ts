@@ -1,9 +1,10 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { ellipse, polygon } from '#workshop/drawing/path';
+import { ellipse, polygon, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { jellyfish, seaWindow } from '#workshop/scenery/deepSea';
-import { castle } from '#workshop/scenery/land';
+import { hazy } from '#workshop/scenery/haze';
+import { hills } from '#workshop/scenery/land';
 import { area, soft, strewn } from '#workshop/scenery/plain';
 import { stripedWall } from '#workshop/scenery/room';
 import { coral, lightRay, seaBed, seaweed, stone } from '#workshop/scenery/water';
@@ -16,27 +17,44 @@ const [W, H] = [2160, 1080];
 const SURFACE = 455;
 const SAND = 872;
 
-/** A lilac wall with windows to the sea, and in front of it water with corals and a small castle. */
+/** A sunken ship that lies on (0, 0). */
+const wreck: Shape[] = [
+  soft(smooth('-14 -90!, -10 -330!, 10 -330!, 14 -90!'), '#a8764e'),
+  soft(smooth('18 -318!, 96 -270, 150 -150!, 96 -168, 18 -150!'), '#fff3dc'),
+  soft(smooth('-22 -290!, -70 -230, -112 -150!, -60 -160, -22 -150!'), '#fff3dc'),
+  soft(smooth('10 -368!, 70 -350!, 10 -328!'), '#ff8f7a'),
+  soft(smooth('-260 -176!, -214 -122, 180 -112, 262 -160!, 214 10, 150 60!, -150 60!, -216 0'), '#c98f5a'),
+  ...[-120, -30, 60, 150].flatMap((x) => [soft(ellipse(x, -52, 27), '#e9bd7e'), soft(ellipse(x, -52, 17), '#4f7482')]),
+];
+
+/** A lilac wall with windows to the sea, and in front of it water with corals and a sunken ship. */
 export const reef: Scene = {
   w: W,
   h: H,
   shapes: [
-    ...stripedWall(W, SURFACE, { stripe: 90, colors: ['#c9cdfa', '#d1d5fc'] }),
+    ...stripedWall(W, SURFACE, { stripe: 90, colors: ['#b9b2f6', '#c4bdfa'] }),
     ...[270, 810, 1350, 1890].flatMap((x, i) => placed(seaWindow(460, 330, i % 2), { x, y: 236 })),
-    area(0, SURFACE, W, H, '#dcfbf3', '#b4ede6', '#94dfe2'),
-    ...[300, 700, 1150, 1600, 2050].map((x, i) => ({ ...lightRay(x, SURFACE, 90 + (i % 2) * 70, 440), alpha: 0.16 })),
-    ...castle(1180, SAND + 10, 0.95, '#8fd2d8', '#a9e2df').map((shape) => ({ ...shape, alpha: 0.5 })),
-    ...[120, 620, 900, 1500, 2020].flatMap((x, i) => seaweed(x, SAND + 20, 170 + (i % 3) * 50, '#6fcfb0')),
-    ...[180, 400, 760, 1010, 1420, 1690, 1960].flatMap((x, i) =>
-      placed(coral(['#f5cfd9', '#d2cbf1', '#f8dfc0'][i % 3]!), { x, y: SAND + 16, scale: 0.8 + (i % 2) * 0.4, mirrored: i % 2 === 1 }),
+    area(0, SURFACE, W, H, '#cdf8ec', '#86e0d6', '#4cc0c9', '#37a3bd'),
+    hills(W, H, SAND - 50, 120, 5, '#5cc6c8'),
+    ...hazy(placed(wreck, { x: 1180, y: SAND + 4, turn: -9 }), '#5cc6c8', 0.35),
+    hills(W, H, SAND + 4, 70, 8, '#43aebd'),
+    ...[180, 520, 860, 1240, 1600, 2000].map((x, i) => ({ ...lightRay(x, SURFACE, 90 + (i % 2) * 70, 440), alpha: 0.2, blur: 8 })),
+    ...[120, 620, 880, 1400, 1560, 2020].flatMap((x, i) => seaweed(x, SAND + 20, 170 + (i % 3) * 50, '#4cbf95')),
+    ...[180, 400, 760, 940, 1480, 1690, 1960].flatMap((x, i) =>
+      placed(hazy(coral(['#ff9fb4', '#bda4f2', '#ffc58a'][i % 3]!), '#4cc0c9', 0.25), {
+        x,
+        y: SAND + 16,
+        scale: 0.8 + (i % 2) * 0.4,
+        mirrored: i % 2 === 1,
+      }),
     ),
-    stone(480, SAND + 14, 64, '#a5cfd8'),
-    stone(1880, SAND + 14, 54, '#a5cfd8'),
-    seaBed(0, SAND, W, H, '#f6ecd0'),
+    stone(480, SAND + 14, 64, '#7fb3cf'),
+    stone(1880, SAND + 14, 54, '#7fb3cf'),
+    seaBed(0, SAND, W, H, '#fbe6b4'),
     ...strewn(90, W, 110).map(
       ({ x, y, size }): Shape => ({
         d: ellipse(x, SAND + 30 + y, 5 + size * 7, 4 + size * 3),
-        fill: size < 0.5 ? '#e6d8b8' : '#ecd4d4',
+        fill: size < 0.5 ? '#eacb8c' : '#ffc9b8',
         line: 0,
       }),
     ),
@@ -78,4 +96,4 @@ export const glass: Scene = {
 };
 
 /** Floats behind two of the windows. */
-export const floating = jellyfish('#cdbdf2');
+export const floating = jellyfish('#f2b3dc');

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, pointsOf, sym } from '#workshop/drawing/path';
+import { box, ellipse, type Point, pointsOf, star, sym } from '#workshop/drawing/path';
 import type { Moves } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
@@ -36,14 +36,21 @@ const bow = ({ foil, edge, ribbon }: Foil): Shape[] => [
   ...placed(ribbonBow(ribbon, 11), { y: -232, scale: 0.7 }),
 ];
 
+/** Positions of the guests' centres: three guests in the front row, then two behind them. */
+export const GUESTS = pointsOf('-92 -76, 92 -76, 0 -72, -52 -162, 52 -162');
+
+/** The free place of a guest. It shows how many are still missing. */
+const seatFor = ([x, y]: Point, { edge }: Foil): Shape[] => [
+  { d: ellipse(x, y, 42), fill: '#ffffff', line: 4, lineColor: edge, alpha: 0.4 },
+  { d: star(x, y, 17), fill: edge, line: 9, lineColor: edge, alpha: 0.35, shade: 0 },
+];
+
 export const foilBag = (look: Foil & Omit<BagLook, 'open' | 'tied'>): BagLook => ({
   ...look,
-  open: { back: back(OPEN, look), front: front(OPEN, look) },
+  open: { back: [...back(OPEN, look), ...GUESTS.flatMap((place) => seatFor(place, look))], front: front(OPEN, look) },
   tied: { back: back(TIED, look), front: [...front(TIED, look), ...bow(look)] },
 });
 
-/** Positions of the guests' centres: three guests in the front row, then two behind them. */
-export const GUESTS = pointsOf('-92 -76, 92 -76, 0 -72, -52 -162, 52 -162');
 const BEHIND = [3, 4];
 const BEFORE = [0, 1, 2];
 

@@ -49,7 +49,18 @@ function arm(side: 1 | -1, shoulder: string, elbow: string, claw: string, { ink,
   ];
 }
 
-const eyes = (draw: (x: number) => Shape): Shape[] => [-30, 30].map(draw);
+const VISOR = '#2f2a55';
+/** Place and scale of the head. Its top is just below the edge of the screen. */
+const HEAD = { y: -380, scale: 1.2 };
+
+const eyes = (draw: (x: number) => Shape[]): Shape[] => placed([-30, 30].flatMap(draw), HEAD);
+
+/** A smiling mouth and red cheeks on a dark screen. */
+const face = (glow: string): Shape[] => [
+  { d: box(0, 2, 138, 88, 38), fill: VISOR, line: 0, shade: 0.3 },
+  ...[-50, 50].map((x): Shape => ({ d: ellipse(x, 20, 11, 7), fill: '#ff8fb0', line: 0 })),
+  { d: smooth('-17 19!, 0 24, 17 19!, 10 34, 0 38, -10 34'), fill: glow, line: 0 },
+];
 
 export const blink = (...times: number[]): Moves => ({
   show: {
@@ -83,22 +94,17 @@ export function robotProp(look: RobotLook): Prop {
     ...bag('robot', 0, -12, 'load', look.bag),
     ...arm(-1, 'PLECHO_2', 'forearm', 'PALETS_1', look),
     ...arm(1, 'PLECHO', 'PREDPLECH', 'PALETS_2', look),
-    {
-      name: 'PLANKA_PERED',
-      at: [0, -400],
-      on: 'robot',
-      shapes: [
-        ...placed(head, { y: -402 }),
-        { d: box(0, -400, 134, 80, 34), fill: '#2f2a55', line: 0, shade: 0.3 },
-        { d: 'M-12 -376Q0 -366 12 -376', line: 7, lineColor: colors.glow },
-      ],
-    },
+    { name: 'PLANKA_PERED', at: [0, -400], on: 'robot', shapes: placed([...head, ...face(colors.glow)], HEAD) },
     {
       name: 'eyes',
       at: [0, -404],
       on: 'PLANKA_PERED',
-      shapes: eyes((x) => ({ d: ellipse(x, -408, 13, 17), fill: colors.glow, line: 0 })),
-      more: { shut: eyes((x) => ({ d: `M${x - 14} -404q14 -14 28 0`, line: 7, lineColor: colors.glow })) },
+      shapes: eyes((x) => [
+        { d: ellipse(x, -12, 17, 22), fill: colors.glow, line: 0 },
+        { d: ellipse(x + 3, -8, 10, 14), fill: VISOR, line: 0 },
+        { d: ellipse(x - 1, -15, 5), fill: '#ffffff', line: 0 },
+      ]),
+      more: { shut: eyes((x) => [{ d: `M${x - 15} -8q15 -15 30 0`, line: 7, lineColor: colors.glow }]) },
     },
     { name: 'FLY_FIRST_POSITION', at: [0, -270] },
   ];

@@ -89,7 +89,7 @@ const rabbit: Shape[] = [
   stroke('M4 -115q11 8 22 0', 3, INK),
 ];
 
-export const rabbitNut = setProp(figures.eggChickenLeft, [-495, 878], {
+export const rabbitNut = setProp(figures.eggChickenLeft, [-628, 838], {
   name: 'rabbitNut',
   parts: acorn(1.2, '#b98550', [
     { name: 'way', at: [0, 0] },
@@ -120,7 +120,7 @@ const wings = [-1, 1].map(
   }),
 );
 
-export const birdNut = setProp(figures.eggChickenRight, [246, 822], {
+export const birdNut = setProp(figures.eggChickenRight, [350, 762], {
   name: 'birdNut',
   parts: acorn(1, '#b3a04c', [
     { name: 'way', at: [0, -80] },

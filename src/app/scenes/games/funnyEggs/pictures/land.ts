@@ -1,14 +1,14 @@
 /** Everything in the valley that does not move. */
 
-import type { Shape } from '#workshop/drawing/paint';
-import { ellipse, polygon, smooth, thick } from '#workshop/drawing/path';
+import { darker, type Shape } from '#workshop/drawing/paint';
+import { ellipse, leaf, polygon, puffs, smooth, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { grassTuft, hills } from '#workshop/scenery/land';
-import { groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { groundShadow, ovalShadow, soft, strewn } from '#workshop/scenery/plain';
 import { fronds, palm } from '#workshop/scenery/seaside';
-import { patch, stroke } from '#workshop/scenery/setting';
+import { stroke, thing } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 import { stone } from '#workshop/scenery/water';
 
@@ -45,27 +45,57 @@ export const ground: Scene = {
   ],
 };
 
+/** A treetop, centred on (0, y). */
+export const crown = (y: number, k: number, green: string): Shape =>
+  soft(puffs(0, y, k, [-84, 14, 58], [-40, -34, 66], [38, -38, 66], [86, 12, 58], [0, 22, 64]), green);
+
+export const trunk = (h: number, half: number): Shape => ({
+  ...soft(sym(`0 ${-h}!, ${half * 0.8} ${-h}!, ${half} -70, ${half * 1.7} 0!, 0 6`), BARK),
+  inside: [stroke(`M${-half * 0.4} -30v-70M${half * 0.4} -90v-60M${-half * 0.2} ${60 - h}v60`, 5, darker(BARK, 0.12))],
+});
+
+/** A leafy branch that grows to the left, on which the flying dinosaur can stand. `foot` is the y of the tree's foot on the screen. */
+export const branch = (foot: number, reach: number): Shape[] => {
+  const y = PERCH - foot;
+  const twig = (x: number, dy: number, turn: number): Shape[] =>
+    placed(
+      [-38, 0, 38].map((lean) => soft(leaf([0, 0], [lean * 0.9, 46 - Math.abs(lean) * 0.3], 12), lean ? '#74c47c' : '#8bd58c')),
+      {
+        x,
+        y: y + dy,
+        turn,
+      },
+    );
+  return [
+    ...twig(-reach * 0.52, 18, 8),
+    soft(smooth(`0 ${y + 92}!, -60 ${y + 36}, ${-reach} ${y + 16}!, ${-reach} ${y + 4}!, -70 ${y}, 0 ${y + 34}!`), BARK),
+    ...twig(-reach, 10, 62),
+  ];
+};
+
 const standing = (w: number, h: number, shapes: Shape[], below = 20): Frame => ({
   size: [w, h],
   shapes: placed(shapes, { y: h / 2 - below }),
 });
 
 export const scenery: Sheet = {
-  /** A branch on which the flying dinosaur stands. It belongs to one of the palms (`tree_1`), and is shown at the same position as this palm. */
-  branch: standing(480, 310, [
-    soft(thick(`M-60 -190Q20 ${PERCH - 444} 200 ${PERCH - 442}`, 22), BARK),
-    ...placed(fronds(3, 44, 50, '#74c47c'), { x: 192, y: PERCH - 442, turn: 110 }),
+  /** The tree on whose branch the flying dinosaur stands. */
+  perch: standing(600, 520, [
+    groundShadow(-40, 0, 170),
+    ...placed([...placed(branch(470, 210), { mirrored: true }), trunk(360, 34), crown(-352, 0.84, '#7cc98a')], { x: -40 }),
   ]),
   tree_1: standing(480, 500, [groundShadow(-50, 0, 150), ...placed(palm({ top: [-28, -330], bark: BARK }), { x: -50 })]),
   bush_4: standing(260, 170, [groundShadow(0, 0, 170), ...fronds(7, 130, 70, '#7cc98a')]),
   bush_5: standing(340, 200, fronds(7, 170, 72, '#4fae72')),
   stones_1: standing(280, 150, [groundShadow(0, 0, 230), stone(-30, 0, 80, '#bfb8d6'), stone(70, 4, 46, '#cfc9e0')], 34),
   nest: {
-    size: [170, 76],
+    size: [180, 88],
     shapes: [
-      soft(ellipse(0, 4, 76, 26), '#e6c07a'),
-      patch(ellipse(0, 0, 56, 14), '#b98f52'),
-      stroke('M-80 2l26 12M-44 24l34 2M14 26l36 -6M56 14l26 -14M-60 -12l-14 -8M62 -12l14 -8', 4, '#c99c58'),
+      ovalShadow(4, 28, 72, 11),
+      thing(ellipse(0, 6, 73, 30), '#f0c368', { line: 4, lineColor: '#a8703c' }),
+      thing(ellipse(0, -2, 54, 16), '#b98143', { line: 3, lineColor: '#a8703c', gloss: 0 }),
+      stroke('M-69 4l25 14M-46 27l36 0M6 30l36 -8M44 21l24 -18M-58 -13l22 -7M58 -13l-22 -7M-18 19l34 4', 4, '#c98f45'),
+      stroke('M-73 -1l-10 -7M73 1l10 -8M-50 29l-9 7M52 28l9 7', 4, '#e0ad5a'),
     ],
   },
   sun_rays: {

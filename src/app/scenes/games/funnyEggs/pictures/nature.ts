@@ -1,7 +1,7 @@
 /** The volcano, the lake, the trees, the bushes and the crystal, and the animals that hide in them. */
 
-import { darker, type Shape } from '#workshop/drawing/paint';
-import { ellipse, polygon, puffs, smooth, star, sym, thick } from '#workshop/drawing/path';
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, polygon, puffs, smooth, star, sym } from '#workshop/drawing/path';
 import { clip, event, hold, type Moves, move, show, swing, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
@@ -10,7 +10,7 @@ import { groundShadow, soft } from '#workshop/scenery/plain';
 import { eye, patch, setProp, stroke, thing } from '#workshop/scenery/setting';
 import { waterDrop } from '#workshop/scenery/water';
 import { figures } from '../config.ts';
-import { BARK, PERCH } from './land.ts';
+import { BARK, branch, crown, trunk } from './land.ts';
 
 const INK = '#4b2a3f';
 const count = (n: number) => Array.from({ length: n }, (_, i) => i);
@@ -160,15 +160,6 @@ export const lake = setProp(figures.lakeSpine, [-320, 630], {
   },
 });
 
-const crown = (y: number, k: number, green: string): Shape =>
-  soft(puffs(0, y, k, [-84, 14, 58], [-40, -34, 66], [38, -38, 66], [86, 12, 58], [0, 22, 64]), green);
-const trunk = (h: number, half: number): Shape => ({
-  ...soft(sym(`0 ${-h}!, ${half * 0.8} ${-h}!, ${half} -70, ${half * 1.7} 0!, 0 6`), BARK),
-  inside: [stroke(`M${-half * 0.4} -30v-70M${half * 0.4} -90v-60M${-half * 0.2} ${60 - h}v60`, 5, darker(BARK, 0.12))],
-});
-const branch = (foot: number, reach: number): Shape =>
-  soft(thick(`M0 ${PERCH - foot + 60}Q-60 ${PERCH - foot + 8} ${-reach} ${PERCH - foot + 10}`, 22), BARK);
-
 const fruit = (x: number, y: number): Shape[] => [
   stroke(`M${x} ${y - 20}v-12`, 5, BARK),
   thing(ellipse(x, y, 24, 23), '#ff9a5c', { line: 4, shine: 0.8 }),
@@ -182,7 +173,7 @@ export const fruitTree = setProp(figures.tree2Spine, [280, 520], {
   name: 'tree',
   parts: [
     { name: 'puddle', at: [0, 0], shapes: [groundShadow(0, 0, 150), ...placed(pond(FALL, 44, 17), { y: 62 })] },
-    { name: 'trunk', at: [0, 0], shapes: [branch(520, 220), trunk(380, 30)] },
+    { name: 'trunk', at: [0, 0], shapes: [...branch(520, 220), trunk(380, 30)] },
     { name: 'crown', at: [0, -350], shapes: [crown(-410, 0.92, '#7fcb7a'), ...fruit(30, -452), ...fruit(78, -388)] },
     { name: 'fruit', at: [FALL, -396], shapes: fruit(FALL, -396) },
     { ...splash(FALL), at: [FALL, 68], shapes: placed(splash(FALL).shapes!, { y: 62 }) },
@@ -203,7 +194,7 @@ export const fruitTree = setProp(figures.tree2Spine, [280, 520], {
 export const hollowTree = setProp(figures.tree3Spine, [610, 560], {
   name: 'tree',
   parts: [
-    { name: 'trunk', at: [0, 0], shapes: [groundShadow(0, 0, 230), branch(560, 200), trunk(420, 62)] },
+    { name: 'trunk', at: [0, 0], shapes: [groundShadow(0, 0, 230), ...branch(560, 200), trunk(420, 62)] },
     { name: 'crown', at: [0, -400], shapes: placed([crown(-470, 1.1, '#62bb8a')], { x: 50 }) },
     {
       name: 'hollow',
@@ -249,7 +240,7 @@ const leaves = (k: number, green: string, berry: string): Part => ({
   ],
 });
 
-export const smallBush = setProp(figures.bushCenterSpine, [-40, 560], {
+export const smallBush = setProp(figures.bushCenterSpine, [-606, 640], {
   name: 'bush',
   parts: [
     {
@@ -278,7 +269,7 @@ export const smallBush = setProp(figures.bushCenterSpine, [-40, 560], {
 });
 
 /** A bush. A young triceratops looks over it. */
-export const bigBush = setProp(figures.bush1CenterSpine, [-16, 706], {
+export const bigBush = setProp(figures.bush1CenterSpine, [60, 606], {
   name: 'bush',
   parts: [
     {
@@ -323,7 +314,7 @@ const prism = (x: number, h: number, turn: number, fill: string): Shape[] =>
     { x, turn },
   );
 
-export const crystal = setProp(figures.crystalSpine, [388, 800], {
+export const crystal = setProp(figures.crystalSpine, [425, 580], {
   name: 'crystal',
   parts: [
     {

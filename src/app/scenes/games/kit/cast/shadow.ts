@@ -1,4 +1,4 @@
-import { Container, type Filter, Sprite } from 'pixi.js';
+import { ColorMatrixFilter, Container, type Filter, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { ColorFilter } from '#engine/filters/colorFilter';
 import { ImageUtils } from '#engine/utils/imageUtils';
@@ -10,6 +10,11 @@ interface Shape {
 }
 
 const white = new ColorFilter(0xffffff);
+
+const paleGrey = [0.09, 0.18, 0.03, 0, 0.7] as const;
+/** Paints a character nearly white, with a trace of its face and lines, so that even a round one can be recognised by its silhouette. */
+export const embossed = new ColorMatrixFilter();
+embossed.matrix = [...paleGrey, ...paleGrey, ...paleGrey, 0, 0, 0, 1, 0];
 
 /** Returns a still picture of a character that fits into `box`. The character's feet are at the picture's position. */
 function paintFigure({ kind, box }: Shape, filters: Filter[] = []): Sprite {
@@ -33,4 +38,5 @@ export const copies = (first: Sprite, count: number): Sprite[] => [
   ...Array.from({ length: count - 1 }, () => new Sprite({ texture: first.texture, pivot: first.pivot })),
 ];
 
-export const paintShadows = (shape: Shape, count: number): Sprite[] => (count ? copies(paintShadow(shape), count) : []);
+export const paintShadows = (shape: Shape, count: number, filter: Filter = white): Sprite[] =>
+  count ? copies(paintFigure(shape, [filter]), count) : [];

@@ -30,9 +30,9 @@ const LIT = {
   lamp: '#ffe98a',
 };
 const UNLIT = {
-  wall: ['#2f3c8c', '#4256ac'],
-  side: '#252f76',
-  rib: '#4559ae',
+  wall: ['#1d2f6e', '#2c4a90'],
+  side: '#182659',
+  rib: '#31509a',
   glass: '#5670c2',
   edge: '#7f98dc',
   ink: '#222a6c',
@@ -140,12 +140,13 @@ const lurker: Shape[] = placed(
   [
     {
       d: join(sym('0 -282, 84 -256, 136 -170, 138 -80, 90 -24, 0 -14'), ellipse(-56, -14, 40, 20), ellipse(56, -14, 40, 20)),
-      fade: ['#2d2c86', '#1e2168'],
+      fill: '#7a5fd2',
       line: 6,
-      lineColor: '#7388dc',
-      shade: 0,
+      lineColor: '#c3b2fa',
+      shade: 0.7,
+      gloss: 0.8,
     },
-    stroke('M-26 -72q26 26 52 0', 7, '#8fa4f0'),
+    stroke('M-26 -72q26 26 52 0', 7, '#d9ccff'),
   ],
   { y: figure.middle },
 );

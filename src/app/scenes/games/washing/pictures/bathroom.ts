@@ -5,7 +5,7 @@ import { placed } from '#workshop/figures/pose';
 import { wallShelf } from '#workshop/scenery/furniture';
 import { area, centred, flat, ovalShadow, soft } from '#workshop/scenery/plain';
 import { pipe } from '#workshop/scenery/plumbing';
-import { archedWindow, chequered, tiles } from '#workshop/scenery/room';
+import { archedWindow, chequered, stripedWall, tiles } from '#workshop/scenery/room';
 import { sailingBoat } from '#workshop/scenery/seaside';
 import { soapBubble } from '#workshop/scenery/water';
 import { drop, foam, showerHead } from '../../washingBase/pictures/water.ts';
@@ -30,8 +30,8 @@ export const duck: Shape[] = [
 ];
 
 const towel = (x: number, fill: string): Shape => ({
-  ...soft(box(x, 390, 150, 290, 20), fill),
-  inside: [462, 490].map((y) => flat(x, y, 170, 12, '#ffffff')),
+  ...soft(box(x, 380, 150, 270, 20), fill),
+  inside: [440, 468].map((y) => flat(x, y, 170, 14, '#ffffff')),
 });
 
 const flask = (x: number, h: number, fill: string): Shape[] => [
@@ -50,68 +50,108 @@ const picture: Shape[] = [
   },
 ];
 
+/** Soap bubbles in the air: x, y and radius. */
+// biome-ignore format: triples
+const BUBBLES = [
+  [1180, 500, 30], [1248, 420, 17], [1215, 360, 10], [1660, 560, 26], [1640, 170, 22],
+  [1690, 110, 13], [620, 500, 20], [330, 520, 28], [2080, 520, 30], [2140, 430, 16],
+] as const;
+
+/** The right half of a drawn curtain. Its rail is at y = 0. */
+const curtain: Shape = {
+  ...soft(smooth('6 0!, 214 0!, 236 190, 216 424!, 150 434!, 164 250, 118 120'), '#ff9fb0'),
+  inside: ['M92 0Q190 160 176 434', 'M150 0Q214 200 200 434'].map((d) => ({ d, line: 10, lineColor: '#f58ba0', alpha: 0.6 })),
+};
+
+/** The tracks of the toy train. */
+const rails: Shape[] = [
+  ...Array.from({ length: 35 }, (_, i) => soft(box(i * 70 + 10, 1018, 34, 52, 10), '#f2cfa4', 0.3)),
+  ...[1004, 1030].map((y) => soft(box(1200, y, 2420, 9, 4), '#a9b3d6', 0.2)),
+];
+
+/** A warm wall above turquoise tiles, and a floor with the light of the window on it. */
 const room: Shape[] = [
-  flat(1200, 330, 2404, 664, '#fff8ef'),
-  ...tiles(20, 6, { w: 120, h: 110, color: chequered('#ffe9d6', '#ffdfc8') }),
-  flat(1200, 872, 2404, 424, '#e9faf7'),
-  ...placed(tiles(12, 5, { w: 200, h: 84, color: chequered('#c6ede8', '#d6f3ef') }), { y: FLOOR }),
-  area(-4, FLOOR - 22, 2404, FLOOR + 4, '#ffffff', '#f0cfb4'),
-  ...placed(archedWindow({ frame: '#fffaf2', sill: '#fff3e2', sky: ['#bfe6fb', '#fff6dc'] }), { x: 815, y: 440, scale: 0.9 }),
-  ...placed(picture, { x: 1170, y: 290 }),
-  { d: 'M1680 256H2030', line: 14, lineColor: '#ffffff' },
-  towel(1770, '#ffc9dc'),
-  towel(1938, '#b6e2f8'),
+  ...stripedWall(2400, 440, { stripe: 60, colors: ['#ffdcbf', '#ffe7d0'] }),
+  flat(1200, 556, 2404, 220, '#dff7f2'),
+  ...placed(tiles(40, 4, { w: 60, h: 54, joint: 5, round: 9, shade: 0.15, color: chequered('#83d2d0', '#9fdfd9') }), { y: 446 }),
+  ...Array.from({ length: 41 }, (_, i) => soft(ellipse(i * 60, 440, 30, 20), '#ff9f86', 0.2)),
+  area(-4, 420, 2404, 442, '#fffaf0', '#ffe9d0'),
+  flat(1200, 872, 2404, 424, '#f3f4ff'),
+  ...placed(tiles(16, 4, { w: 150, h: 106, joint: 5, round: 10, color: chequered('#c3cdf3', '#d9e0fa') }), { y: FLOOR }),
+  { d: smooth('560 1090!, 660 664!, 960 664!, 980 1090!'), fill: '#ffffff', line: 0, alpha: 0.4, blur: 14 },
+  area(-4, FLOOR - 22, 2404, FLOOR + 4, '#ffffff', '#cfe0e6'),
+  ...rails,
   ...placed(
-    [...flask(-72, 100, '#9fe3d6'), ...flask(0, 130, '#ffc9dc'), ...flask(72, 80, '#ffe6a0'), ...placed(wallShelf(230), { y: 340 })],
+    [
+      ...archedWindow({ frame: '#fffaf2', sill: '#ffd9a8', sky: ['#9fdaf9', '#fff3c9'] }),
+      ...placed([curtain, ...placed([curtain], { mirrored: true }), soft(box(0, 0, 500, 20, 10), '#ffc14d')], { y: -448, scale: 1.06 }),
+    ],
+    { x: 815, y: 424, scale: 0.88 },
+  ),
+  ...placed(picture, { x: 1166, y: 236 }),
+  { d: 'M1690 246H2030', line: 14, lineColor: '#ffc14d' },
+  towel(1776, '#ff9fbf'),
+  towel(1944, '#7cc3f0'),
+  ...placed(
+    [...flask(-72, 100, '#5fcdbb'), ...flask(0, 130, '#ff9fbf'), ...flask(72, 80, '#ffd25e'), ...placed(wallShelf(230), { y: 340 })],
     {
-      x: 480,
-      y: 80,
+      x: 450,
+      y: 20,
     },
   ),
-  ...soapBubble(1215, 500, 30),
-  ...soapBubble(1275, 430, 17),
-  ...soapBubble(1640, 560, 26),
+  ...BUBBLES.flatMap(([x, y, r]) => soapBubble(x, y, r)),
   ...pipe(`M${SHOWER.x} ${SHOWER.y - 70}V-20`, BRASS, 41, INK),
   ...placed(showerHead(116, BRASS, INK), SHOWER),
 ];
 
+/** Returns a heap of foam at each position (x, y), with `k` as its scale. */
+const heaps = (...all: [x: number, y: number, k: number][]): Shape[] => all.map(([x, y, k]) => foam(x, y, k));
+
 const bathtub: Shape[] = [
   ovalShadow(0, 96, 230, 18, '#4b5a7a'),
   ...[-140, 140].map((x) => ({ d: thick(`M${x} 50L${x * 1.12} 88`, 26), fill: BRASS, line: 6, lineColor: INK })),
-  foam(-160, -72, 1),
-  foam(-50, -64, 0.8),
-  foam(60, -66, 0.9),
-  ...placed(duck, { x: 170, y: -62, scale: 0.8 }),
-  { d: smooth('-232 -50!, 232 -50!, 214 20, 160 66, -160 66, -214 20'), fill: '#ffffff', line: 7, lineColor: INK, shade: 0.45 },
-  { d: box(0, -50, 496, 26, 13), fill: '#ffffff', line: 7, lineColor: INK, shade: 0.4 },
+  ...heaps([-168, -76, 1.15], [-96, -98, 1], [-20, -78, 1.1], [62, -74, 0.95]),
+  ...placed(duck, { x: 158, y: -62, scale: 1.05 }),
+  {
+    d: smooth('-232 -50!, 232 -50!, 214 20, 160 66, -160 66, -214 20'),
+    fill: '#ffffff',
+    line: 7,
+    lineColor: INK,
+    shade: 0.45,
+    inside: [-180, -108, -36, 36, 108, 180].map((x) => ({ d: ellipse(x, -40, 40, 42), fill: '#ffc3cf', line: 0 })),
+  },
+  { d: box(0, -50, 496, 26, 13), fill: BRASS, line: 7, lineColor: INK, shade: 0.4 },
+  ...heaps([-196, -44, 0.6], [-128, -42, 0.45]),
 ];
 
-const BASIN = '#62cfdc';
-
-/** Returns a heap of foam at each position (x, y), with `k` as its scale. */
-const heaps = (...all: [x: number, y: number, k: number][]): Shape[] => all.map(([x, y, k]) => foam(x, y, k));
+const BASIN = '#ff8fa8';
 
 export const bathroom: Record<string, Scene> = {
   bg: { w: 2400, h: 1080, shapes: room },
   // The tub stands as far back as the basin, so that the train passes in front of it.
-  plate: centred(580, 440, placed(bathtub, { y: -76, scale: 1.12 })),
+  plate: centred(580, 560, placed(bathtub, { y: -76, scale: 1.12 })),
   drop: centred(16, 24, drop),
-  box_bg: centred(660, 240, [
-    soft(ellipse(0, 56, 320, 52), '#ffd9e6', 0.25),
-    { d: ellipse(0, 56, 292, 41), line: 6, lineColor: '#ffffff' },
-    ovalShadow(0, 52, 235, 20, '#4b5a7a'),
+  box_bg: centred(760, 240, [
+    soft(ellipse(0, 56, 370, 56), '#fff0c9', 0.25),
+    { d: ellipse(0, 56, 340, 45), line: 6, lineColor: '#ffffff' },
+    ovalShadow(0, 52, 280, 20, '#4b5a7a'),
   ]),
-  box_back: centred(540, 220, [{ d: ellipse(0, 31, 252, 30), fill: '#3fa5bb', line: 7, lineColor: INK, gloss: 0 }]),
-  box_forward: centred(540, 240, [
+  box_back: centred(640, 220, [{ d: ellipse(0, 31, 302, 32), fill: '#d8647f', line: 7, lineColor: INK, gloss: 0 }]),
+  box_forward: centred(640, 240, [
     {
-      d: 'M-252 -10Q-2 40 248 -10L214 84Q206 112 170 112H-174Q-210 112 -218 84Z',
+      d: 'M-302 -10Q0 44 302 -10L262 84Q254 114 214 114H-214Q-254 114 -262 84Z',
       fill: BASIN,
       line: 7,
       lineColor: INK,
       shine: 0.6,
-      inside: [-160, -80, 0, 80, 160].map((x) => ({ d: ellipse(x - 2, 70 - Math.abs(x) / 16, 14), fill: '#ffffff', line: 0, alpha: 0.7 })),
+      inside: [-200, -120, -40, 40, 120, 200].map((x) => ({
+        d: ellipse(x, 72 - Math.abs(x) / 16, 15),
+        fill: '#ffffff',
+        line: 0,
+        alpha: 0.75,
+      })),
     },
-    { d: thick('M-254 -10Q-2 40 250 -10', 20), fill: '#a5ecf0', line: 7, lineColor: INK, shade: 0.4 },
+    { d: thick('M-304 -10Q0 44 304 -10', 22), fill: '#ffc4d0', line: 7, lineColor: INK, shade: 0.4 },
   ]),
   shadow: { w: 1260, h: 30, shapes: [{ ...flat(660, 12, 1130, 12, '#4b5a7a', 6), alpha: 0.3, blur: 4 }] },
   box_screen_left: {

@@ -110,10 +110,17 @@ export const tubWagon: Prop = {
       at: [0, -50],
       on: 'back',
       shapes: [
-        { d: smooth('-120 -106!, 120 -106!, 112 -60, 76 -30, -76 -30, -112 -60'), fill: '#ffffff', line: 7, shade: 0.3 },
+        {
+          d: smooth('-120 -106!, 120 -106!, 112 -60, 76 -30, -76 -30, -112 -60'),
+          fill: '#ffffff',
+          line: 7,
+          shade: 0.3,
+          inside: [-80, -40, 0, 40, 80].map((x, i) => ({ d: ellipse(x, i % 2 ? -58 : -72, 9), fill: '#4b2a3f', line: 0, alpha: 0.14 })),
+        },
         { d: box(0, -106, 258, 20, 10), fill: '#ffffff', line: 7, shade: 0.3 },
       ],
     },
+    { name: 'soap', at: [0, -50], on: 'back', shapes: [foam(-98, -104, 0.36), foam(102, -102, 0.3), ...soapBubble(70, -122, 9)] },
     wheel('wheel_l', [-68, -26], 26, '#e9edf5', '#8f97ab'),
     wheel('wheel_r', [68, -26], 26, '#e9edf5', '#8f97ab'),
   ],

@@ -1,3 +1,4 @@
+import type { Shape } from '#workshop/drawing/paint';
 import { box } from '#workshop/drawing/path';
 import { foilBag } from '../../aquariumBase/pictures/bag.ts';
 import { robotProp } from '../../aquariumBase/pictures/robot.ts';
@@ -17,7 +18,10 @@ export const bagLook = foilBag({
 export const robot = robotProp({
   ink: '#3c3560',
   colors: { upperArm: METAL, forearm: BLUE, joint: '#ffd04f', claw: METAL, glow: '#8ff0ff' },
-  head: [{ d: box(0, 0, 176, 124, 48), fill: BLUE, shine: 1 }],
+  head: [
+    ...[-1, 1].map((side): Shape => ({ d: box(side * 94, 4, 34, 52, 14), fill: '#ffd04f', line: 8, shine: 1 })),
+    { d: box(0, 0, 182, 124, 52), fill: BLUE, shine: 1 },
+  ],
   bag: bagLook,
   down: 425,
 });

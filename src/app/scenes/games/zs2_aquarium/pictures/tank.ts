@@ -1,10 +1,11 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, type Point, smooth } from '#workshop/drawing/path';
+import { box, type Point } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bathShelf, roundWindow } from '#workshop/scenery/bathroom';
-import { castle } from '#workshop/scenery/land';
-import { flat } from '#workshop/scenery/plain';
+import { hazy } from '#workshop/scenery/haze';
+import { castle, hills } from '#workshop/scenery/land';
+import { flat, strewn } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { coral, lightRay, risingBubbles, seaBed, seaweed, stone, wavelet } from '#workshop/scenery/water';
 import { airBubble } from '../../aquariumBase/pictures/airBubble.ts';
@@ -12,53 +13,39 @@ import { airBubble } from '../../aquariumBase/pictures/airBubble.ts';
 const TILE = 158;
 /** Tiles with a blue border near the lower edge. The upper row is above the screen. */
 const wall: Shape[] = [
-  flat(0, 0, 6 * TILE, 4 * TILE, '#f3dcb4'),
-  ...placed(tiles(6, 4, { w: TILE, joint: 6, round: 14, shade: 0.1, color: chequered('#fdf0d6', '#fbe9c8') }), {
+  flat(0, 0, 6 * TILE, 4 * TILE, '#f2bf84'),
+  ...placed(tiles(6, 4, { w: TILE, joint: 6, round: 14, shade: 0.1, color: chequered('#ffe3b3', '#ffd9a0') }), {
     x: -3 * TILE,
     y: -2 * TILE,
   }),
-  flat(0, 178, 6 * TILE, 66, '#e6eef6'),
-  ...placed(tiles(18, 1, { w: TILE / 3, h: 52, joint: 6, round: 9, shade: 0.2, color: chequered('#bfdcf0', '#d9ebf7') }), {
+  flat(0, 178, 6 * TILE, 66, '#e9f8f2'),
+  ...placed(tiles(18, 1, { w: TILE / 3, h: 52, joint: 6, round: 9, shade: 0.2, color: chequered('#7fd3cd', '#a9e4dc') }), {
     x: -3 * TILE,
     y: 152,
   }),
 ];
 
-/** Rocks and plants in the distance. */
-const reef = (fill: string, y: number): Shape => ({
-  d: smooth(
-    `-560 280!, -560 ${y}, -430 ${y - 60}, -300 ${y + 14}, -120 ${y - 20}, 30 ${y + 40}, 210 ${y - 70}, 360 ${y}, 560 ${y}, 560 280!`,
-  ),
-  fill,
-  line: 0,
-  alpha: 0.6,
-  blur: 3,
-});
-
+/** The sea behind the characters: light from above, and rocks, plants and a castle that fade into the blue. */
 const water: Shape[] = [
-  { d: box(0, 0, 1100, 540, 0), fade: ['#d8f7fd', '#a9e4f9', '#84d0f3', '#74c3ec'], line: 0 },
-  reef('#7cc8ee', 130),
-  reef('#69b9e4', 200),
-  ...[
-    [-300, 90],
-    [-120, 160],
-    [110, 60],
-    [300, 130],
-  ].flatMap(([x, width]) => [{ ...lightRay(x!, -280, width!), alpha: 0.16, blur: 8 }]),
-  ...Array.from({ length: 10 }, (_, i): Shape => ({ ...wavelet(i * 110 - 545, -226 + (i % 3) * 15, 90, '#ffffff', 5), alpha: 0.45 })),
-  ...seaweed(-430, 262, 250, '#5fc79a'),
-  ...seaweed(-330, 262, 150, '#86d68c'),
-  ...seaweed(120, 262, 190, '#5fc79a'),
-  ...seaweed(400, 262, 280, '#86d68c'),
-  ...seaweed(480, 262, 150, '#5fc79a'),
-  ...castle(-40, 262, 0.8, '#c6b8ea', '#d9e4fa').map((shape) => ({ ...shape, alpha: 0.6 })),
-  ...placed(coral('#f3cbdc'), { x: 300, y: 262, scale: 0.9 }),
-  ...placed(coral('#f6dcc6'), { x: -480, y: 262, scale: 0.7, mirrored: true }),
-  ...placed(coral('#d6caf3'), { x: -250, y: 262, scale: 0.8 }),
-  stone(-230, 250, 70, '#a9b9dd'),
-  stone(-150, 250, 44, '#c3b4dd'),
-  stone(270, 250, 60, '#b5c4e2'),
-  seaBed(-550, 236, 1100, 44),
+  { d: box(0, 0, 2420, 540, 0), fade: ['#c9f5fb', '#8bdcf4', '#58bbe9', '#3f9dd9'], line: 0 },
+  ...hazy(castle(-30, 290, 1.35, '#b79ae6', '#d5d9fb'), '#66c2ea', 0.6),
+  ...placed([hills(2420, 540, 450, 120, 5, '#5cb9e4'), hills(2420, 540, 500, 90, 6, '#47a6da')], { x: -1210, y: -270 }),
+  ...[-1000, -620, -280, 60, 440, 800, 1120].map((x, i) => ({ ...lightRay(x, -280, 90 + (i % 3) * 50, 520), alpha: 0.17, blur: 9 })),
+  ...Array.from({ length: 22 }, (_, i): Shape => ({ ...wavelet(i * 110 - 1205, -226 + (i % 3) * 15, 90, '#ffffff', 5), alpha: 0.5 })),
+  ...[-1120, -880, -590, -240, 190, 330, 690, 930, 1150].flatMap((x, i) =>
+    seaweed(x, 262, 150 + ((i * 5) % 4) * 45, i % 2 ? '#6fd3a0' : '#3fb79b'),
+  ),
+  ...[-1010, -760, -410, 250, 560, 810, 1060].flatMap((x, i) =>
+    placed(hazy(coral(['#ff9fb4', '#ffc08a', '#b9a2f0'][i % 3]!), '#58bbe9', 0.25), {
+      x,
+      y: 258,
+      scale: 0.7 + (i % 2) * 0.3,
+      mirrored: i % 2 > 0,
+    }),
+  ),
+  ...[-960, -330, 110, 620, 1000].map((x, i) => stone(x, 252, 48 + (i % 3) * 14, '#7f9fd6')),
+  seaBed(-1210, 226, 2420, 54, '#f9dfa2'),
+  ...strewn(60, 2400, 30).map(({ x, y, size }) => flat(x - 1200, 240 + y, 10 + size * 10, 6, size < 0.5 ? '#eac984' : '#ffc9b8', 3)),
 ];
 
 /** Bubbles all over the tank. The origin is the middle of the bottom. */
@@ -68,18 +55,18 @@ export const bubbles = risingBubbles(
 );
 
 /** Returns the frame of the glass, lit from above. */
-const rim = (height: number): Shape[] => [
-  flat(0, 0, 200, height, '#8fa8dd'),
-  flat(0, 8 - height / 2, 200, 16, '#c6d6f7'),
-  flat(0, height / 2 - 6, 200, 12, '#6a82bd'),
-];
+const rim = (height: number): Shape => ({
+  d: box(0, 0, 210, height + 4, 0),
+  fade: ['#b9e0fd', '#6aaae8', '#4f8fd6', '#4583ca', '#3670b5'],
+  line: 0,
+});
 
-/** Pictures that are repeated across the whole screen. Each is as high as the strip that it fills. */
+/** Pictures that fill the whole width of the screen. All but the water are repeated. Each is as high as the strip that it fills. */
 export const tank: Sheet = {
   'Plitka_Tile (2)': { size: [6 * TILE, 4 * TILE], shapes: wall },
-  Water_Tile: { size: [1100, 540], shapes: water },
-  Akvarium_Up_Tile: { size: [200, 54], shapes: rim(54) },
-  Akvarium_Down_Tile: { size: [200, 71], shapes: rim(71) },
+  Water_Tile: { size: [2400, 540], scale: 0.6, shapes: water },
+  Akvarium_Up_Tile: { size: [200, 54], shapes: [rim(54)] },
+  Akvarium_Down_Tile: { size: [200, 71], shapes: [rim(71)] },
   aquarium_bubble: { size: [200, 200], shapes: airBubble },
   Window: { size: [300, 300], shapes: roundWindow() },
   Shelf: { size: [380, 240], shapes: placed(bathShelf(), { y: 70 }) },

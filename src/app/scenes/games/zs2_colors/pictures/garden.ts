@@ -6,9 +6,12 @@ import { clip, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
+import { rubberDuck } from '#workshop/scenery/bathroom';
 import { basket } from '#workshop/scenery/furniture';
-import { bush, fence, flower, grassVerge, house, pebbles, tree, wildflowers } from '#workshop/scenery/land';
-import { cutOut, ovalShadow, soft } from '#workshop/scenery/plain';
+import { sunflower } from '#workshop/scenery/garden';
+import { hazy } from '#workshop/scenery/haze';
+import { bush, fence, grassVerge, house, pebbles, tree, wildflowers } from '#workshop/scenery/land';
+import { cutOut, ovalShadow, soft, standingFrame } from '#workshop/scenery/plain';
 import { pipe, valveWheel } from '#workshop/scenery/plumbing';
 import { cloud, sun } from '#workshop/scenery/sky';
 import { drop, foam, showerHead } from '../../washingBase/pictures/water.ts';
@@ -24,7 +27,7 @@ export const strips: Record<string, Scene> = {
     w: 480,
     h: 800,
     sky: [GRASS, '#a9d972', '#93ce66'],
-    shapes: wildflowers(26, 20, 130, 440, 370, 12),
+    shapes: wildflowers(19, 20, 130, 440, 370, 11),
   },
   zabortile: { w: 344, h: 200, shapes: placed(fence(720), { x: 172, y: 100, scale: 344 / 640 }) },
   beachtile: {
@@ -46,12 +49,13 @@ const bed = (plant: (x: number) => Shape[]): Frame => ({
 });
 
 const plumbing = pipe('M0 -40V-110Q0 -160 50 -160H280Q330 -160 330 -110V20Q330 70 380 70H440', METAL, 47, INK);
-const wicker = basket({ w: 590, h: 160, handle: false });
+const wicker = basket({ w: 710, h: 160, handle: false });
 
 const tub: Shape[] = [
   ovalShadow(10, 112, 290, 28, '#3f7f3a'),
   { d: ellipse(0, -76, 290, 58), fill: '#d3e0ec', line: 10, lineColor: INK, shade: 0.4 },
   { d: ellipse(0, -68, 262, 40), fill: '#7fd2fa', line: 0, shade: 0.3 },
+  ...placed(rubberDuck(), { x: 10, y: -46 }),
   foam(-170, -84, 1.1),
   foam(180, -78, 0.9),
   {
@@ -80,14 +84,11 @@ export const garden: Sheet = {
   Tree: { size: [240, 340], shapes: tree(0, 160, 0.6, '#a0d78b') },
   Sun: { size: [320, 320], shapes: sun(0, 0, 74) },
   Bush: { size: [240, 130], shapes: [bush(0, 40, 0.6, '#a9dd93')] },
-  Bush_2: {
-    size: [130, 80],
-    shapes: [bush(0, 26, 0.32, '#8fcd6c'), ...flower(-22, 4, 11, '#ffffff'), ...flower(20, -4, 11, '#ffffff')],
-  },
   // The house is drawn leaning to the left, because the game turns it to the right by the same angle.
   House: { size: [240, 230], shapes: placed(house(0, 84, 0.88, '#f7b7a6', '#fffcf5'), { turn: -8 }) },
   Garden_1: bed((x) => [-30, 0, 30].map((lean) => soft(leaf([x, 32], [x + lean, -34 + Math.abs(lean) / 2], 13), '#7cc467'))),
   Garden_2: bed((x) => [soft(ellipse(x, 14, 38, 26), '#7cc467'), soft(ellipse(x, 2, 25, 24), '#b2e29c')]),
+  Sunflowers: standingFrame(hazy([...sunflower(-64, 130), ...sunflower(6, 190), ...sunflower(70, 146)], '#e2f4c8', 0.25)),
   Leyka: { size: [260, 140], shapes: placed(showerHead(116, '#ff7a5c', INK), { y: 24 }) },
   Pipe_1: cutOut(-40, -197, 340, 160, plumbing),
   Pipe_2: cutOut(230, -200, 200, 340, plumbing),
@@ -96,12 +97,12 @@ export const garden: Sheet = {
     shapes: [...pipe('M-340 0H340', METAL, 47, INK), { d: box(-292, 0, 26, 62, 8), fill: METAL, line: 7, lineColor: INK }],
   },
   // The tub is drawn above the centre of its picture. This leaves room for the train, which passes in front of it.
-  Rakovina: { size: [660, 560], scale: 0.6, shapes: placed(tub, { y: -130, scale: 1.08 }) },
-  Korzina_Back: { size: [640, 240], scale: 0.75, shapes: placed(wicker.back, { x: 4, y: 222 }) },
+  Rakovina: { size: [660, 640], scale: 0.6, shapes: placed(tub, { y: -130, scale: 1.08 }) },
+  Korzina_Back: { size: [770, 240], scale: 0.75, shapes: placed(wicker.back, { x: 4, y: 222 }) },
   Korzina_Front: {
-    size: [640, 260],
+    size: [770, 260],
     scale: 0.75,
-    shapes: [ovalShadow(0, 74, 280, 26, '#3f7f3a'), ...placed(wicker.front, { x: -5, y: 73 })],
+    shapes: [ovalShadow(0, 74, 340, 26, '#3f7f3a'), ...placed(wicker.front, { x: -5, y: 73 })],
   },
   drop: { size: [16, 24], scale: 2, shapes: drop },
 };

@@ -1,22 +1,80 @@
-/** The meadow, the bed and the road. */
+/** The garden, the bed and the road. */
 
+import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
-import { bush, flower, grassVerge, hills, pebbles, tree, tuft } from '#workshop/scenery/land';
-import { area, cutOut, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { placed } from '#workshop/figures/pose';
+import { cabbages, scarecrow, sunflower, tulip } from '#workshop/scenery/garden';
+import { hazy } from '#workshop/scenery/haze';
+import { bush, fence, grassVerge, house, pebbles, tree, tuft, wildflowers } from '#workshop/scenery/land';
+import { area, cutOut, groundShadow, soft, standingFrame, strewn } from '#workshop/scenery/plain';
 
-const MEADOW = '#b4e08a';
+const AIR = '#e2f4c8';
+
+const appleTree = (x: number, y: number, k: number): Shape[] => [
+  groundShadow(x, y, 200 * k),
+  ...tree(x, y, k, '#94d08a'),
+  ...strewn(8, 220 * k, 190 * k).map((at) => soft(ellipse(x - 110 * k + at.x, y - 390 * k + at.y, 13 * k), '#ff9d8f')),
+];
+
+/** A bed of tulips along the road. */
+const tulips = (x: number, y: number, count: number): Shape[] => [
+  soft(ellipse(x + (count - 1) * 19, y, count * 21 + 8, 15), '#c9a377'),
+  ...Array.from({ length: count }, (_, i) =>
+    placed(tulip(62 - (i % 3) * 8, ['#ff9fb0', '#ffd76a', '#fff4f0'][i % 3]!), { x: x + i * 38, y: y + (i % 2) * 6 }),
+  ).flat(),
+];
+
+/** Stones of a path from the fence to the road: x, y and half the width. */
+// biome-ignore format: pairs
+const STONES = [
+  [-58, 420, 22], [-40, 456, 26], [-62, 500, 30], [-76, 552, 35],
+  [-112, 612, 40], [-152, 680, 46], [-196, 756, 52], [-220, 842, 58],
+] as const;
+
+/** The garden between the sky and the road. Here, x is relative to the centre of the screen, and y to its top. */
+const land: Shape[] = [
+  soft(smooth('-1260 700!, -1260 300, -900 262, -420 318, 60 276, 560 322, 980 270, 1260 300, 1260 700!'), '#c2e6a2', 0.3),
+  ...hazy(
+    [
+      ...appleTree(-1040, 362, 0.46),
+      ...house(-800, 356, 0.9, '#f2917f'),
+      ...appleTree(-520, 366, 0.42),
+      ...appleTree(-150, 362, 0.44),
+      bush(240, 344, 0.42, '#94d08a'),
+      ...appleTree(590, 362, 0.44),
+      bush(800, 344, 0.5, '#94d08a'),
+      ...appleTree(1040, 362, 0.46),
+      ...placed(fence(11_600, { planks: '#fff3dc', rails: '#f3e0ba' }), { y: 372, scale: 0.215 }),
+    ],
+    AIR,
+    0.3,
+  ),
+  area(-1210, 400, 1210, 930, '#b9e28f', '#a5d97a', '#97d26c'),
+  ...hazy(
+    [
+      ...[
+        [-930, 462],
+        [-1010, 524],
+        [830, 722],
+        [890, 800],
+      ].flatMap(([x, y]) => placed(cabbages(310), { x, y })),
+      ...wildflowers(16, -560, 440, 380, 400, 11),
+      ...wildflowers(12, 20, 680, 800, 120, 11),
+      ...placed([...sunflower(-46, 190), ...sunflower(8, 266), ...sunflower(54, 150), ...tuft(0, 6, '#62b872')], { x: -850, y: 850 }),
+      ...tulips(-478, 886, 5),
+      ...tulips(-20, 886, 20),
+    ],
+    AIR,
+    0.25,
+  ),
+  ...STONES.map(([x, y, r]) => soft(ellipse(x, y, r, r * 0.4), '#e9dcae', 0.35)),
+];
 
 export const garden: Sheet = {
   cloud_back: cutOut(0, 0, 16, 540, [area(-4, -4, 20, 544, '#8fd4f8', '#d9f3fd', '#eefafe')]),
-  grass: { ...cutOut(0, 0, 1620, 120, [hills(1620, 120, 62, 50, 4, '#c4e8a4'), hills(1620, 120, 88, 34, 3, MEADOW)]), scale: 0.6 },
-  greenTile: cutOut(0, 0, 16, 700, [area(-4, -4, 20, 704, MEADOW, '#a3d977', '#97d26c')]),
-  tree: { size: [170, 220], shapes: [groundShadow(0, 98, 90), ...tree(0, 96, 0.42, '#a5d993')] },
-  bush2: { size: [190, 100], shapes: [bush(0, 34, 0.48, '#a5d993')] },
-  bush: {
-    size: [120, 70],
-    shapes: [...tuft(-16, 26), ...flower(30, 6, 16, '#ffffff')],
-  },
+  land: { ...cutOut(-1200, 150, 2400, 770, land), scale: 0.7 },
+  scarecrow: standingFrame(hazy(scarecrow, AIR, 0.3)),
   roadTile: cutOut(0, 0, 480, 180, [area(-4, -4, 484, 184, '#e2c79a', '#eddab4', '#e6cfa5'), ...pebbles(30, 55, 420, 110, '#d8bb8c')]),
   road2Tile: cutOut(0, 0, 120, 50, grassVerge('#9dd571')),
   clumba_bg_big: cutOut(0, 0, 850, 150, [

@@ -1,12 +1,13 @@
 /** The garden with its plants, and the conveyor with its baskets. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, leaf, smooth, softStar } from '#workshop/drawing/path';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { basket } from '#workshop/scenery/furniture';
+import { sunflower } from '#workshop/scenery/garden';
 import { bush, fence, flower, tree, tuft } from '#workshop/scenery/land';
 import { area, cutOut, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
 import { stroke, thing } from '#workshop/scenery/setting';
@@ -26,12 +27,6 @@ const orchard = (side: number, fruit: string): Frame => ({
     bush(side * 160, 240, 0.62, '#9fdcb0'),
   ],
 });
-
-const sunflower = (x: number, height: number): Shape[] => [
-  stroke(`M${x / 2} 0Q${x} ${-height / 2} ${x} ${-height}`, 8, '#62b872'),
-  ...[-1, 1].map((side) => soft(leaf([x * 0.85, -height * 0.4], [x + side * 46, -height * 0.56], 13), '#62b872')),
-  ...placed([soft(softStar(11, 46, 30), '#ffd95c'), soft(ellipse(0, 0, 20), '#b9825a')], { x, y: -height }),
-];
 
 const wicker = basket({ w: 300, h: 112, handle: false });
 /** Returns the back or the front of a basket. `y` is the centre of the picture, relative to the feet of the character that sits in the basket. */
@@ -114,7 +109,7 @@ export const plant = ({ key, anim, pos: [x, y] }: PlantRow): Prop => ({
   name: key,
   scale: 1.1,
   parts: [
-    { name: 'leaves', at: [0, 0], shapes: placed(leaves[GREEN[key] ?? 'bush'], { y: 4, scale: GREEN[key] === 'blades' ? 0.4 : 0.52 }) },
+    { name: 'leaves', at: [0, 0], shapes: placed(leaves[GREEN[key] ?? 'bush'], { y: 4, scale: GREEN[key] === 'blades' ? 0.46 : 0.6 }) },
     { name: 'fruit', at: [0, 0] },
     { name: 'BOX', at: [-x * PERS.scale, -y * PERS.scale - PERS.above], on: 'fruit', scale: PERS.scale },
   ],
