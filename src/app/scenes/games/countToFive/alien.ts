@@ -53,6 +53,12 @@ export class Alien extends Baby implements Guest {
     return this.jump(ALIEN.away, 500);
   }
 
+  rejoice(): void {
+    this.turnTo();
+    this.off('event');
+    this.play(BabyAnimation.Happy, true);
+  }
+
   private jump(fromRight: number, height: number): Promise<void> {
     return fly(this.scope, this, { x: ScreenUtils.toX() + fromRight, y: this.y }, { height, over: 0, ms: ALIEN.jumpMs });
   }

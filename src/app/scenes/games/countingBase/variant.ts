@@ -36,5 +36,7 @@ export interface Guest {
   /** Eats and cheers. */
   eat(): Promise<void>;
   leave(): Promise<void>;
+  /** Cheers silently until the game is left. */
+  rejoice(): void;
   destroy(): void;
 }

@@ -68,6 +68,11 @@ export class Animal extends Friend implements Guest {
     await this.act(FriendAnimation.EngGame02);
   }
 
+  rejoice(): void {
+    this.idle.stop();
+    this.play(FriendAnimation.Excited01, true, undefined, false);
+  }
+
   /** Plays an animation. Afterwards, the animal plays a random idle animation now and then. */
   private async act(animation: number): Promise<void> {
     this.idle.stop();
