@@ -96,10 +96,10 @@ const drawings: Shape[] = [
 
 /** A chequered blanket with fringes at both ends. */
 const blanket: Shape[] = [
-  shade(box(6, 10, 1380, 456, 26)),
-  ...Array.from({ length: 22 }, (_, i) => stroke(`M-706 ${-210 + i * 20}H706`, 7, '#fffaf0')),
+  shade(box(6, 10, 1420, 474, 26)),
+  ...Array.from({ length: 22 }, (_, i) => stroke(`M-726 ${-210 + i * 20}H726`, 7, '#fffaf0')),
   {
-    d: box(0, 0, 1380, 456, 26),
+    d: box(0, 0, 1420, 474, 26),
     fill: '#fffaf0',
     line: 5,
     lineColor: '#e08a80',
@@ -147,10 +147,10 @@ export const beach: Scene = {
     ...placed(fish('#ffd45e', '#5fbfe6'), { x: 130, y: 170, turn: 150, scale: 0.9 }),
     ...placed(fish('#ffab8f', '#5fbfe6'), { x: 60, y: 270, turn: 140, scale: 0.7 }),
     ...placed(swimRing, { x: 2290, y: 200 }),
-    ...placed(blanket, { x: W / 2, y: 314 }),
-    ...[975, 1425].flatMap((x, i) => [
-      ...starfish(x, i ? 132 : 496, 36, i ? '#c79af0' : '#ffb057', 14),
-      ...placed(shell('#ffd45e'), { x, y: i ? 500 : 134, turn: i ? 16 : -16, scale: 0.7 }),
+    ...placed(blanket, { x: W / 2, y: 308 }),
+    ...[966, 1434].flatMap((x, i) => [
+      ...starfish(x, i ? 106 : 512, 32, i ? '#c79af0' : '#ffb057', 14),
+      ...placed(shell('#ffd45e'), { x, y: i ? 514 : 108, turn: i ? 16 : -16, scale: 0.62 }),
     ]),
     ...placed(sandal, { x: 350, y: 560, turn: -16 }),
     ...placed(sandal, { x: 416, y: 574, turn: 6, mirrored: true }),
@@ -172,4 +172,4 @@ export const dish = (rim: string): Shape[] => [
   { d: ellipse(0, 0, 158), fade: ['#f3ead9', '#fff9ec', '#fffcf4'], line: 3, lineColor: darker(rim, 0.15), shade: 0 },
 ];
 
-export const plate = (rim: string): Scene => centred(460, 460, placed(dish(rim), { scale: 1.14 }));
+export const plate = (rim: string): Scene => centred(480, 480, placed(dish(rim), { scale: 1.24 }));
