@@ -31,13 +31,17 @@ const WALL = '#fdf0da';
 /** Furniture where the wardrobes will stand. It is narrower than they are, so that they hide it. */
 const furniture = hazy(
   [
-    ...placed(wallPicture(190, 210, '#e8b98c', ['#cdeafa', '#f2fbff'], flower(0, 0, 54, '#ff9fc0')), { x: 633, y: 420 }),
+    ...placed(wallPicture(190, 210, '#e8b98c', ['#cdeafa', '#f2fbff'], flower(0, 0, 54, '#ff9fc0')), { x: 633, y: 488, scale: 0.72 }),
     groundShadow(633, 960, 300),
     ...[-110, 110].map((x) => soft(box(633 + x, 930, 26, 60, 8), '#cf9c74')),
     soft(box(633, 840, 290, 170, 18), '#f2b8c6'),
     ...[800, 878].flatMap((y) => [soft(box(633, y, 250, 66, 12), '#fbd3dc', 0.2), patch(ellipse(633, y, 10), '#d98aa0')]),
-    ...placed(housePlant('#8fcf8a', '#f2c27a'), { x: 633, y: 758, scale: 0.72 }),
-    ...placed(wallPicture(190, 210, '#e8b98c', ['#fff0c2', '#fffaf0'], [patch(heart(0, 0, 52), '#ff9fa8')]), { x: 1811, y: 420 }),
+    ...placed(housePlant('#8fcf8a', '#f2c27a'), { x: 633, y: 758, scale: 0.6 }),
+    ...placed(wallPicture(190, 210, '#e8b98c', ['#fff0c2', '#fffaf0'], [patch(heart(0, 0, 52), '#ff9fa8')]), {
+      x: 1811,
+      y: 488,
+      scale: 0.72,
+    }),
     groundShadow(1811, 990, 290),
     soft(box(1811, 850, 250, 230, 70), '#8fc6ea'),
     ...[-1, 1].map((side) => soft(box(1811 + side * 112, 900, 66, 160, 32), '#7ab6de')),
