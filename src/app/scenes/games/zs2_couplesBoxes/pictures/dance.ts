@@ -29,7 +29,7 @@ const partners = (i: number): Step[] => {
   const side = i % 2 ? -1 : 1;
   return [
     ...sway(4, side),
-    ...repeat(4, (turn): Step => ({ beats: 2, lean: 22 * side, jump: turn % 2 === i % 2 ? 70 : 0 })),
+    ...repeat(4, (turn): Step => ({ beats: 2, lean: 15 * side, jump: turn % 2 === i % 2 ? 50 : 0 })),
     ...sway(4, -side as 1 | -1),
     ...repeat(4, () => ({ beats: 1, jump: 40 })),
     ...finale(i),
