@@ -55,6 +55,7 @@ export class Alien extends Baby implements Guest {
 
   rejoice(): void {
     this.turnTo();
+    // This event makes the baby's sounds.
     this.off('event');
     this.play(BabyAnimation.Happy, true);
   }

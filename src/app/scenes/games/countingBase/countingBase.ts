@@ -72,6 +72,7 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
   private async play(): Promise<void> {
     await this.scope.wait(FIRST_GUEST_MS);
     for (const round of this.rounds.keys()) {
+      // `create` has already prepared the first round.
       if (round > 0) {
         await this.sayGoodbye();
         this.prepare(round);

@@ -11,7 +11,7 @@ const ROWS = [-75, 385] as const;
 /** Things at both ends of the sill and of the worktop. Each stands on a napkin. */
 const DECORATIONS = [
   ['PLANT', -1, ROWS[0]],
-  ['JARS', 1, ROWS[0]],
+  ['JAR', 1, ROWS[0]],
   ['BOTTLE', -1, ROWS[1]],
   ['JUG', 1, ROWS[1]],
 ] as const;

@@ -22,6 +22,7 @@ const curtain: Shape = {
   inside: [-150, -110, -66].map((x) => ({ d: `M${x} -430Q${x} -300 -150 -220`, line: 7, lineColor: '#ffe3d6' })),
 };
 
+/** Half the width of the window, and its height. */
 const [HALF, HIGH] = [600, 470];
 
 /** The garden behind the window, in the light of the morning. */
@@ -85,7 +86,7 @@ export const shelves: Sheet = {
   },
   SHELF: { size: [1880, 240], shapes: placed(wallShelf(1840, { shadow: '#7a6a5a' }), { y: -62 }) },
   PLANT: standing(...placed(pottedPlant('#f39a86', '#8fd08a'), { scale: 0.95 })),
-  JARS: standing(...placed(jar('#ffb35c', '#f2955a'), { scale: 1.35 })),
+  JAR: standing(...placed(jar('#ffb35c', '#f2955a'), { scale: 1.35 })),
   BOTTLE: standing(...placed(bottle('#8fd6b0'), { scale: 1.3 })),
   JUG: standing(...placed(jug('#8fb9ea', '#79a5da'), { x: -16, scale: 1.15 })),
 };

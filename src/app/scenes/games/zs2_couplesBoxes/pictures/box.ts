@@ -124,7 +124,8 @@ const wing = (name: string, side: 1 | -1): Part => ({
   ],
 });
 
-const ribbon = join(polygon([0, -58], [-46, -86], [-46, -30]), polygon([0, -58], [46, -86], [46, -30]), ellipse(0, -58, 14));
+/** A bow tie. */
+const bow = join(polygon([0, -58], [-46, -86], [-46, -30]), polygon([0, -58], [46, -86], [46, -30]), ellipse(0, -58, 14));
 
 const COLORS = [
   ['blue', '#4fb0f2', '#a5dcfb'],
@@ -145,7 +146,7 @@ const SIGNS = [
   smooth('10 -98!, -26 -88, -34 -56, -10 -24, 30 -32!, 2 -46, -4 -76'),
   heart(0, -60, 38),
   puffs(0, -58, 1, [0, -20, 17], [-19, -5, 17], [19, -5, 17], [-12, 17, 17], [12, 17, 17]),
-  ribbon,
+  bow,
   star(0, -56, 42),
 ];
 

@@ -1,7 +1,7 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, type Point, smooth } from '#workshop/drawing/path';
 import { danceStage, repeat, type Step, sway } from '#workshop/figures/choreography';
-import { type Clip, clip, type Moves, show, swing } from '#workshop/figures/motion';
+import { type Clip, clip, show, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { stroke } from '#workshop/scenery/setting';
@@ -36,14 +36,15 @@ const partners = (i: number): Step[] => {
   ];
 };
 
-/** Dance steps: the dancers in the middle begin, and those at the ends follow. */
+/** Dance steps: the dancers in the middle begin, and those at the ends follow. In between, all slide from side to side. */
 const echo = (i: number): Step[] => {
   const isInner = i % 4 === 1 || i % 4 === 2;
   const side = i % 4 < 2 ? -1 : 1;
+  const [x, y] = PLACES[i]!;
   return [
     ...sway(4, side),
     ...repeat(8, (beat) => ({ beats: 1, jump: isInner === (beat % 2 === 0) ? 60 : 0 })),
-    ...sway(4, -side as 1 | -1),
+    ...[-28, 28, -28, 0].map((aside): Step => ({ beats: 1, glide: true, to: [x + aside, y] })),
     ...repeat(2, (turn) => ({ beats: 2, whirl: isInner === (turn === 0) })),
     ...finale(i),
   ];
@@ -59,33 +60,38 @@ const notes = (color: string): Shape[] => [
   ].map(([x, y]) => ({ d: ellipse(x!, y!, 16, 12), fill: color, line: 0, shade: 0.3 })),
 ];
 
-/** Notes that sway between the dancers as long as the music plays. */
-const music = [
-  [-300, -400, '#ff9dbd'],
-  [20, -440, '#8fc0f5'],
-  [340, -400, '#ffc25c'],
-  [-300, 20, '#8fd08a'],
-  [20, 0, '#c6a5f2'],
-  [340, 20, '#ff9dbd'],
-].map(([x, y, color], i): Part => {
-  const at = [x, y] as Point;
-  return { name: `notes_${i}`, at, hidden: true, shapes: placed(notes(color as string), { x: at[0], y: at[1] }) };
-});
-const LENGTH = 12;
-const swaying = music.flatMap(({ name }, i): Moves[] => [
-  show(name, 0, LENGTH, name, null),
-  swing(`${name}.turn`, 0, LENGTH, 12, i % 2 ? 12 : -12),
-  swing(`${name}.y`, 0, LENGTH, 12, -16),
-]);
+/** Notes between the dancers. */
+const music = (
+  [
+    [[-300, -400], '#ff9dbd'],
+    [[20, -440], '#8fc0f5'],
+    [[340, -400], '#ffc25c'],
+    [[-300, 20], '#8fd08a'],
+    [[20, 0], '#c6a5f2'],
+    [[340, 20], '#ff9dbd'],
+  ] satisfies [Point, string][]
+).map(([[x, y], color], i): Part => ({ name: `notes_${i}`, at: [x, y], hidden: true, shapes: placed(notes(color), { x, y }) }));
 
-const dance = danceStage(
+/** Lets the notes sway as long as the dance lasts. */
+const withMusic = (dance: Clip): Clip =>
+  clip(
+    dance.length,
+    dance,
+    ...music.flatMap(({ name }, i) => [
+      show(name, 0, dance.length, name, null),
+      swing(`${name}.turn`, 0, dance.length, 12, i % 2 ? 12 : -12),
+      swing(`${name}.y`, 0, dance.length, 12, -16),
+    ]),
+  );
+
+const stage = danceStage(
   'dance',
   PLACES.map((at, i) => ({ name: `Cube_${i + 1}`, at, middle: 130 })),
   { Dance_1: wave, Dance_2: partners, Dance_3: echo },
 );
 
 export const boxesDance: Prop = {
-  ...dance,
-  parts: [...music, ...dance.parts],
-  clips: Object.fromEntries(Object.entries(dance.clips).map(([name, steps]): [string, Clip] => [name, clip(LENGTH, steps, ...swaying)])),
+  ...stage,
+  parts: [...music, ...stage.parts],
+  clips: Object.fromEntries(Object.entries(stage.clips).map(([name, dance]) => [name, withMusic(dance)])),
 };
