@@ -78,7 +78,7 @@ const spade: Shape[] = [
 ];
 
 /** Returns a groove that a finger has drawn in the sand. */
-const groove = (d: string): Shape[] => [...placed([stroke(d, 9, '#fff3d2')], { y: 5 }), stroke(d, 10, '#e8bf7e')];
+const groove = (d: string): Shape[] => [...placed([stroke(d, 9, '#fff3d2')], { y: 5 }), stroke(d, 10, '#e4b873')];
 
 /** Drawings in the sand: a sun, a boat, a heart, a fish and a star. They are pale, so that the pieces on top of them stand out. */
 const drawings: Shape[] = [
@@ -92,7 +92,9 @@ const drawings: Shape[] = [
   ['M0 56C-90 -6 -56 -66 0 -26C56 -66 90 -6 0 56Z'],
   ['M64 0C30 -48 -26 -44 -50 0C-26 44 30 48 64 0Z', 'M-50 0L-84 -30V30Z', ellipse(30, -8, 3)],
   [softStar(5, 62, 27)],
-].flatMap((lines, i) => placed(lines.flatMap(groove), { x: 780 + i * 210, y: 806 + (i % 2) * 12, turn: [0, -6, 8, -8, 5][i]! }));
+].flatMap((lines, i) =>
+  placed(lines.flatMap(groove), { x: 690 + i * 250, y: 800 + (i % 2) * 12, turn: [0, -6, 8, -8, 5][i]!, scale: 1.3 }),
+);
 
 /** A chequered blanket with fringes at both ends. */
 const blanket: Shape[] = [
