@@ -9,12 +9,12 @@ const stars: Sheet = {
   level_progress_stars_bg: {
     size: [560, 180],
     scale: 0.7,
-    shapes: [{ d: box(0, -42, 544, 246, 64), fill: '#5a9997', line: 0, shade: 0.2 }],
+    shapes: [{ d: box(0, -42, 544, 246, 64), fill: '#9a83d6', line: 0, shade: 0.2 }],
   },
   level_progress_stars_off: {
     size: [150, 150],
     scale: 0.7,
-    shapes: [{ d: STAR, fill: '#7ab5b1', line: 0, shade: 0 }],
+    shapes: [{ d: STAR, fill: '#bfaeee', line: 0, shade: 0 }],
   },
   level_progress_stars_on: {
     size: [150, 150],

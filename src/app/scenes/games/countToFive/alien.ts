@@ -1,9 +1,11 @@
 import type { Container } from 'pixi.js';
+import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Baby, BabyAnimation, reportMascot } from '#kit/cast/mascot';
 import { fly } from '#kit/motion/fly';
+import { TO_MIDDLE_MS } from '../countingBase/config.ts';
 import type { Guest } from '../countingBase/variant.ts';
 import { ALIEN } from './config.ts';
 
@@ -51,6 +53,14 @@ export class Alien extends Baby implements Guest {
   leave(): Promise<void> {
     this.turnTo();
     return this.jump(ALIEN.away, 500);
+  }
+
+  rejoice(): void {
+    this.turnTo();
+    // This event makes the baby's sounds.
+    this.off('event');
+    this.play(BabyAnimation.Happy, true);
+    void this.scope.move(this, { x: ScreenUtils.centerX }, TO_MIDDLE_MS, Easing.inOutSine);
   }
 
   private jump(fromRight: number, height: number): Promise<void> {

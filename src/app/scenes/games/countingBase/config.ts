@@ -48,3 +48,5 @@ export const FIRST_GUEST_MS = 1500;
 /** Interval at which a random character on the plates moves. */
 export const IDLE_MS = 1000;
 export const HINT_MS = 1800;
+/** Time in which the last guest moves to the middle of the screen. */
+export const TO_MIDDLE_MS = 700;

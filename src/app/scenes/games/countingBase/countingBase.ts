@@ -73,11 +73,14 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
     await this.scope.wait(FIRST_GUEST_MS);
     for (const round of this.rounds.keys()) {
       // `create` has already prepared the first round.
-      if (round > 0) this.prepare(round);
+      if (round > 0) {
+        await this.sayGoodbye();
+        this.prepare(round);
+      }
       await this.playRound();
     }
-    // Removes the food behind the closed door. Otherwise, it would count as visible, and nobody would come back for the celebration.
-    for (const box of this.boxes) box.fill([]);
+    // The last guest stays for the celebration, and the door stays open.
+    this.guest.rejoice();
     this.finish();
   }
 
@@ -102,6 +105,9 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
     stirring.stop();
 
     this.onFed();
+  }
+
+  private async sayGoodbye(): Promise<void> {
     await this.door.close();
     await this.guest.leave();
     this.number.hide();

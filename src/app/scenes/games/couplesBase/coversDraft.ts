@@ -1,7 +1,14 @@
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 
 const COLUMNS = [-480, -160, 160, 480];
+/** Distance from the centre to the outer edge of the covers, with some room beside them. */
+const REACH = 768;
+const LARGEST = 1.15;
+
+/** Scale of the covers in a game that has room for larger ones on a wide screen. */
+export const roomyScale = (): number => Math.min(LARGEST, Math.max(1, ScreenUtils.centerX / REACH));
 
 export interface CoversLayout {
   /** Key of the covers' skeleton. */
@@ -10,20 +17,22 @@ export interface CoversLayout {
   rows: readonly [number, number];
   /** One skin for each cover, with the upper row first. */
   skins: readonly string[];
+  scale?: number;
   /** Whether a character that has been found stands in front of the open cover. By default, it stands behind it. */
   carries?: boolean;
   onClick(i: number): void;
 }
 
 /** Returns two rows of four covers, centred on x = 0. */
-export const coversDraft = ({ key, rows, skins, carries, onClick }: CoversLayout): DraftNode[] =>
+export const coversDraft = ({ key, rows, skins, scale = 1, carries, onClick }: CoversLayout): DraftNode[] =>
   skins.map((skin, i) => {
     const opened: DraftNode = { type: DB.CONTAINER, name: `openedPers${i}` };
     const cover: DraftNode = { type: DB.SPINE, name: `coverAnim${i}`, key, events: { create: (cover: Spine) => cover.setSkin(skin) } };
     return {
       type: DB.CONTAINER,
       name: `coverAnim${i}Container`,
-      pos: [COLUMNS[i % 4]!, rows[i < 4 ? 0 : 1]],
+      pos: [scale * COLUMNS[i % 4]!, rows[i < 4 ? 0 : 1]],
+      scale,
       children: [
         ...(carries ? [cover, opened] : [opened, cover]),
         {

@@ -18,7 +18,7 @@ export const draft: CouplesDraft = (onClick) => {
         type: DB.CONTAINER,
         name: 'hatsContainer',
         pos,
-        children: coversDraft({ key: 'couples_crumbix_hats', rows: [-65, 290], skins, onClick }),
+        children: coversDraft({ key: 'couples_crumbix_hats', rows: [-50, 375], skins, onClick }),
       },
       { type: DB.SPINE, name: 'fgAnim', key: 'couples_crumbix_fg', pos },
     ],

@@ -4,5 +4,6 @@ import { outdoorsDraft } from '../couplesBase/outdoorsDraft.ts';
 export const draft = outdoorsDraft({
   background: { key: 'couples_sea_bg', scale: 1, ultraWide: { scale: 1.32, down: 100 } },
   cover: 'couples_seashell',
+  rows: [-29, 350],
   skins: ['BROWN', 'CIAN', 'GREEN', 'ORANGE', 'PURPLE', 'RED', 'VIOLET', 'YELLOW'],
 });

@@ -6,7 +6,7 @@ import { mixedUp, swipeMark } from '../photorobotBase/pictures/mixedUp.ts';
 const cap = (y: number) => ({ d: box(0, y, 184, 20, 9), fill: '#ffc94d', line: 4, lineColor: '#4a3566' });
 
 export const photorobotIcon = icon({
-  sky: ['#7cc4bd', '#4f8f94'],
+  sky: ['#ffeed8', '#ffcfa3'],
   ground: [
     { d: box(0, -100, 30, 40, 0), fill: '#cfd6ee', line: 4, lineColor: '#4a3566' },
     { d: box(0, 10, 168, 190, 14), fade: ['#e9fffb', '#a6e6ee'], line: 4, lineColor: '#2f7c8a' },

@@ -14,10 +14,13 @@ export const variant = crumbixVariant(
 
 /** Positions of the wreaths, relative to the centre of the screen. */
 export const reservoirsPos = [
-  [-500, -130],
-  [15, -130],
-  [500, -130],
+  [-510, -105],
+  [0, -105],
+  [510, -105],
 ] as const;
+
+/** Width of the row of wreaths with the arrows next to them. On a narrower screen, the row is scaled down. */
+export const ROW_WIDTH = 1530;
 
 /** Time from the start of the game until it begins to offer hints. */
 export const HELPER_DELAY_MS = 3000;

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { reservoirsPos } from './config.ts';
+import { ROW_WIDTH, reservoirsPos } from './config.ts';
 
 export interface Nodes {
   robotChristmasParticle: Container;
@@ -12,10 +12,10 @@ const garland = (slot: DraftNode, i: number): DraftNode => ({
   key: 'garland',
   pos: reservoirsPos[i],
   anchor: 0.5,
-  scale: 0.8,
+  scale: 0.9,
   children: [
     { type: DB.CONTAINER, pos: [0, 110], scale: 0.9, children: [slot] },
-    { type: DB.SPRITE, key: 'glare', pos: [190, -22], anchor: 0.5 },
+    { type: DB.SPRITE, key: 'glare', pos: [164, -12], anchor: 0.5 },
   ],
 });
 
@@ -27,7 +27,7 @@ export function draft(slots: readonly DraftNode[]): DraftRoot {
     children: [
       { type: DB.SPRITE, name: 'bg_christmas_pr', key: 'bg_christmas_pr', pos, anchor: 0.5 },
       { type: DB.CONTAINER, name: 'robotChristmasParticle' },
-      { type: DB.CONTAINER, pos, children: slots.map(garland) },
+      { type: DB.CONTAINER, pos, scale: Math.min(1, ScreenUtils.toX() / ROW_WIDTH), children: slots.map(garland) },
     ],
   };
 }

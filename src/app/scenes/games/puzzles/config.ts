@@ -1,5 +1,6 @@
 import { PersAnimation } from '#components/pers/crumbixPersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
+import type { Point } from '#engine/utils/busEvents';
 import { filesIn } from '#kit/files';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/puzzles/');
@@ -24,18 +25,23 @@ export const resources: ResourceManifest = {
 };
 
 /** Centres of the plates on which the characters are put together, relative to the centre of the screen. */
-export const PLATES = [-450, 0, 450].map((x) => ({ x, y: -226 }));
+export const PLATES = [-468, 0, 468].map((x) => ({ x, y: -232 }));
 
 /**
- * Positions to which the pieces fly, relative to the centre of the screen. They form two rows on the sand below the plates. The lower right corner is
- * left free for the crab.
+ * Returns positions for this number of pieces, relative to the centre of the screen. They form two even rows on the sand below the plates. The lower
+ * right corner is left free for the crab.
  */
-export const SPOTS = [...[-560, -280, 0, 280, 560].map((x) => ({ x, y: 150 })), ...[-550, -280, -10, 260].map((x) => ({ x, y: 380 }))];
+export function spotsFor(pieces: number): Point[] {
+  const row = (count: number, left: number, right: number, y: number) =>
+    Array.from({ length: count }, (_, i) => ({ x: left + ((right - left) * i) / (count - 1), y }));
+  const upper = Math.ceil(pieces / 2);
+  return [...row(upper, -560, 560, 136), ...row(pieces - upper, -550, 270, 386)];
+}
 
 export const PIECE_SHADOW = { x: 7, y: 11, tint: 0x201000, alpha: 0.22, visible: false };
 
 /** Maximum width and height of a character. */
-export const FIGURE_SIZE = 320;
+export const FIGURE_SIZE = 345;
 
 /** What the characters do before they fall to pieces: the possible animations, the delay before one of them starts, and its duration. */
 export const BEFORE_CUT = { animations: [PersAnimation.FoolingAround, PersAnimation.Dizzy], afterMs: 1000, ms: 2000 };
@@ -57,6 +63,9 @@ export const HAPPY_AFTER_MS = 100;
 export const IDLE_MS = 3000;
 export const HINT_MS = 2000;
 export const FINISH_DELAY_MS = 1500;
+
+/** At the end, the characters leave their plates and stand on the sand, where there is room for them to be larger. */
+export const ON_SAND = { y: 430, grow: 1.28, afterMs: 400, ms: 600 };
 
 /** Sounds of the crab, by the events of its animation. */
 export const CRAB_SOUNDS = {

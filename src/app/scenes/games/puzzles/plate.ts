@@ -2,11 +2,13 @@ import { Circle, type Sprite } from 'pixi.js';
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
+import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { FIGURE_SIZE, GRUMBLE_VOLUME, HAPPY_AFTER_MS, NEAR } from './config.ts';
+import { glide } from '#kit/motion/glide';
+import { FIGURE_SIZE, GRUMBLE_VOLUME, HAPPY_AFTER_MS, NEAR, ON_SAND } from './config.ts';
 import { cut } from './cuts.ts';
 import { Likeness } from './likeness.ts';
 import { Piece } from './piece.ts';
@@ -71,6 +73,13 @@ export class Plate {
     this.pers.visible = true;
     await this.scope.wait(HAPPY_AFTER_MS);
     this.pers.playAnimation(Happy);
+  }
+
+  /** Lets the character move from its plate to the sand. */
+  async leave(): Promise<void> {
+    const { y, grow, afterMs, ms } = ON_SAND;
+    await this.scope.wait(afterMs);
+    await glide(this.scope, this.pers, { y, scale: grow * this.pers.scale.x }, ms, Easing.outBack);
   }
 
   private grumble(): void {

@@ -2,6 +2,7 @@ import { type Container, Sprite } from 'pixi.js';
 import { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs2/config';
+import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
@@ -9,6 +10,7 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
+import { TO_MIDDLE_MS } from '../countingBase/config.ts';
 import type { Guest } from '../countingBase/variant.ts';
 import { ANIMAL } from './config.ts';
 
@@ -66,6 +68,12 @@ export class Animal extends Friend implements Guest {
   async leave(): Promise<void> {
     this.x += EXIT * this.scale.x;
     await this.act(FriendAnimation.EngGame02);
+  }
+
+  rejoice(): void {
+    this.idle.stop();
+    this.play(FriendAnimation.Excited01, true, undefined, false);
+    void this.scope.move(this, { x: ScreenUtils.centerX }, TO_MIDDLE_MS, Easing.inOutSine);
   }
 
   /** Plays an animation. Afterwards, the animal plays a random idle animation now and then. */

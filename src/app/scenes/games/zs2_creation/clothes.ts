@@ -21,7 +21,7 @@ export interface FittingRoom {
 
 const SHOE_GAP = 5;
 /** Size of the area in which a finger can take an item. All items have the same area, so that thin ones such as eyebrows are easy to take. */
-const TOUCH = { w: 160, h: 100 };
+const TOUCH = { w: 200, h: 124 };
 
 /** A piece of clothing. It lies on its shelf until a finger brings it near its place on the character. */
 export class Clothes extends Container {

@@ -47,12 +47,11 @@ export const shelves = {
 
 /**
  * The large and the small wardrobe. `front` is the distance by which the box's front extends above the point where the shelves come out. `raised` is
- * the distance by which the shelves are scrolled up at first, so that neither the front nor the roof cuts an item off. Very wide screens show fewer
- * shelves.
+ * the distance by which the shelves are scrolled up at first, so that neither the front nor the roof cuts an item off.
  */
 export const wardrobes = {
-  L: { box: 'wardrobe1', ring: 'bigShelfsContainer', frames: 'big', front: 37, raised: { usual: 50, ultraWide: 50 } },
-  S: { box: 'wardrobe2', ring: 'smallShelfsContainer', frames: 'small', front: 55, raised: { usual: 0, ultraWide: -50 } },
+  L: { box: 'wardrobe1', ring: 'bigShelfsContainer', frames: 'big', front: 37, raised: 62 },
+  S: { box: 'wardrobe2', ring: 'smallShelfsContainer', frames: 'small', front: 55, raised: 80 },
 } as const;
 export type Size = keyof typeof wardrobes;
 
@@ -62,20 +61,20 @@ export type Size = keyof typeof wardrobes;
  * the height of this point above the shelf.
  */
 export const clothing = {
-  Eyebrows: { count: 4, size: 'S', scale: 0.4, grow: 1.5, anchor: 0.5, lift: 38, slots: ['EYEBROWS'], covers: ['ORBIT_L_Z', 'ORBIT_R_Z'] },
+  Eyebrows: { count: 4, size: 'S', scale: 0.55, grow: 1.2, anchor: 0.5, lift: 50, slots: ['EYEBROWS'], covers: ['ORBIT_L_Z', 'ORBIT_R_Z'] },
   Footwear: {
     count: 6,
     size: 'L',
-    scale: 0.3,
-    grow: 1.75,
+    scale: 0.38,
+    grow: 1.4,
     anchor: 0.7,
-    lift: 22,
+    lift: 28,
     slots: ['LEG_L', 'LEG_R'],
     covers: ['HAIR3_DOP', 'HAIR4_DOP'],
   },
-  Glasses: { count: 5, size: 'S', scale: 0.4, grow: 1.5, anchor: 0.5, lift: 42, slots: ['GLASSES'], covers: [] },
-  Hat: { count: 14, size: 'L', scale: 0.3, grow: 1.75, anchor: 0.8, lift: 10, slots: ['HAT'], covers: ['HAIR'] },
-  Mustache: { count: 5, size: 'S', scale: 0.3, grow: 1.5, anchor: 0.5, lift: 40, slots: ['MUSTASHE'], covers: [] },
+  Glasses: { count: 5, size: 'S', scale: 0.5, grow: 1.2, anchor: 0.5, lift: 54, slots: ['GLASSES'], covers: [] },
+  Hat: { count: 14, size: 'L', scale: 0.38, grow: 1.4, anchor: 0.8, lift: 13, slots: ['HAT'], covers: ['HAIR'] },
+  Mustache: { count: 5, size: 'S', scale: 0.37, grow: 1.2, anchor: 0.5, lift: 52, slots: ['MUSTASHE'], covers: [] },
 } as const;
 export type Kind = keyof typeof clothing;
 

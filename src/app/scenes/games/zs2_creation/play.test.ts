@@ -52,12 +52,12 @@ test('the shelves can be turned all the way round, roll on after the finger has 
   const before = await heightOfHat();
   await hands.press({ x, y: 200 });
   // There are twenty shelves, so these moves turn the ring exactly once.
-  for (let i = 1; i <= 20; i++) await hands.move({ x, y: 200 + i * 117 });
+  for (let i = 1; i <= 20; i++) await hands.move({ x, y: 200 + i * 140 });
   expect(await heightOfHat()).toBeCloseTo(before, 0);
   await hands.cancel();
   await app.run(1200);
   const after = await heightOfHat();
-  expect((after - before + 2340) % 2340).toSatisfy((way: number) => way > 50 && way < 260);
+  expect((after - before + 2800) % 2800).toSatisfy((way: number) => way > 50 && way < 260);
   await hands.drag({ x: x + 400, y: 300 }, { x: x + 400, y: 600 });
   expect(await heightOfHat()).toBe(after);
   expect(await heard(app, /^System_slide$/)).toHaveLength(1);

@@ -61,7 +61,7 @@ export class Wardrobe {
     });
     this.step = Math.floor(this.shelves[0]!.board.height - OVERLAP);
     this.ring.visible = false;
-    this.turn(-raised[Game.config.viewport.ultraWide ? 'ultraWide' : 'usual']);
+    this.turn(-raised);
   }
 
   /** Lets the wardrobe jump in and open. Resolves when the shelves are out. */

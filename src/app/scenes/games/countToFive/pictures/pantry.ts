@@ -1,7 +1,7 @@
 /** The spaceship's pantry: its wall, the porthole, and the cupboard with its plates and its door. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, thick } from '#workshop/drawing/path';
+import { box, ellipse, polygon, smooth, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { around } from '#workshop/figures/arranged';
 import { clip, event, move, show } from '#workshop/figures/motion';
@@ -10,8 +10,9 @@ import type { Prop } from '#workshop/figures/prop';
 import { shinyStar } from '#workshop/scenery/emblems';
 import { plate as china } from '#workshop/scenery/kitchenware';
 import { area, centred, flat, soft } from '#workshop/scenery/plain';
+import { wallPicture } from '#workshop/scenery/playroom';
 import { moon, stars } from '#workshop/scenery/sky';
-import { ringedPlanet } from '#workshop/scenery/space';
+import { jetFlame, ringedPlanet } from '#workshop/scenery/space';
 import { SHELVES } from '../../countingBase/config.ts';
 
 const HEIGHT = 1080;
@@ -61,6 +62,28 @@ export const porthole: Scene = centred(820, 820, [
   },
   ...around(12, () => [soft(ellipse(0, RADIUS + 20, 8), '#a99bdf')]),
 ]);
+
+const rocket: Shape[] = [
+  ...jetFlame(58, 22, 62),
+  soft(smooth('-22 20!, -56 62, -52 78!, -18 62!'), '#ff8fa0'),
+  soft(smooth('22 20!, 56 62, 52 78!, 18 62!'), '#ff8fa0'),
+  soft(smooth('0 -92!, 30 -48, 34 10, 20 62!, -20 62!, -34 10, -30 -48'), '#f6f2ff'),
+  soft(smooth('0 -92!, 22 -64, 28 -46!, 0 -40, -28 -46!, -22 -64'), '#ff8fa0'),
+  soft(ellipse(0, -6, 15), '#8fd8f5'),
+];
+
+/** A picture of a rocket for the wall. */
+export const poster: Scene = centred(
+  220,
+  270,
+  wallPicture(
+    200,
+    250,
+    '#cfc2f8',
+    ['#5d56b8', '#8a7ad8'],
+    [...placed(stars(200, 250, 16), { x: -100, y: -125 }), ...placed(rocket, { x: 0, y: 4, turn: 24, scale: 0.86 })],
+  ),
+);
 
 const WIDE = 640;
 const shelf = (y: number): Shape[] => [

@@ -26,8 +26,8 @@ export interface Vessel {
   sided?: boolean;
 }
 
-/** Scale of the character while it hides. */
-const DUCKED = 0.5;
+/** Scale of the character while it hides, and after it has jumped out, when there is more room for it. */
+const [DUCKED, GROWN] = [0.5, 1.3];
 const LENGTH = 0.6667;
 
 /**
@@ -88,12 +88,13 @@ export function vessel({ name, skins, behind, before, lift, lid, rattle, sided }
       lidIsOpen,
       move({
         'FOOD_SLOT.y': `0 ${-lift} rise, 0.26 ${-lift - 50} fall, 0.54 -2`,
-        'FOOD_SLOT.high': '0 1, 0.2 1.06, 0.52 1, 0.6 0.88, 0.7 1',
+        'FOOD_SLOT.wide': `0 1, 0.2 1, 0.52 ${GROWN}, 0.6 ${1.06 * GROWN}, 0.7 ${GROWN}`,
+        'FOOD_SLOT.high': `0 1, 0.2 1.06, 0.52 ${GROWN}, 0.6 ${0.88 * GROWN}, 0.7 ${GROWN}`,
         'vessel.x': `0 0, 0.1 0 fall, 0.42 ${130 * side}`,
         'vessel.turn': `0 0, 0.1 ${-6 * side} fall, 0.42 ${50 * side}`,
         'vessel.wide': '0 1, 0.1 1.05 fall, 0.42 0',
         'vessel.high': '0 1, 0.1 1.05 fall, 0.42 0',
-        'shadow.wide': '0 1, 0.42 0.5, 0.54 0.62',
+        'shadow.wide': '0 1, 0.42 0.5, 0.54 0.8',
       }),
     );
 

@@ -65,12 +65,14 @@ const shapes = all.flatMap((hat, i) => hat.map((shape, k) => ({ ...shape, fill: 
 const skinOf = (worn: number) =>
   Object.fromEntries(all.flatMap((hat, i) => hat.map(({ fill }, k) => [paint(i, k), i === worn ? fill! : ''])));
 
-/** Scale of a hat that is worn. */
-const WORN = 0.46;
+/** Scale of a character that is not hidden. */
+const SHOWN = 1.2;
+/** Scale of the hat on its head. */
+const WORN = 0.46 * SHOWN;
 /** The y at which the tallest character wears its hat. The game lowers the hats of smaller characters. */
-const HEAD = -196;
+const HEAD = -196 * SHOWN;
 /** The y of the highest point that a hat reaches on its way. */
-const UP = -270;
+const UP = -300;
 const DUCKED = 0.5;
 
 const lower = (side: number): Clip =>
@@ -111,7 +113,7 @@ export const hat: Prop = {
   skins: Object.fromEntries(all.map((_, i) => [`KOROBKA_${i + 1}`, skinOf(i)])),
   parts: [
     { name: 'shadow', at: [0, 0], shapes: [coverShadow] },
-    { name: 'FOOD_SLOT', at: [0, -3] },
+    { name: 'FOOD_SLOT', at: [0, -3], scale: SHOWN },
     // The game scales "stature" to the character's height, and "upright" by the inverse, so that only the movement of "perch" changes.
     { name: 'stature', at: [0, 0] },
     { name: 'perch', at: [0, 0], on: 'stature' },

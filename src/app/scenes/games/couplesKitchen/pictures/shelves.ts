@@ -1,22 +1,17 @@
-import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { kitchenUnits, wallShelf } from '#workshop/scenery/furniture';
+import { hazy } from '#workshop/scenery/haze';
 import { bottle, jar, jug, pottedPlant } from '#workshop/scenery/kitchenware';
+import { bush, hills, house, tree } from '#workshop/scenery/land';
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
-import { archedWindow, chequered, tiles } from '#workshop/scenery/room';
+import { chequered, tiles } from '#workshop/scenery/room';
+import { cloud, sun } from '#workshop/scenery/sky';
 
-const COPPER = '#eab08c';
 /** The colours of the tiles on the wall. */
 export const TILES = ['#dcefe8', '#cfe7e0'] as const;
-
-/** A copper pan that hangs from a rail at y = 0. */
-const pan = (x: number, r: number): Shape[] => [
-  { d: `M${x} 0V60`, line: 14, lineColor: darker(COPPER, 0.08) },
-  soft(ellipse(x, 56 + r, r), COPPER),
-  soft(ellipse(x, 56 + r, r * 0.76), lighter(COPPER, 0.3), 0.25),
-];
 
 /** A gathered curtain on the left side of the window. */
 const curtain: Shape = {
@@ -27,20 +22,52 @@ const curtain: Shape = {
   inside: [-150, -110, -66].map((x) => ({ d: `M${x} -430Q${x} -300 -150 -220`, line: 7, lineColor: '#ffe3d6' })),
 };
 
-const window: Shape[] = [
-  ...archedWindow({ frame: '#fffaf0', sill: '#f2c896', sky: ['#ffe3b0', '#fff6da'] }),
-  curtain,
-  ...placed([curtain], { mirrored: true }),
-  soft(box(0, -418, 400, 16, 8), '#d9a679'),
+/** Half the width of the window, and its height. */
+const [HALF, HIGH] = [600, 470];
+
+/** The garden behind the window, in the light of the morning. */
+const garden: Shape[] = [
+  ...sun(-370, 110, 44),
+  cloud(-60, 90, 0.5),
+  cloud(420, 130, 0.42),
+  ...placed([hills(1400, 500, 300, 90, 3, '#d3eec9'), hills(1400, 500, 370, 60, 4, '#bde5ab')], { x: -700 }),
+  ...house(20, 380, 0.7, '#f5b09c'),
+  ...tree(-400, 400, 0.42, '#a5d994'),
+  ...tree(340, 410, 0.46, '#a5d994'),
+  bush(-170, 440, 0.6, '#aede98'),
+  bush(560, 450, 0.7, '#aede98'),
 ];
 
-/** Returns the frame for a thing that stands on the shelf. The shelf is `below` pixels below the centre of the frame. */
-const standing = (shapes: Shape[], scale: number, below: number): Frame => ({
-  size: [230, 280],
-  shapes: [groundShadow(0, below, 66 * scale), ...placed(shapes, { y: below, scale })],
+/** A wide window with curtains at both ends. The middle of its upper edge is at (0, 0). */
+const window: Shape[] = [
+  { d: box(0, HIGH / 2, 2 * HALF + 40, HIGH + 40, 26), fill: '#fffaf0', line: 0, shade: 0.3 },
+  { d: box(0, HIGH / 2, 2 * HALF, HIGH, 14), fade: ['#bfe6fb', '#e9f7fb', '#fff4d2'], line: 0, inside: hazy(garden, '#fdfbe8', 0.25) },
+  ...[-368, 0, 368].map((x) => flat(x, HIGH / 2, 14, HIGH, '#fffaf0')),
+  ...[-1, 1].flatMap((side) => placed([curtain], { x: side * 406, y: 504, scale: 1.2, mirrored: side > 0 })),
+  soft(box(0, 8, 2 * HALF + 70, 18, 9), '#d9a679'),
+];
+
+/** Returns a frame for things that stand on a napkin, with their feet in the centre of the frame. */
+const standing = (...things: Shape[]): Frame => ({
+  size: [150, 290],
+  shapes: [...napkin, groundShadow(0, 0, 100), ...things],
 });
 
-/** The wall with its window and pans, a shelf with the things that stand and hang at its ends, and the cupboards below. */
+/** A napkin that lies on a shelf and hangs over its edge. */
+const napkin: Shape[] = [
+  {
+    d: polygon([-52, -20], [52, -20], [66, 18], [0, 84], [-66, 18]),
+    fill: '#ffffff',
+    line: 0,
+    shade: 0.3,
+    inside: [
+      { d: 'M-62 10L0 68L62 10', line: 7, lineColor: '#ffb3ad' },
+      { d: ellipse(0, 38, 9), fill: '#ffb3ad', line: 0 },
+    ],
+  },
+];
+
+/** The kitchen: its tiles, the window with its sill, the worktop with the cupboards under it, and things that stand at the ends. */
 export const shelves: Sheet = {
   couples_kitchen_bg: {
     size: [240, 240],
@@ -49,33 +76,17 @@ export const shelves: Sheet = {
       ...placed(tiles(2, 2, { w: 120, round: 12, shade: 0.12, color: chequered(...TILES) }), { x: -120, y: -120 }),
     ],
   },
-  WINDOW: {
-    size: [900, 520],
-    shapes: [{ d: ellipse(0, 0, 380, 190), fill: '#fff0b8', line: 0, alpha: 0.75, blur: 34 }, ...placed(window, { y: 200, scale: 0.95 })],
-  },
-  PANS: {
-    size: [320, 240],
-    shapes: placed([area(-150, -6, 150, 6, '#d9a679'), ...pan(-94, 46), ...pan(8, 38), ...pan(98, 31)], { y: -100 }),
-  },
-  CUPBOARDS: { size: [480, 120], shapes: placed(kitchenUnits(480), { x: -240, y: -60 }) },
-  SHELF: { size: [1880, 240], shapes: placed(wallShelf(1840, { shadow: '#7a6a5a' }), { y: -62 }) },
-  SERVIETTE: {
-    size: [170, 160],
+  WINDOW: { size: [1400, 560], scale: 0.7, shapes: placed(window, { y: -240 }) },
+  CUPBOARDS: {
+    size: [480, 200],
     shapes: [
-      {
-        d: polygon([-62, -64], [62, -64], [78, -26], [0, 66], [-78, -26]),
-        fill: '#ffffff',
-        line: 0,
-        shade: 0.3,
-        inside: [
-          { d: 'M-70 -34L0 48L70 -34', line: 8, lineColor: '#ff9d9d' },
-          { d: ellipse(0, -4, 12), fill: '#ff9d9d', line: 0 },
-        ],
-      },
+      area(-240, -100, 240, -36, '#ffe9cc', '#ffdcb0'),
+      ...placed(kitchenUnits(480, { body: '#7fb3c6', door: '#b3dae4', panel: '#9fccd9', knob: '#ffe2b5' }), { x: -240, y: -36 }),
     ],
   },
-  JAR_1: standing(pottedPlant('#f39a86', '#8fd08a'), 1.1, 62),
-  JAR_2: standing(jug('#8fb9ea', '#79a5da'), 1.25, 50),
-  JAR_3: standing(bottle('#8fd6b0'), 1.35, 24),
-  JAR_4: standing(jar('#ff8fa0', '#f2708c'), 1.3, 26),
+  SHELF: { size: [1880, 240], shapes: placed(wallShelf(1840, { shadow: '#7a6a5a' }), { y: -62 }) },
+  PLANT: standing(...placed(pottedPlant('#f39a86', '#8fd08a'), { scale: 0.95 })),
+  JAR: standing(...placed(jar('#ffb35c', '#f2955a'), { scale: 1.35 })),
+  BOTTLE: standing(...placed(bottle('#8fd6b0'), { scale: 1.3 })),
+  JUG: standing(...placed(jug('#8fb9ea', '#79a5da'), { x: -16, scale: 1.15 })),
 };

@@ -1,13 +1,16 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { type Point, polygon } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
-import { bush, hills, tree, wildflowers } from '#workshop/scenery/land';
+import { placed } from '#workshop/figures/pose';
+import { hazy } from '#workshop/scenery/haze';
+import { bush, hills, house, sails, tree, wildflowers, windmill } from '#workshop/scenery/land';
+import { area } from '#workshop/scenery/plain';
 import { cloud, sun } from '#workshop/scenery/sky';
 
 const [W, H] = [1970, 1000];
 
 /** Returns a point on the blanket. `across` goes from -1 to 1, and `down` from 0 to 1. The near edge is wider than the far one. */
-const onBlanket = (across: number, down: number): Point => [W / 2 + across * (610 + 130 * down), 400 + 510 * down];
+const onBlanket = (across: number, down: number): Point => [W / 2 + across * (680 + 130 * down), 385 + 560 * down];
 const patch = (left: number, top: number, right: number, bottom: number): string =>
   polygon(onBlanket(left, top), onBlanket(right, top), onBlanket(right, bottom), onBlanket(left, bottom));
 const stripe = (d: string): Shape => ({ d, fill: '#ff9d9d', line: 0, alpha: 0.36 });
@@ -25,17 +28,29 @@ export const lawn: Scene = {
   h: H,
   sky: ['#8fd4f8', '#eefafe', '#eefafe', '#eefafe'],
   shapes: [
-    ...sun(1560, 130, 56),
-    cloud(420, 110, 0.6),
-    cloud(1060, 80, 0.5),
-    cloud(1830, 90, 0.45),
-    hills(W, H, 270, 70, 3, '#c4e8b2'),
+    ...sun(1480, 100, 56),
+    cloud(400, 90, 0.6),
+    cloud(1060, 70, 0.5),
+    ...hazy(
+      [
+        hills(W, H, 250, 110, 2, '#b5dcd8'),
+        hills(W, H, 280, 70, 3, '#bfe6a8'),
+        ...windmill(640, 270, 0.6, '#f59c8c'),
+        ...placed(sails('#f59c8c'), { x: 640, y: 142, scale: 0.6 }),
+        ...house(1250, 280, 0.62, '#f5b07c'),
+        ...house(1370, 290, 0.5, '#f59c8c'),
+        ...[800, 860, 1120, 1480].map((x, i) => bush(x, 296, 0.22 + 0.05 * (i % 2), '#8fcf78')),
+      ],
+      '#eefafe',
+      0.3,
+    ),
     hills(W, H, 330, 36, 2, '#a5dc7c'),
-    ...wildflowers(70, 0, 380, W, 620, 16),
-    ...tree(230, 420, 1.15, '#7ccb62'),
-    ...tree(1750, 430, 1.05, '#8fd35e'),
-    bush(70, 450, 0.9, '#8fd35e'),
-    bush(1900, 470, 0.9, '#7ccb62'),
+    area(0, 420, W, H, '#a5dc7c00', '#7cc65a'),
+    ...wildflowers(90, 0, 380, W, 620, 18),
+    ...tree(190, 420, 1.1, '#7ccb62'),
+    ...tree(1785, 430, 1.05, '#8fd35e'),
+    bush(10, 450, 0.9, '#8fd35e'),
+    bush(1960, 470, 0.9, '#7ccb62'),
     ...blanket,
   ],
 };

@@ -20,7 +20,17 @@ export const flask: Sheet = {
         line: 8,
         lineColor: '#2f7c8a',
         shade: 0.2,
-        inside: [flat(-218, -25, 14, 716, '#ffffff80'), flat(216, -25, 24, 716, '#6cc7d540')],
+        inside: [
+          // The surface of the water, the light of the lamps in it, and the marks of a measuring glass.
+          {
+            d: smooth('-240 -400!, 240 -400!, 240 -300!, 160 -288, 80 -304, 0 -290, -80 -304, -160 -288, -240 -302!'),
+            fill: '#f6fffd',
+            line: 0,
+          },
+          { d: ellipse(0, 340, 210, 110), fill: '#fff6b8', line: 0, alpha: 0.7, blur: 36 },
+          ...Array.from({ length: 11 }, (_, i) => flat(i % 2 ? -206 : -200, -220 + i * 48, i % 2 ? 30 : 46, 7, '#62b9c9', 3)),
+          flat(216, -25, 24, 716, '#6cc7d540'),
+        ],
       },
     ],
   },

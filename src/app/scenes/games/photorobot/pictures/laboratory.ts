@@ -1,6 +1,6 @@
 /** The laboratory, and the bubbles, smoke and sparks in it. */
 
-import { lighter, type Shape } from '#workshop/drawing/paint';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, puffs, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { around } from '#workshop/figures/arranged';
@@ -11,6 +11,7 @@ import { sized } from '#workshop/figures/tracks';
 import { hazy } from '#workshop/scenery/haze';
 import { area, flat, soft, strewn } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
+import { stroke } from '#workshop/scenery/setting';
 import { soapBubble } from '#workshop/scenery/water';
 
 const [W, H, FLOOR] = [1680, 840, 650];
@@ -43,29 +44,65 @@ const tubes = (): Shape[] => [
   flat(0, -4, 88, 9, '#e2b184', 3),
 ];
 
-const shelf = (y: number, left: Shape[], right: Shape[]): Shape[] => [
-  ...placed(left, { x: -52, y }),
-  ...placed(right, { x: 52, y }),
-  ...[-70, 70].map((x) => flat(x, y + 22, 12, 26, '#4c8a8c', 4)),
-  soft(box(0, y + 7, 220, 16, 6), '#b5e0d8'),
+/** A shelf with one thing on it. The point between them is at (x, y). */
+const shelf = (x: number, y: number, thing: Shape[]): Shape[] => [
+  ...placed(thing, { x, y, scale: 1.05 }),
+  ...[-36, 36].map((dx) => flat(x + dx, y + 22, 10, 26, '#c79ad0', 4)),
+  soft(box(x, y + 7, 120, 16, 6), '#e2b8dc'),
 ];
 
-const side = (x: number, upper: Shape[], lower: Shape[]) => placed(hazy([...upper, ...lower], '#69aaa5', 0.45), { x });
+/** A gauge on the wall. */
+const gauge = (x: number, y: number, field: string): Shape[] => [
+  soft(ellipse(x, y, 34), '#f2bd6a', 0.3),
+  { d: ellipse(x, y, 26), fill: '#fffdf4', line: 0 },
+  {
+    d: smooth(`${x - 20} ${y}, ${x - 14} ${y - 14}, ${x} ${y - 20}, ${x + 14} ${y - 14}, ${x + 20} ${y}`, false),
+    line: 6,
+    lineColor: field,
+  },
+  { d: `M${x} ${y + 4}l10 -16`, line: 4, lineColor: '#8d6bb5' },
+];
+
+/** A pipe along the wall from (x, y) to the right, with a sleeve at each end. */
+const pipe = (x: number, y: number, w: number, fill: string): Shape[] => [
+  soft(box(x + w / 2, y, w, 22, 0), fill, 0.7),
+  ...[x, x + w].map((end) => soft(box(end, y, 20, 36, 6), darker(fill, 0.08), 0.6)),
+];
+
+const AIR = '#ffe6cb';
 
 export const room: Scene = {
   w: W,
   h: H,
-  sky: ['#5d9a97', '#69aaa5'],
+  sky: ['#ffdcb6', AIR, '#fff3dc'],
   shapes: [
-    ...tiles(14, 6, { w: 120, h: 110, joint: 5, round: 10, color: chequered('#66a7a3', '#6bada8') }),
-    area(0, FLOOR, W, H, '#3f7a82', '#4f8f94'),
-    flat(W / 2, FLOOR, W, 18, '#9fd2ca'),
-    ...[40, 100, 180].map((y) => flat(W / 2, FLOOR + y, W, 3, '#5c9ca0')),
-    ...[455, 840, 1225].map(
-      (x, i): Shape => ({ d: ellipse(x, i === 1 ? 776 : 806, 150, 26), fill: '#fff7b0', line: 0, alpha: 0.3, blur: 9 }),
+    ...tiles(14, 6, { w: 120, h: 110, joint: 5, round: 10, color: chequered('#ffe2c2', '#ffe9d0') }),
+    { d: ellipse(W / 2, 330, 760, 330), fill: '#fffbe6', line: 0, alpha: 0.55, blur: 70 },
+    ...hazy(
+      [
+        ...pipe(-20, 120, W + 40, '#b9a3ea'),
+        ...[250, 640, 1040, 1430].flatMap((x) => pipe(x, 120, 0, '#b9a3ea')),
+        ...gauge(575, 62, '#8fd08a'),
+        ...gauge(W - 575, 62, '#ff9fb5'),
+        ...shelf(222, 300, cone('#ff8fab')),
+        ...shelf(222, 480, globe('#ffd24a')),
+        ...shelf(60, 300, tubes()),
+        ...shelf(60, 480, cone('#7fc8f5')),
+        ...shelf(W - 206, 300, globe('#a97ff0')),
+        ...shelf(W - 206, 480, cone('#7fd06a')),
+        ...shelf(W - 50, 300, cone('#ffb04a')),
+        ...shelf(W - 50, 480, tubes()),
+      ],
+      AIR,
+      0.25,
     ),
-    ...side(168, shelf(270, cone('#ff9fb5'), tubes()), shelf(440, globe('#ffe07a'), cone('#a9e88f'))),
-    ...side(W - 168, shelf(270, globe('#c7a9fb'), cone('#ffbf7a')), shelf(440, tubes(), globe('#ff9fb5'))),
+    area(0, FLOOR, W, H, '#a98fdc', '#c9b4f0'),
+    ...[44, 104, 184].map((y) => flat(W / 2, FLOOR + y, W, 4, '#bda6ea')),
+    ...Array.from({ length: 19 }, (_, i) => stroke(`M${W / 2 + (i - 9) * 110} ${FLOOR}L${W / 2 + (i - 9) * 190} ${H}`, 4, '#bda6ea')),
+    flat(W / 2, FLOOR, W, 20, '#fff6e6'),
+    ...[455, 840, 1225].map(
+      (x, i): Shape => ({ d: ellipse(x, i === 1 ? 776 : 806, 150, 26), fill: '#fff7b0', line: 0, alpha: 0.55, blur: 9 }),
+    ),
   ],
 };
 
@@ -98,8 +135,8 @@ export const bubbles: Prop = {
 };
 
 const bolt = (d: string): Shape[] => [
-  { d, line: 16, lineColor: '#9ff3ff', alpha: 0.15, blur: 5 },
-  { d, line: 5, lineColor: '#d8fbf6', alpha: 0.4 },
+  { d, line: 16, lineColor: '#fff3a0', alpha: 0.5, blur: 5 },
+  { d, line: 5, lineColor: '#b98cf0', alpha: 0.5 },
 ];
 /** Returns a flash of lightning from the pipe of an outer flask to the pipe of the middle flask. */
 const arc = (way: number, jag: number) =>
@@ -107,7 +144,7 @@ const arc = (way: number, jag: number) =>
     `M${Array.from({ length: 9 }, (_, i) => `${way * (434 - i * 46)} ${-384 - i * 5.6 + (i % 8 ? jag * (i % 2 ? 1 : -1) * (14 + ((i * 7) % 12)) : 0)}`).join('L')}`,
   );
 const spark = (x: number, y: number, turn: number): Shape[] =>
-  placed([...around(3, () => bolt('M0 -14l14 -16l-18 -10l14 -22')), { d: star(0, 0, 14, 4, 0.45), fill: '#d8fbf6', line: 0, alpha: 0.4 }], {
+  placed([...around(3, () => bolt('M0 -14l14 -16l-18 -10l14 -22')), { d: star(0, 0, 14, 4, 0.45), fill: '#b98cf0', line: 0, alpha: 0.5 }], {
     x,
     y,
     turn,
@@ -134,7 +171,7 @@ export const happenings: Prop = {
       ({ name, x }): Part => ({
         name,
         at: [x, 560],
-        shapes: [{ ...soft(puffs(x, 560, 1, [-34, 8, 30], [0, -12, 40], [36, 8, 30], [0, 18, 28]), '#a8d6d0', 0.1), alpha: 0.35 }],
+        shapes: [{ ...soft(puffs(x, 560, 1, [-34, 8, 30], [0, -12, 40], [36, 8, 30], [0, 18, 28]), '#ffffff', 0.1), alpha: 0.45 }],
         hidden: true,
       }),
     ),

@@ -5,7 +5,6 @@ import { box, ellipse, type Point, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { ribbonBow } from '#workshop/scenery/emblems';
-import { house } from '#workshop/scenery/land';
 import { centred, groundShadow, soft } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
 import { snowflake, snowyFir, snowyLand } from '#workshop/scenery/snow';
@@ -58,19 +57,18 @@ const present = (x: number, y: number, size: number, fill: string): Shape[] =>
 const land = snowyLand({
   horizon: 720,
   sky: ['#1f3a94', '#3f68c8', '#8fb0ee', '#b9cdf5'],
-  above: [...stars(2400, 640), ...moon(330, 230, 70)],
+  above: [...stars(2400, 640), ...moon(410, 260, 58)],
 });
 
 export const night: Scene = {
   ...land,
   shapes: [
     ...land.shapes,
-    ...house(2230, 900, 1.3, '#f2838a'),
     ...snowyFir(130, 980, 1.7),
-    ...present(520, 1000, 1.2, '#58a8f5'),
-    ...present(610, 1040, 0.9, '#ee4048'),
-    ...stillSnowman(950, 1050, 0.85),
-    ...present(1085, 1045, 0.8, '#b07be8'),
+    ...present(470, 1000, 1.2, '#58a8f5'),
+    ...present(556, 1040, 0.9, '#ee4048'),
+    ...stillSnowman(950, 1050, 0.66),
+    ...present(1060, 1045, 0.75, '#b07be8'),
     ...present(1400, 1010, 1.5, '#ee4048'),
     ...present(1520, 1030, 1.2, '#2fa35e'),
     ...present(1455, 1058, 0.8, '#58a8f5'),

@@ -42,7 +42,26 @@ const wheel = (x: number): Shape[] =>
 const cabinet: Shape[] = [
   groundShadow(-10, 432, 424, '#7a3f2a'),
   { d: box(0, -20, 452, 730, 12), fill: '#4f8fe8', ...INK, shade: 0.4 },
-  { d: box(0, -32, 416, 680, 10), fade: ['#fdf6ff', '#ece0fa'], ...INK, line: 4, shade: 0 },
+  {
+    d: box(0, -32, 416, 680, 10),
+    fade: ['#fffaf0', '#f6e9fb', '#e3d3f7'],
+    ...INK,
+    line: 4,
+    shade: 0,
+    // Spotlights that meet behind the character, and a small stage under it.
+    inside: [
+      ...[-2, -1, 0, 1, 2].map(
+        (i): Shape => ({
+          d: polygon([i * 60 - 16, -380], [i * 60 + 16, -380], [i * 190 + 60, 330], [i * 190 - 60, 330]),
+          fill: '#ffffff',
+          line: 0,
+          alpha: 0.5,
+        }),
+      ),
+      { d: ellipse(0, 300, 250, 64), fill: '#f7a8b4', line: 0, shade: 0.3 },
+      { d: ellipse(0, 284, 236, 52), fill: '#ffe0d6', line: 0, shade: 0.2 },
+    ],
+  },
   ...[-1, 1].flatMap((way) =>
     [-300, -210, -120, -30, 60, 150, 240].map((y): Shape => ({ d: ellipse(way * 217, y, 6), fill: '#fff2a0', line: 0 })),
   ),
@@ -75,15 +94,15 @@ const drum = (x: number, y: number): Shape[] =>
       },
       soft(ellipse(0, -130, 80, 20), '#ffe9a8'),
     ],
-    { x, y },
+    { x, y, scale: 0.8 },
   );
 
 const balloons = (x: number, y: number): Shape[] =>
   ['#ff9aa5', '#8fd8b0', '#ffe07a'].flatMap((fill, i) => {
-    const [bx, by] = [x + (i - 1) * 62, y - 250 - (i % 2) * 70];
+    const [bx, by] = [x + (i - 1) * 48, y - 250 - (i % 2) * 70];
     return [
       { d: `M${x} ${y}Q${bx} ${y - 100} ${bx} ${by}`, line: 3, lineColor: '#fff6ea' },
-      ...placed(toyBalloon(fill, 0), { x: bx, y: by, scale: 0.3 }),
+      ...placed(toyBalloon(fill, 0), { x: bx, y: by, scale: 0.26 }),
     ];
   });
 
@@ -108,9 +127,9 @@ export const bigTop: Scene = {
     area(0, RING - 70, W, RING + 14, '#ee7076', '#d85868'),
     ...Array.from({ length: 20 }, (_, i): Shape => ({ d: star(60 + i * 120, RING - 22, 22), fill: '#ffe9a8', line: 0 })),
     flat(W / 2, RING - 72, W, 22, '#fff0d0'),
-    ...balloons(375, RING - 80),
-    ...balloons(W - 345, RING - 80),
-    ...ball(380, 990, 72),
-    ...drum(W - 350, 980),
+    ...balloons(430, RING - 80),
+    ...balloons(W - 395, RING - 80),
+    ...ball(412, 1000, 60),
+    ...drum(W - 410, 1000),
   ],
 };

@@ -78,7 +78,7 @@ const spade: Shape[] = [
 ];
 
 /** Returns a groove that a finger has drawn in the sand. */
-const groove = (d: string): Shape[] => [...placed([stroke(d, 9, '#fff3d2')], { y: 5 }), stroke(d, 10, '#e8bf7e')];
+const groove = (d: string): Shape[] => [...placed([stroke(d, 9, '#fff3d2')], { y: 5 }), stroke(d, 10, '#e4b873')];
 
 /** Drawings in the sand: a sun, a boat, a heart, a fish and a star. They are pale, so that the pieces on top of them stand out. */
 const drawings: Shape[] = [
@@ -92,14 +92,16 @@ const drawings: Shape[] = [
   ['M0 56C-90 -6 -56 -66 0 -26C56 -66 90 -6 0 56Z'],
   ['M64 0C30 -48 -26 -44 -50 0C-26 44 30 48 64 0Z', 'M-50 0L-84 -30V30Z', ellipse(30, -8, 3)],
   [softStar(5, 62, 27)],
-].flatMap((lines, i) => placed(lines.flatMap(groove), { x: 780 + i * 210, y: 806 + (i % 2) * 12, turn: [0, -6, 8, -8, 5][i]! }));
+].flatMap((lines, i) =>
+  placed(lines.flatMap(groove), { x: 690 + i * 250, y: 800 + (i % 2) * 12, turn: [0, -6, 8, -8, 5][i]!, scale: 1.3 }),
+);
 
 /** A chequered blanket with fringes at both ends. */
 const blanket: Shape[] = [
-  shade(box(6, 10, 1380, 456, 26)),
-  ...Array.from({ length: 22 }, (_, i) => stroke(`M-706 ${-210 + i * 20}H706`, 7, '#fffaf0')),
+  shade(box(6, 10, 1420, 474, 26)),
+  ...Array.from({ length: 22 }, (_, i) => stroke(`M-726 ${-210 + i * 20}H726`, 7, '#fffaf0')),
   {
-    d: box(0, 0, 1380, 456, 26),
+    d: box(0, 0, 1420, 474, 26),
     fill: '#fffaf0',
     line: 5,
     lineColor: '#e08a80',
@@ -147,19 +149,19 @@ export const beach: Scene = {
     ...placed(fish('#ffd45e', '#5fbfe6'), { x: 130, y: 170, turn: 150, scale: 0.9 }),
     ...placed(fish('#ffab8f', '#5fbfe6'), { x: 60, y: 270, turn: 140, scale: 0.7 }),
     ...placed(swimRing, { x: 2290, y: 200 }),
-    ...placed(blanket, { x: W / 2, y: 314 }),
-    ...[975, 1425].flatMap((x, i) => [
-      ...starfish(x, i ? 132 : 496, 36, i ? '#c79af0' : '#ffb057', 14),
-      ...placed(shell('#ffd45e'), { x, y: i ? 500 : 134, turn: i ? 16 : -16, scale: 0.7 }),
+    ...placed(blanket, { x: W / 2, y: 308 }),
+    ...[966, 1434].flatMap((x, i) => [
+      ...starfish(x, i ? 106 : 512, 32, i ? '#c79af0' : '#ffb057', 14),
+      ...placed(shell('#ffd45e'), { x, y: i ? 514 : 108, turn: i ? 16 : -16, scale: 0.62 }),
     ]),
-    ...placed(sandal, { x: 350, y: 560, turn: -16 }),
-    ...placed(sandal, { x: 416, y: 574, turn: 6, mirrored: true }),
+    ...placed(sandal, { x: 392, y: 590, turn: -16 }),
+    ...placed(sandal, { x: 456, y: 604, turn: 6, mirrored: true }),
     ...placed(fronds(7, 230, 80, '#74c47c'), { x: -10, y: 1090, turn: 45 }),
     ...placed(parasol, { x: 250, y: 830, turn: 8 }),
     ...drawings,
-    ...placed(ball, { x: 2040, y: 560 }),
+    ...placed(ball, { x: 1982, y: 600 }),
     ...placed(spade, { x: 2250, y: 720, turn: 50 }),
-    ...starfish(2050, 790, 52, '#ff9a84', -12),
+    ...starfish(1990, 800, 50, '#ff9a84', -12),
     ...placed(shell('#ffc4d2'), { x: 2260, y: 990, turn: 20, scale: 0.9 }),
   ],
 };
@@ -172,4 +174,4 @@ export const dish = (rim: string): Shape[] => [
   { d: ellipse(0, 0, 158), fade: ['#f3ead9', '#fff9ec', '#fffcf4'], line: 3, lineColor: darker(rim, 0.15), shade: 0 },
 ];
 
-export const plate = (rim: string): Scene => centred(460, 460, placed(dish(rim), { scale: 1.14 }));
+export const plate = (rim: string): Scene => centred(480, 480, placed(dish(rim), { scale: 1.24 }));

@@ -4,6 +4,7 @@ import { clip, event, type Moves, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { heart } from '#workshop/scenery/emblems';
+import { cloud } from '#workshop/scenery/sky';
 import { ENAMEL, SEAL, SIDE } from './fridge.ts';
 
 /** Converts shapes from screen coordinates to coordinates of the skeleton. The skeleton is at (480, 1100) on the screen, and has a scale of 0.8. */
@@ -38,7 +39,7 @@ const front: Shape[] = [
   ...magnet(softStar(5, 30, 17), '#ffd04f', 432, 318, 8),
   ...magnet(heart(0, 0, 35), '#ff7f8f', 640, 300, 10),
   ...magnet(smooth('-38 0, -10 -22, 20 -12, 30 0!, 48 -18!, 44 0, 48 18!, 30 0!, 20 12, -10 22'), '#ff9d5c', 290, 640, -8),
-  ...magnet(smooth('-36 14, -36 -8, -14 -12, 0 -28, 20 -16, 38 -4, 34 16, 0 20'), '#ffffff', 610, 690),
+  ...magnet(cloud(0, 0, 0.3).d!, '#ffffff', 610, 690),
 ];
 
 const GLASS = '#7fb4d0';

@@ -3,8 +3,8 @@ import { box, ellipse } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { kitchenUnits } from '#workshop/scenery/furniture';
-import { jar, jug, plate, tin, utensils } from '#workshop/scenery/kitchenware';
-import { area, cutOut, soft } from '#workshop/scenery/plain';
+import { jar, jug, plate, pottedPlant, tin, utensils } from '#workshop/scenery/kitchenware';
+import { area, cutOut, groundShadow, soft } from '#workshop/scenery/plain';
 import { stripedWall, tiles } from '#workshop/scenery/room';
 import { WALL_WIDTH } from '../config.ts';
 import { fridge } from './fridge.ts';
@@ -22,7 +22,7 @@ const board = placed(
       placed(thing, { x: -104 + i * 68, scale: 0.9 }),
     ),
   ],
-  { x: 250, y: 206 },
+  { x: 225, y: 206 },
 );
 
 /** The kitchen wall. Everything that hangs on it is above the heads of the guests, who take up much of a narrow screen. */
@@ -35,6 +35,8 @@ const wall: Shape[] = [
   ...placed(utensils(), { x: 1024, y: 106, scale: 0.74 }),
   ...board,
   ...placed(kitchenUnits(WALL_WIDTH), { y: WORKTOP }),
+  groundShadow(1114, WORKTOP + 6, 120),
+  ...placed(pottedPlant('#f0a894', '#a5d4a0'), { x: 1114, y: WORKTOP + 6, scale: 1.5 }),
 ];
 
 export const kitchen: Sheet = {

@@ -1,6 +1,9 @@
-import { box as block, ellipse, polygon, smooth, star } from '#workshop/drawing/path';
+import { box as block, ellipse, join, leaf, type Point, polygon, puffs, smooth, star } from '#workshop/drawing/path';
 import { type Clip, clip, event, keys, type Moves, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { heart } from '#workshop/scenery/emblems';
+import { patch } from '#workshop/scenery/setting';
+import { cloud } from '#workshop/scenery/sky';
 
 /** Size of the box's front. */
 const WIDE = 268;
@@ -39,7 +42,7 @@ const close = (side: 1 | -1): Clip =>
       'mat.high': '0 1, 0.1 0 fall',
       'front.high': '0 0, 0.1 0 rise, 0.27 1.12, 0.37 0.9, 0.48 1.04, 0.6 1',
       'front.wide': '0 1, 0.1 1 rise, 0.27 0.94, 0.37 1.08, 0.48 0.98, 0.6 1',
-      'FOOD_SLOT.high': '0 1, 0.1 1.06, 0.25 0.8',
+      'FOOD_SLOT.high': '0 1, 0.1 1.06, 0.25 0.75',
     }),
     tilt(side, '0 0, 0.1 5, 0.27 -3, 0.4 1.5, 0.6 0'),
     spread('wing', '0 0, 0.1 -35'),
@@ -58,7 +61,7 @@ const open = (side: 1 | -1): Clip =>
       'front.high': '0 1, 0.12 0.84, 0.24 1.1, 0.3 1.06 fall, 0.4 0',
       'front.wide': '0 1, 0.12 1.08, 0.24 0.96, 0.4 1.04',
       'mat.high': '0 0, 0.4 0 rise, 0.47 1.3, 0.55 0.85, 0.63 1',
-      'FOOD_SLOT.high': '0 0.8, 0.26 0.8, 0.38 1.1, 0.5 1, 0.56 0.92, 0.6667 1',
+      'FOOD_SLOT.high': '0 0.75, 0.26 0.75, 0.38 1.1, 0.5 1, 0.56 0.92, 0.6667 1',
       'FOOD_SLOT.y': '0 0, 0.28 0 rise, 0.42 -26 fall, 0.54 0',
     }),
     tilt(side, '0 0, 0.12 3, 0.24 -4, 0.4 0'),
@@ -69,7 +72,7 @@ const open = (side: 1 | -1): Clip =>
 
 /** Returns an animation in which the character moves inside the closed box. */
 const idle = (length: number, ...moves: Moves[]): Clip =>
-  clip(length, looks('shut'), move({ 'FOOD_SLOT.high': '0 0.8' }), event(0, 'audio_idle'), ...moves);
+  clip(length, looks('shut'), move({ 'FOOD_SLOT.high': '0 0.75' }), event(0, 'audio_idle'), ...moves);
 
 /** Shows eyes in the peephole for a while. */
 const peep = (part: string, from: number, to: number, picture = part): Moves => ({
@@ -121,20 +124,47 @@ const wing = (name: string, side: 1 | -1): Part => ({
   ],
 });
 
+/** A bow tie. */
+const bow = join(polygon([0, -58], [-46, -86], [-46, -30]), polygon([0, -58], [46, -86], [46, -30]), ellipse(0, -58, 14));
+
+const COLORS = [
+  ['blue', '#4fb0f2', '#a5dcfb'],
+  ['brown', '#a8703f', '#dbb083'],
+  ['orange', '#ff9632', '#ffcb8f'],
+  ['violet', '#a878e8', '#d6b9fa'],
+  ['red', '#f2504d', '#ffaba6'],
+  ['green', '#62c85a', '#b4ecac'],
+  ['pink', '#ff94c8', '#ffcfe6'],
+  ['yellow', '#ffdc45', '#fff1a6'],
+] as const;
+
+/** The sign on the front of each box, in the order of the colours. Each skin colours only its own sign, and makes the others invisible. */
+const SIGNS = [
+  cloud(-2, -50, 0.34).d!,
+  leaf([-34, -34], [34, -88], 24),
+  star(0, -58, 42, 8, 0.62),
+  smooth('10 -98!, -26 -88, -34 -56, -10 -24, 30 -32!, 2 -46, -4 -76'),
+  heart(0, -60, 38),
+  puffs(0, -58, 1, [0, -20, 17], [-19, -5, 17], [19, -5, 17], [-12, 17, 17], [12, 17, 17]),
+  bow,
+  star(0, -56, 42),
+];
+
+/** Dots on the front of a box. They leave room for the sign. */
+const DOTS = [-104, -52, 0, 52, 104]
+  .flatMap((x, column) => [-212, -160, -108, -56, -4].map((y): Point => [x, y + (column % 2) * 26]))
+  .filter(([x, y]) => Math.hypot(x, y + 58) > 66);
+
 /** A cardboard box in the cupboard, in which a character hides. */
 export const box: Prop = {
   name: 'KOROBKA_CONTROL',
   scale: 1,
-  skins: {
-    box_blue: { paint: '#4fb0f2', light: '#a5dcfb' },
-    box_brown: { paint: '#a8703f', light: '#dbb083' },
-    box_orange: { paint: '#ff9632', light: '#ffcb8f' },
-    box_violet: { paint: '#a878e8', light: '#d6b9fa' },
-    box_red: { paint: '#f2504d', light: '#ffaba6' },
-    box_green: { paint: '#62c85a', light: '#b4ecac' },
-    box_pink: { paint: '#ff94c8', light: '#ffcfe6' },
-    box_yellow: { paint: '#ffdc45', light: '#fff1a6' },
-  },
+  skins: Object.fromEntries(
+    COLORS.map(([name, paint, light], i) => [
+      `box_${name}`,
+      { paint, light, ...Object.fromEntries(SIGNS.map((_, k) => [`sign${k}`, i === k ? '#ffffff' : ''])) },
+    ]),
+  ),
   parts: [
     wing('wing_left', -1),
     wing('wing_right', 1),
@@ -152,7 +182,7 @@ export const box: Prop = {
         },
       ],
     },
-    { name: 'FOOD_SLOT', at: [0, -8] },
+    { name: 'FOOD_SLOT', at: [0, -8], scale: 1.25 },
     lid('lid_left', -1),
     lid('lid_right', 1),
     {
@@ -166,7 +196,7 @@ export const box: Prop = {
           line: LINE,
           shade: 0.6,
           gloss: 0.7,
-          inside: [{ d: star(0, -56, 36), fill: '@light', line: 0, alpha: 0.9 }],
+          inside: [...DOTS.map(([x, y]) => patch(ellipse(x, y, 9), '@light', 0.55)), ...SIGNS.map((d, i) => patch(d, `@sign${i}`, 0.92))],
         },
       ],
     },

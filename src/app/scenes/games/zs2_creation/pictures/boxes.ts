@@ -14,7 +14,9 @@ import { hats } from './hats.ts';
 /** The y of the opening from which the shelves rise, and of the ground, in the units of the box. */
 const [MOUTH, GROUND] = [-120, 112];
 
-function wardrobe(size: keyof typeof wardrobes, w: number, shelfHeight: number, color: string, sign: Shape[], side: number) {
+const SHELF_HEIGHT = 236;
+
+function wardrobe(size: keyof typeof wardrobes, w: number, color: string, sign: Shape[], side: number) {
   const top = MOUTH - wardrobes[size].front / shelves.scale;
   const h = GROUND - top;
   const front: Shape[] = [
@@ -61,11 +63,11 @@ function wardrobe(size: keyof typeof wardrobes, w: number, shelfHeight: number, 
       ),
     },
   };
-  const [half, low] = [w / 2 - 26, shelfHeight / 2];
+  const [half, low] = [w / 2 - 26, SHELF_HEIGHT / 2];
   const shelf: Shape[] = [
     area(-half, 34 - low, half, low, darker(lighter(color, 0.72), 0.1), lighter(color, 0.85), lighter(color, 0.85)),
     area(-half, low - 26, half, low + 2, lighter(color, 0.2), color),
-    ...[-1, 1].map((s) => flat(s * (half - 9), 18, 22, shelfHeight - 32, darker(color, 0.08))),
+    ...[-1, 1].map((s) => flat(s * (half - 9), 18, 22, SHELF_HEIGHT - 32, darker(color, 0.08))),
   ];
   const roof: Shape[] = [
     { d: box(0, -6, w - 30, 44, 18), fill: color, line: 8, shade: 0.4 },
@@ -75,7 +77,7 @@ function wardrobe(size: keyof typeof wardrobes, w: number, shelfHeight: number, 
   const sheet: Sheet = {
     [`${frames}_front`]: { size: [w + 28, h], shapes: front },
     [`${frames}_roof`]: { size: [w + 28, 74], shapes: roof },
-    [`${frames}_shelf`]: { size: [w - 44, shelfHeight], shapes: shelf },
+    [`${frames}_shelf`]: { size: [w - 44, SHELF_HEIGHT], shapes: shelf },
   };
   return { skeleton, sheet };
 }
@@ -86,5 +88,5 @@ const printed = (shapes: Shape[], color: string, y: number, scale: number) => pl
 const frameOnly = glasses[3]!.filter(({ fill }) => !fill);
 
 const [PINK, BLUE] = ['#f57fa6', '#4fb9e3'];
-export const big = wardrobe('L', 460, 204, PINK, printed(hats[0]!, PINK, 74, 0.48), -1);
-export const small = wardrobe('S', 430, 193, BLUE, printed(frameOnly, BLUE, 10, 0.66), 1);
+export const big = wardrobe('L', 460, PINK, printed(hats[0]!, PINK, 74, 0.48), -1);
+export const small = wardrobe('S', 430, BLUE, printed(frameOnly, BLUE, 10, 0.66), 1);

@@ -9,8 +9,12 @@ import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { button, notes } from '#workshop/scenery/button';
 import { lightBeam, loudspeaker, membrane, softLight } from '#workshop/scenery/disco';
+import { heart } from '#workshop/scenery/emblems';
 import { drape } from '#workshop/scenery/fair';
+import { hazy } from '#workshop/scenery/haze';
+import { flower } from '#workshop/scenery/land';
 import { area, cutOut, groundShadow, soft, standingFrame } from '#workshop/scenery/plain';
+import { housePlant, wallPicture } from '#workshop/scenery/playroom';
 import { floorBoards, stripedWall } from '#workshop/scenery/room';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
 
@@ -21,6 +25,31 @@ const bulbs = [
   ...Array.from({ length: 9 }, (_, i) => [Math.cos((i * Math.PI) / 8) * 284, 560 - Math.sin((i * Math.PI) / 8) * 284] as const),
   ...[670, 780].flatMap((y) => [[-284, y] as const, [284, y] as const]),
 ];
+
+const WALL = '#fdf0da';
+
+/** Furniture where the wardrobes will stand. It is narrower than they are, so that they hide it. */
+const furniture = hazy(
+  [
+    ...placed(wallPicture(190, 210, '#e8b98c', ['#cdeafa', '#f2fbff'], flower(0, 0, 54, '#ff9fc0')), { x: 633, y: 488, scale: 0.72 }),
+    groundShadow(633, 960, 300),
+    ...[-110, 110].map((x) => soft(box(633 + x, 930, 26, 60, 8), '#cf9c74')),
+    soft(box(633, 840, 290, 170, 18), '#f2b8c6'),
+    ...[800, 878].flatMap((y) => [soft(box(633, y, 250, 66, 12), '#fbd3dc', 0.2), patch(ellipse(633, y, 10), '#d98aa0')]),
+    ...placed(housePlant('#8fcf8a', '#f2c27a'), { x: 633, y: 758, scale: 0.6 }),
+    ...placed(wallPicture(190, 210, '#e8b98c', ['#fff0c2', '#fffaf0'], [patch(heart(0, 0, 52), '#ff9fa8')]), {
+      x: 1811,
+      y: 488,
+      scale: 0.72,
+    }),
+    groundShadow(1811, 990, 290),
+    soft(box(1811, 850, 250, 230, 70), '#8fc6ea'),
+    ...[-1, 1].map((side) => soft(box(1811 + side * 112, 900, 66, 160, 32), '#7ab6de')),
+    soft(box(1811, 920, 180, 70, 26), '#b8def5'),
+  ],
+  WALL,
+  0.2,
+);
 
 export const room: Scene = {
   w: 2400,
@@ -42,6 +71,7 @@ export const room: Scene = {
     ),
     ...placed(floorBoards(2400, 290, { wood: '#ecc9a4' }), { y: 916 }),
     area(0, 892, 2400, 920, '#ffffff', '#f0dcc8'),
+    ...furniture,
     ...curtain,
     ...placed(curtain, { x: 2400, mirrored: true }),
     groundShadow(1180, 1110, 680),

@@ -4,8 +4,10 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
+import { hills } from '#workshop/scenery/land';
 import { area, cutOut, flat, groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
 import { archedWindow, floorBoards, stripedWall } from '#workshop/scenery/room';
+import { cloud } from '#workshop/scenery/sky';
 import { signs } from '../../photorobotBase/pictures/signs.ts';
 import { EASEL_SCALE, FLOOR } from '../places.ts';
 
@@ -14,13 +16,24 @@ const wood = (d: string, fill = '#f0a95a'): Shape => ({ d, fill, ...INK, shade: 
 
 const leg = (way: number): Shape => wood(polygon([way * 8, -496], [way * 50, -496], [way * 216, 494], [way * 172, 494]), '#d98c42');
 
+/** A pale landscape in watercolours. The character on the canvas stands in its meadow. */
+const landscape: Shape[] = [
+  area(-250, -450, 250, 160, '#c4e6fa', '#e8f6fd', '#fffbe9'),
+  { d: ellipse(-150, -300, 46), fill: '#fff0b0', line: 0, blur: 5 },
+  ...[
+    [110, -330, 0.42],
+    [-90, -190, 0.3],
+  ].map(([x, y, k]) => cloud(x!, y!, k!)),
+  ...placed([hills(600, 400, 110, 70, 2, '#d9f0cd'), hills(600, 400, 160, 40, 3, '#c5e8b4')], { x: -300, y: 20 }),
+];
+
 const easel: Shape[] = [
   ovalShadow(8, 496, 236, 20, '#7a4a2a'),
   wood(box(0, 20, 40, 900, 10), '#c77a35'),
   leg(-1),
   leg(1),
   { d: box(8, -22, 484, 806, 12), fill: '#a8701e', line: 0, alpha: 0.3, blur: 5 },
-  { d: box(0, -35, 480, 800, 12), fill: '#eaf7fd', ...INK, shade: 0.15, gloss: 0 },
+  { d: box(0, -35, 480, 800, 12), fill: '#fffdf6', ...INK, shade: 0.15, gloss: 0, inside: landscape },
   wood(box(0, -450, 170, 54, 16)),
   { d: ellipse(0, -450, 13), fill: '#ffe578', line: 6, lineColor: INK.lineColor },
   wood(box(0, 388, 532, 46, 16)),
