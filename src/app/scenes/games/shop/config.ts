@@ -64,6 +64,6 @@ export const cat: Resident = { area: [-740, -233, 730, 730], animations: ['CAT_E
 
 export const horses: readonly Resident[] = [
   { area: [-1260, 53, 280, 400], animations: ['Horse1_Jump_big', 'Horse1_Jump_simple', 'Horse1_swing', 'Horse1_swing_soft'] },
-  { area: [-950, -248, 140, 200], animations: ['Horse2_jump_big', 'Horse2_jump_simple', 'Horse2_swing', 'Horse2_swing_soft'] },
+  { area: [-890, -248, 150, 200], animations: ['Horse2_jump_big', 'Horse2_jump_simple', 'Horse2_swing', 'Horse2_swing_soft'] },
   { area: [1060, 103, 130, 200], animations: ['Horse3_Jump_big', 'Horse3_Jump_simple', 'Horse3_swing', 'Horse3_swing_soft'] },
 ];

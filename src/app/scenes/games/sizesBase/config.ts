@@ -1,5 +1,6 @@
 export const BOXES = 3;
-export const PLACES_IN_BOX = [-150, 0, 150].map((x) => ({ x, y: -30 }));
+/** The y of the characters' feet in their box. */
+export const BOX_FLOOR = -30;
 
 /**
  * Flight of the helicopters. They start `from` pixels to the right of the screen's centre, one every `gapMs`, and fly away to the x coordinate `out`.

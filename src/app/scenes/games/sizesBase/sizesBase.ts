@@ -115,7 +115,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
   private showNextWay(): void {
     const carried = this.waiting.dragInProgress;
     const next = this.waiting.getRandom();
-    if (carried) hintArrow(carried.heli.seats.middle, 60);
+    if (carried) hintArrow(carried.heli.seats.middle, 50);
     else if (next) hintDrag(next, next.goal, HINT_MS, onScreen(next, { y: -50 }));
     else noHint();
   }
