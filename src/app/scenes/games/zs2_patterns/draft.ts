@@ -1,7 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { centred } from '#kit/nodes';
+import { centred, standing } from '#kit/nodes';
 import { backstage, overlay } from '../patternsBase/patternDraft.ts';
 import type { PatternNodes } from '../patternsBase/variant.ts';
 import { CRATES, CRATES_SCALE } from './crates.ts';
@@ -21,8 +21,12 @@ export const draft = (): DraftRoot => {
     children: [
       backstage,
       { type: DB.SPRITE, name: 'sky', key: 'Sky_Tile', anchor: [0.5, 0], pos: [centerX, 0], scale: [150, 1.5] },
+      thing('Bay', 0, 150, 1),
       thing('Beach_Tile', 0, 864, [500, 20]),
       ...[-3, -2, -1, 0, 1, 2, 3].map((i) => thing('Zabor', 466 * i, 324, 0.8)),
+      ...[-2, -1, 0, 1, 2].map((i) => thing('Tracks', 480 * i, 1030, 1)),
+      standing('Castle', centerX - 780, 680, 0.78),
+      standing('Toys', centerX + 785, 680, 0.7),
       thing('Stick', -450, 432, 0.8, -16),
       thing('Stick', 450, 432, 0.8, 16),
       thing('Umbrella_Green', 535, 129.6, 0.8, 15),

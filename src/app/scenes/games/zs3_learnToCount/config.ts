@@ -3,7 +3,7 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { twoRows } from '#kit/counting/formation';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { CART_ROW } from './measures.ts';
+import { CART_COLUMN, CART_ROW } from './measures.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/zs3_learnToCount/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_learnToCount/');
@@ -36,8 +36,8 @@ export const friendIdleAnimations = [FriendAnimation.Excited01, FriendAnimation.
 export const TYPES_COUNT = 6;
 
 /** Largest size of a piece of food in the machine, on a button, on the list and in the cart. */
-export const boxes = { piece: { w: 122, h: 128 }, button: { w: 96, h: 96 }, list: { w: 190, h: 190 }, cart: { w: 92, h: 112 } };
-export const cartPlaces = (count: number) => twoRows(count, 90, [0, -CART_ROW]);
+export const boxes = { piece: { w: 122, h: 128 }, button: { w: 96, h: 96 }, list: { w: 190, h: 190 }, cart: { w: 96, h: 118 } };
+export const cartPlaces = (count: number) => twoRows(count, CART_COLUMN, [0, -CART_ROW]);
 
 /** How many more pieces of food fall into the compartment after the two from the lift, at which interval, and from which range of y. */
 export const drops = { count: 8, apartMs: 200, y: [150, 200] } as const;
