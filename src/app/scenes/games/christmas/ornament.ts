@@ -6,7 +6,7 @@ import { Utils } from '#engine/utils/utils';
 import { paintShadow } from '#kit/cast/shadow';
 import { stopNear } from '#kit/touch/arrival';
 import { carrying, litShadow, shadow, sizes } from './config.ts';
-import { SCALE } from './scales.ts';
+import { SCALE, SLOT } from './scales.ts';
 
 export interface OrnamentData {
   kind: PersType;
@@ -24,6 +24,8 @@ export interface OrnamentData {
 /** A character that the child drags from its gift box to its silhouette on the tree. Near the silhouette, the drag ends, and "there" is emitted. */
 export class Ornament extends Pers {
   private readonly shadow: Sprite;
+  /** Distance from the slot up to the character's feet, which puts the middle of the character into the middle of the bauble. */
+  private readonly lift: number;
 
   constructor(private readonly data: OrnamentData) {
     const { kind, size, box, home, stage } = data;
@@ -32,6 +34,8 @@ export class Ornament extends Pers {
     Utils.resize(this, w / SCALE.box, h / SCALE.box);
     this.position.copyFrom(home);
     this.shadow = this.castShadow();
+    this.lift = SLOT - (this.shadow.height * SCALE.tree) / 2;
+    this.shadow.y = this.lift / SCALE.tree;
     this.paint(shadow);
     this.on('drag.down', () => {
       this.saySizeName(size);
@@ -43,7 +47,8 @@ export class Ornament extends Pers {
 
   /** Point on the screen where the character's feet belong when it hangs on the tree. */
   get goal(): Point {
-    return Utils.getWorldPosition(this.data.slot);
+    const { x, y } = Utils.getWorldPosition(this.data.slot);
+    return { x, y: y - this.lift };
   }
 
   /**
@@ -75,7 +80,7 @@ export class Ornament extends Pers {
     // The end of the drag has reset the character to its scale inside the box. Outside the box, it also needs the box's own scale to keep its size.
     this.scale.set(this.scale.x * SCALE.box);
     Utils.changeParent(this, this.data.slot);
-    await this.scope.move(this, { x: 0, y: 0 }, carrying.toTreeMs);
+    await this.scope.move(this, { x: 0, y: this.shadow.y }, carrying.toTreeMs);
     this.shadow.visible = false;
     this.scope.restart('correct', 0.7);
     this.playAnimation(Happy);
