@@ -7,7 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Seats } from '#kit/cast/seats';
-import { FLIGHT } from './config.ts';
+import { ENCORE, FLIGHT } from './config.ts';
 import type { Size, Variant } from './variant.ts';
 
 /** A helicopter that hovers until its three seats are taken. The helicopter with index 0 is the biggest. */
@@ -64,5 +64,14 @@ export class Heli {
     this.figure.playTrack(1, 'move', true);
     await this.scope.move(this.figure, { x: FLIGHT.out }, FLIGHT.ms, Easing.inCubic);
     this.figure.visible = false;
+  }
+
+  /** Flies back into view with its passengers. */
+  comeBack(): Promise<void> {
+    const { figure, size, index } = this;
+    figure.scale.set(size.heli * ENCORE.scale);
+    figure.position.set(ScreenUtils.centerX + FLIGHT.from[index]!, figure.y - ENCORE.higher);
+    figure.visible = true;
+    return this.arrive();
   }
 }

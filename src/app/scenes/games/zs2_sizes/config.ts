@@ -31,8 +31,8 @@ export const variant: Variant = {
   kinds: Object.values(PersTypes),
   resources,
   sizes: [
-    { character: 192, heli: 0.7, x: -455, y: -82 },
-    { character: 144, heli: 0.54, x: 45, y: -66 },
+    { character: 186, heli: 0.7, x: -455, y: -82 },
+    { character: 142, heli: 0.54, x: 45, y: -66 },
     { character: 108, heli: 0.42, x: 440, y: -36 },
   ],
   sounds: { music: 'sizes_soundtrack', rotors: 'system_whoosh', seated: 'system_correct_short' },
