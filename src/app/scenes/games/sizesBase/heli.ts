@@ -26,12 +26,12 @@ export class Heli {
     this.size = variant.sizes[index]!;
   }
 
-  async arrive(): Promise<void> {
+  async arrive(ms = FLIGHT.ms): Promise<void> {
     const { figure } = this;
     const { brake } = this.variant.heli;
     figure.play('propeller', true);
     const flight = figure.playTrack(1, 'move', true);
-    await this.scope.move(figure, { x: ScreenUtils.centerX + this.size.x }, FLIGHT.ms, Easing.outCubic);
+    await this.scope.move(figure, { x: ScreenUtils.centerX + this.size.x }, ms, Easing.outCubic);
     flight.loop = false;
     if (brake) figure.playTrack(2, brake);
     this.hovering = brake ? figure.addTrack(2, 'stay', true) : figure.playTrack(2, 'stay', true);
@@ -68,10 +68,10 @@ export class Heli {
 
   /** Flies back into view with its passengers. */
   comeBack(): Promise<void> {
-    const { figure, size, index } = this;
+    const { figure, size } = this;
     figure.scale.set(size.heli * ENCORE.scale);
-    figure.position.set(ScreenUtils.centerX + FLIGHT.from[index]!, figure.y - ENCORE.higher);
+    figure.position.set(ScreenUtils.centerX + FLIGHT.from[0]!, figure.y - ENCORE.higher);
     figure.visible = true;
-    return this.arrive();
+    return this.arrive(ENCORE.ms);
   }
 }

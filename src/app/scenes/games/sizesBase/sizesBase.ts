@@ -82,7 +82,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
       void this.scope.move(box.scale, { x: 0, y: 0 }, 200);
     }
     this.finish();
-    void inAWave(this.scope, this.helis, FLIGHT.gapMs, (heli) => heli.comeBack());
+    for (const heli of this.helis) void heli.comeBack();
   }
 
   private async callHelicopters(): Promise<void> {
