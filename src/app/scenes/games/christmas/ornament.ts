@@ -24,8 +24,6 @@ export interface OrnamentData {
 /** A character that the child drags from its gift box to its silhouette on the tree. Near the silhouette, the drag ends, and "there" is emitted. */
 export class Ornament extends Pers {
   private readonly shadow: Sprite;
-  /** Distance from the slot up to the character's feet, which puts the middle of the character into the middle of the bauble. */
-  private readonly lift: number;
 
   constructor(private readonly data: OrnamentData) {
     const { kind, size, box, home, stage } = data;
@@ -34,8 +32,6 @@ export class Ornament extends Pers {
     Utils.resize(this, w / SCALE.box, h / SCALE.box);
     this.position.copyFrom(home);
     this.shadow = this.castShadow();
-    this.lift = SLOT - (this.shadow.height * SCALE.tree) / 2;
-    this.shadow.y = this.lift / SCALE.tree;
     this.paint(shadow);
     this.on('drag.down', () => {
       this.saySizeName(size);
@@ -48,7 +44,7 @@ export class Ornament extends Pers {
   /** Point on the screen where the character's feet belong when it hangs on the tree. */
   get goal(): Point {
     const { x, y } = Utils.getWorldPosition(this.data.slot);
-    return { x, y: y - this.lift };
+    return { x, y: y - this.shadow.y * SCALE.tree };
   }
 
   /**
@@ -59,6 +55,8 @@ export class Ornament extends Pers {
     const { kind, size, slot } = this.data;
     const sprite = slot.addChild(paintShadow({ kind, box: sizes[size]! }));
     sprite.scale.set(1 / SCALE.tree, -1 / SCALE.tree);
+    // The middle of the character is in the middle of the bauble.
+    sprite.y = SLOT / SCALE.tree - sprite.height / 2;
     sprite.eventMode = 'static';
     return sprite.on('pointerdown', () => this.saySizeName(size));
   }

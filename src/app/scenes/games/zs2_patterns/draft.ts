@@ -16,6 +16,9 @@ export const draft = (): DraftRoot => {
   const { centerX } = ScreenUtils;
   const thing = (key: string, x: number, y: number, scale: number | number[], angle = 0): DraftNode =>
     centred(key, centerX + x, y, scale, angle);
+  // Middle of the free sand to the left of the crates. On narrow screens, there is no room for a sandcastle.
+  const side = (centerX - 645) / 2;
+  const scale = Math.min(0.85, side / 175);
   return {
     name: 'tractorContainer',
     children: [
@@ -25,8 +28,7 @@ export const draft = (): DraftRoot => {
       thing('Beach_Tile', 0, 864, [500, 20]),
       ...[-3, -2, -1, 0, 1, 2, 3].map((i) => thing('Zabor', 466 * i, 324, 0.8)),
       ...[-2, -1, 0, 1, 2].map((i) => thing('Tracks', 480 * i, 1030, 1)),
-      standing('Castle', centerX - 780, 680, 0.78),
-      standing('Toys', centerX + 785, 680, 0.7),
+      ...(side < 90 ? [] : [standing('Castle', side, 680, scale), standing('Toys', 2 * centerX - side, 680, scale)]),
       thing('Stick', -450, 432, 0.8, -16),
       thing('Stick', 450, 432, 0.8, 16),
       thing('Umbrella_Green', 535, 129.6, 0.8, 15),

@@ -99,8 +99,8 @@ export const harbour: Scene = {
     ...slabs,
     flat(W / 2, QUAY + 4, W, 22, '#d9cbbb'),
     ...[150, 520, 1680, 2050].flatMap(bollard),
-    ...placed(barrel, { x: 300, y: 960 }),
-    ...placed(lifebuoy, { x: 1910, y: 950 }),
+    ...placed(barrel, { x: 330, y: 960 }),
+    ...placed(lifebuoy, { x: 1850, y: 950 }),
   ],
 };
 

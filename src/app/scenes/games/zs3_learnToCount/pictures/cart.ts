@@ -22,7 +22,6 @@ export const basket: Shape[] = [
     d: smooth(`-255 ${TOP}!, 261 ${TOP}!, 246 ${BOTTOM + 6}!, -246 ${BOTTOM + 6}!`),
     fill: '#fafcff',
     line: 0,
-    // The wires are between the places, so that none of them crosses a character or a silhouette.
     inside: [-1.5, -0.5, 0.5, 1.5].map((i) => stroke(`M${i * CART_COLUMN} ${TOP}V${BOTTOM}`, 4, '#e3eaf5')),
   },
   { d: `M-248 ${BOTTOM - CART_ROW + 2}H252`, line: 6, lineColor: '#cfd9ea' },
