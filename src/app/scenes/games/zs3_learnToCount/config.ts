@@ -40,10 +40,10 @@ export const TYPES_COUNT = 6;
 /** Largest size of a piece of food in the machine, on a button, on the list and in the cart. */
 export const boxes = { piece: { w: 122, h: 128 }, button: { w: 96, h: 96 }, list: { w: 190, h: 190 } };
 
-/** Places for this many pieces of food in the cart, and the largest size of a piece there. In a row of up to four, there is room for bigger pieces. */
+/** Places for this many pieces of food in the cart, and the largest size of a piece there. The fewer there are, the bigger they can be. */
 export function cartLoad(count: number): { places: Point[]; box: Room } {
-  const width = count < 5 ? 120 : CART_COLUMN;
-  return { places: twoRows(count, width, [0, -CART_ROW]), box: { w: width, h: CART_ROW - 10 } };
+  const width = Math.min(155, (5 * CART_COLUMN) / Math.min(count, 5));
+  return { places: twoRows(count, width, [0, -CART_ROW]), box: { w: width, h: count > 5 ? CART_ROW - 10 : 165 } };
 }
 
 /** How many more pieces of food fall into the compartment after the two from the lift, at which interval, and from which range of y. */
