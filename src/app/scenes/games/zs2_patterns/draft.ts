@@ -27,7 +27,7 @@ export const draft = (): DraftRoot => {
       thing('Bay', 0, 150, 1),
       thing('Beach_Tile', 0, 864, [500, 20]),
       ...[-3, -2, -1, 0, 1, 2, 3].map((i) => thing('Zabor', 466 * i, 324, 0.8)),
-      ...[-2, -1, 0, 1, 2].map((i) => thing('Tracks', 480 * i, 1030, 1)),
+      ...[-2, -1, 0, 1, 2].map((i) => thing('Track', 480 * i, 900, 1)),
       ...(side < 90 ? [] : [standing('Castle', side, 680, scale), standing('Toys', 2 * centerX - side, 680, scale * 0.85)]),
       thing('Stick', -450, 432, 0.8, -16),
       thing('Stick', 450, 432, 0.8, 16),

@@ -31,7 +31,7 @@ export const draft = (): DraftRoot => {
     { type: DB.TILING_SPRITE, key: 'background', pos: [-1200, 0], size: [2400 + till, 1080] },
     ...[-1010, 990, 1440].map((x, i) => standing(`Rack_${i % 2}`, x, 925)),
     ...[-545, till - 170, till + 960].map((x) => standing('Lamp', x, 170)),
-    standing('Window', till - 555, 510),
+    standing('Window', till - 545, 500, 0.8),
     { type: DB.TILING_SPRITE, key: 'Table_Tile', pos: [till + COUNTER.left, COUNTER.top + 14 - WORKTOP], size: [1800, 370 + WORKTOP] },
     { type: DB.SPINE, name: 'Aparat', key: 'Aparat', pos: [MACHINE, 0] },
     wall([MACHINE + left - 100, 400], [200, 1600]),

@@ -104,16 +104,29 @@ const toys: Shape[] = [
   ...placed(ball('#ff9f8a', '#fffaf0'), { x: 92 }),
 ];
 
+/** The sand in the foreground, where the tractor has left its tracks. The picture can be repeated side by side. */
+const track: Shape[] = [
+  ...[
+    [-190, -96],
+    [40, -40],
+    [-110, 34],
+  ].map(([x, y]) => stroke(`M${x} ${y}q32 -13 64 0t64 0t64 0`, 7, '#fff5d6')),
+  ...[
+    [66, -116],
+    [196, -82],
+    [-206, -20],
+    [130, 40],
+  ].map(([x, y], i) => soft(ellipse(x!, y!, 13 + (i % 2) * 4, 9), i % 2 ? '#f3c9b4' : '#e6cfa2', 0.4)),
+  ...[112, 148].flatMap((y) =>
+    Array.from({ length: 12 }, (_, i) => ({ ...stroke(`M${i * 40 - 226} ${y - 10}l12 10l-12 10`, 7, '#dcb777'), alpha: 0.55 })),
+  ),
+];
+
 export const beach: Sheet = {
   Bay: { size: [640, 300], shapes: bay },
   Castle: standingFrame(sandcastle),
   Toys: standingFrame(toys),
-  Tracks: {
-    size: [480, 70],
-    shapes: [-18, 18].flatMap((y) =>
-      Array.from({ length: 12 }, (_, i) => ({ ...stroke(`M${i * 40 - 226} ${y - 10}l12 10l-12 10`, 7, '#dcb777'), alpha: 0.55 })),
-    ),
-  },
+  Track: { size: [480, 300], shapes: track },
   Sky_Tile: { size: [20, 300], shapes: [area(-12, -152, 12, 10, '#8fd4f8', '#eefafe'), area(-12, 8, 12, 152, '#62c3ea', '#a5e8ee')] },
   Beach_Tile: { size: [8, 48], shapes: [area(-6, -26, 6, 26, SAND, SAND, '#f6dda6', '#efd092')] },
   Zabor: { size: [584, 230], scale: 0.8, shapes: railing },

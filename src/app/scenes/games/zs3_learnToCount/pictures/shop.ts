@@ -4,6 +4,7 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { coin } from '#workshop/scenery/emblems';
+import { scallopedAwning } from '#workshop/scenery/fair';
 import { shopCounter } from '#workshop/scenery/furniture';
 import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
 import { area, flat, soft, standingFrame } from '#workshop/scenery/plain';
@@ -16,6 +17,7 @@ export const room: Scene = {
   h: 1080,
   shapes: [
     ...stripedWall(240, 900, { stripe: 60, colors: ['#e2f6c4', '#eafad3'] }),
+    ...placed(scallopedAwning(4, 60, 84, '#ffb9ab'), { x: 120 }),
     area(0, 600, 240, 900, '#d6efb8', '#cbe8aa'),
     ...[60, 180].map((x) => soft(box(x, 744, 92, 214, 14), '#def4c4', 0.25)),
     flat(120, 604, 244, 20, '#f8fce6'),
