@@ -19,10 +19,10 @@ export const resources: ResourceManifest = {
 
 /** Maximum width and height of a small, a medium and a big character on the screen. */
 export const sizes = [
-  { w: 105, h: 130 },
-  { w: 135, h: 160 },
-  { w: 175, h: 200 },
-].map(({ w, h }) => ({ w: w / 1.4, h: h / 1.4 }));
+  { w: 76, h: 90 },
+  { w: 100, h: 117 },
+  { w: 134, h: 146 },
+];
 
 /** The x of the boxes, relative to the centre of the screen. */
 export const boxes = [-430, 0, 430];

@@ -6,7 +6,7 @@ import { Utils } from '#engine/utils/utils';
 import { paintShadow } from '#kit/cast/shadow';
 import { stopNear } from '#kit/touch/arrival';
 import { carrying, litShadow, shadow, sizes } from './config.ts';
-import { SCALE } from './scales.ts';
+import { SCALE, SLOT } from './scales.ts';
 
 export interface OrnamentData {
   kind: PersType;
@@ -43,7 +43,8 @@ export class Ornament extends Pers {
 
   /** Point on the screen where the character's feet belong when it hangs on the tree. */
   get goal(): Point {
-    return Utils.getWorldPosition(this.data.slot);
+    const { x, y } = Utils.getWorldPosition(this.data.slot);
+    return { x, y: y - this.shadow.y * SCALE.tree };
   }
 
   /**
@@ -54,6 +55,8 @@ export class Ornament extends Pers {
     const { kind, size, slot } = this.data;
     const sprite = slot.addChild(paintShadow({ kind, box: sizes[size]! }));
     sprite.scale.set(1 / SCALE.tree, -1 / SCALE.tree);
+    // The middle of the character is in the middle of the bauble.
+    sprite.y = SLOT / SCALE.tree - sprite.height / 2;
     sprite.eventMode = 'static';
     return sprite.on('pointerdown', () => this.saySizeName(size));
   }
@@ -75,7 +78,7 @@ export class Ornament extends Pers {
     // The end of the drag has reset the character to its scale inside the box. Outside the box, it also needs the box's own scale to keep its size.
     this.scale.set(this.scale.x * SCALE.box);
     Utils.changeParent(this, this.data.slot);
-    await this.scope.move(this, { x: 0, y: 0 }, carrying.toTreeMs);
+    await this.scope.move(this, { x: 0, y: this.shadow.y }, carrying.toTreeMs);
     this.shadow.visible = false;
     this.scope.restart('correct', 0.7);
     this.playAnimation(Happy);

@@ -23,9 +23,9 @@ export const variant: Variant = {
     ],
   },
   sizes: [
-    { character: 200, heli: 0.85, x: -475, y: -250 },
-    { character: 170, heli: 0.72, x: 50, y: -200 },
-    { character: 140, heli: 0.58, x: 500, y: -200 },
+    { character: 216, heli: 0.92, x: -450, y: -222 },
+    { character: 165, heli: 0.71, x: 80, y: -190 },
+    { character: 122, heli: 0.53, x: 500, y: -180 },
   ],
   sounds: { music: 'ZS_Mini_game_music_3', rotors: 'helicopter_loop', seated: 'System_correct_short' },
   heli: { seats: ['food1', 'food2', 'food3'], reach: 200 },

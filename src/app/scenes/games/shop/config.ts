@@ -29,14 +29,14 @@ export const variant: Variant = {
   },
   kinds,
   sizes: [
-    { w: 105, h: 130 },
-    { w: 135, h: 160 },
-    { w: 175, h: 200 },
+    { w: 102, h: 110 },
+    { w: 138, h: 152 },
+    { w: 190, h: 208 },
   ],
   shelves: SHELVES.map((y) => COLUMNS.map((x) => ({ x, y }))),
   shadowAlpha: 0.5,
   scooterStop: -370,
-  closeUp: { x: -80, y: -28, scale: 1.06, ms: 2000 },
+  closeUp: { x: -20, y: -20, scale: 1.02, ms: 2000 },
   music: 'shop_soundtrack',
   correct: 'sound_correct',
   dances: dancesOf('crumbix'),
@@ -64,6 +64,6 @@ export const cat: Resident = { area: [-740, -233, 730, 730], animations: ['CAT_E
 
 export const horses: readonly Resident[] = [
   { area: [-1260, 53, 280, 400], animations: ['Horse1_Jump_big', 'Horse1_Jump_simple', 'Horse1_swing', 'Horse1_swing_soft'] },
-  { area: [-950, -248, 140, 200], animations: ['Horse2_jump_big', 'Horse2_jump_simple', 'Horse2_swing', 'Horse2_swing_soft'] },
+  { area: [-890, -248, 150, 200], animations: ['Horse2_jump_big', 'Horse2_jump_simple', 'Horse2_swing', 'Horse2_swing_soft'] },
   { area: [1060, 103, 130, 200], animations: ['Horse3_Jump_big', 'Horse3_Jump_simple', 'Horse3_swing', 'Horse3_swing_soft'] },
 ];

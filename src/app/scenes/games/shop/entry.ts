@@ -34,11 +34,6 @@ export default class Shop extends SilhouettesBase<Nodes> {
     return new BlinkingPlace(this.scope, data);
   }
 
-  /** Puts the big characters at the bottom, so that no tower of three big ones covers the cat's face. */
-  protected override heap(places: readonly Place[]): readonly Place[] {
-    return [...places].sort((a, b) => a.data.size - b.data.size);
-  }
-
   protected override scooterActing(): ScooterActing {
     const { scooterAnim } = this.content;
     return { roll: () => scooterAnim.play('idle', true), brake: () => scooterAnim.play('stop') };

@@ -2,7 +2,7 @@
 export const MACHINE = { x: 420, y: 460 };
 
 /** The x of the columns and the y of the shelves on which the characters stand, relative to the machine's origin. */
-export const COLUMNS = [-230, -40, 170];
+export const COLUMNS = [-212, -40, 168];
 export const SHELVES = [-568, -323, -63];
 
 /** Origin of the animation that moves the dancers, relative to the centre of the screen. */

@@ -41,10 +41,6 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
   protected abstract makePlace(data: PlaceData): Place;
   protected abstract scooterActing(): ScooterActing;
 
-  /** Returns the places in the order in which their characters lie in the basket, from the top row to the bottom row. */
-  protected heap(places: readonly Place[]): readonly Place[] {
-    return places;
-  }
   /** Called when a finger has lifted a character. */
   protected lifted(_passenger: Passenger): void {}
   /** Called when all three characters of a kind stand in the machine. */
@@ -97,7 +93,8 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
 
   private async play(): Promise<void> {
     const { spawnPoints, scooterContainer } = this.content;
-    const heap = this.heap(shuffled(this.places));
+    // The points start with the top row. Small characters at the top leave the face of each character free.
+    const heap = shuffled(this.places).sort((a, b) => a.data.size - b.data.size);
     this.waiting.addMany(heap.map((place, i) => this.addPassenger(place, spawnPoints.children[i]!)));
     // Small characters are in front, because big ones would hide them.
     const bigFirst = [...this.waiting.perses].sort((a, b) => b.getIndex() - a.getIndex());

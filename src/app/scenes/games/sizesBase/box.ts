@@ -1,7 +1,7 @@
 import { Container, Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import { shuffled } from '#engine/utils/random';
-import { PLACES_IN_BOX } from './config.ts';
+import { BOX_FLOOR } from './config.ts';
 import type { Passenger } from './passenger.ts';
 
 const picture = (key: string) => new Sprite({ texture: Game.cache.getTexture(key), anchor: 0.5, eventMode: 'none' });
@@ -17,6 +17,12 @@ export class Box extends Container {
     this.addChild(picture(back));
     const inside = this.addChild(new Container());
     if (front) this.addChild(picture(front));
-    for (const [i, place] of shuffled(PLACES_IN_BOX).entries()) inside.addChild(passengers[i]!).settle(place);
+    // Each character gets as much room as its size needs.
+    const widths = passengers.map(({ heli }) => heli.size.character);
+    let x = -widths.reduce((sum, width) => sum + width) / 2;
+    for (const i of shuffled([...widths.keys()])) {
+      inside.addChild(passengers[i]!).settle({ x: x + widths[i]! / 2, y: BOX_FLOOR });
+      x += widths[i]!;
+    }
   }
 }

@@ -1,11 +1,17 @@
 export const BOXES = 3;
-export const PLACES_IN_BOX = [-150, 0, 150].map((x) => ({ x, y: -30 }));
+/** The y of the characters' feet in their box. */
+export const BOX_FLOOR = -30;
 
 /**
  * Flight of the helicopters. They start `from` pixels to the right of the screen's centre, one every `gapMs`, and fly away to the x coordinate `out`.
  * The sound of the rotors then fades out within `silenceMs`.
  */
 export const FLIGHT = { from: [1475, 2000, 2525], gapMs: 300, ms: 2000, out: -2000, silenceMs: 3000 };
+/**
+ * For the celebration, the helicopters come back with their passengers, smaller than before and `higher` pixels above their places. They arrive within
+ * `ms`, before the game stands still.
+ */
+export const ENCORE = { scale: 0.75, higher: 40, ms: 1200 };
 /**
  * Drive of the forklift. It starts `from` pixels beyond the right edge of the screen, and its box jumps to the ground within `jumpMs`. Then it backs
  * up by `back` pixels, and drives away to the x coordinate `out`. The sound of its motor fades in and out within `fadeMs`.

@@ -7,7 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Seats } from '#kit/cast/seats';
-import { FLIGHT } from './config.ts';
+import { ENCORE, FLIGHT } from './config.ts';
 import type { Size, Variant } from './variant.ts';
 
 /** A helicopter that hovers until its three seats are taken. The helicopter with index 0 is the biggest. */
@@ -26,12 +26,12 @@ export class Heli {
     this.size = variant.sizes[index]!;
   }
 
-  async arrive(): Promise<void> {
+  async arrive(ms = FLIGHT.ms): Promise<void> {
     const { figure } = this;
     const { brake } = this.variant.heli;
     figure.play('propeller', true);
     const flight = figure.playTrack(1, 'move', true);
-    await this.scope.move(figure, { x: ScreenUtils.centerX + this.size.x }, FLIGHT.ms, Easing.outCubic);
+    await this.scope.move(figure, { x: ScreenUtils.centerX + this.size.x }, ms, Easing.outCubic);
     flight.loop = false;
     if (brake) figure.playTrack(2, brake);
     this.hovering = brake ? figure.addTrack(2, 'stay', true) : figure.playTrack(2, 'stay', true);
@@ -64,5 +64,14 @@ export class Heli {
     this.figure.playTrack(1, 'move', true);
     await this.scope.move(this.figure, { x: FLIGHT.out }, FLIGHT.ms, Easing.inCubic);
     this.figure.visible = false;
+  }
+
+  /** Flies back into view with its passengers. */
+  comeBack(): Promise<void> {
+    const { figure, size } = this;
+    figure.scale.set(size.heli * ENCORE.scale);
+    figure.position.set(ScreenUtils.centerX + FLIGHT.from[0]!, figure.y - ENCORE.higher);
+    figure.visible = true;
+    return this.arrive(ENCORE.ms);
   }
 }

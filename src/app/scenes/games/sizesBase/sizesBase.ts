@@ -19,7 +19,7 @@ import type { SizesNodes } from './vehicles.ts';
 
 /**
  * A big, a medium and a small helicopter hover. A forklift brings three boxes, each with a big, a medium and a small character, and the
- * child carries each character to the helicopter of its size. A helicopter with three passengers flies away.
+ * child carries each character to the helicopter of its size. A helicopter with three passengers flies away. All come back for the celebration.
  */
 export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
@@ -82,6 +82,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
       void this.scope.move(box.scale, { x: 0, y: 0 }, 200);
     }
     this.finish();
+    for (const heli of this.helis) void heli.comeBack();
   }
 
   private async callHelicopters(): Promise<void> {
@@ -115,7 +116,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
   private showNextWay(): void {
     const carried = this.waiting.dragInProgress;
     const next = this.waiting.getRandom();
-    if (carried) hintArrow(carried.heli.seats.middle, 60);
+    if (carried) hintArrow(carried.heli.seats.middle, 35);
     else if (next) hintDrag(next, next.goal, HINT_MS, onScreen(next, { y: -50 }));
     else noHint();
   }

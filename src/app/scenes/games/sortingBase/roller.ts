@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import { Pers } from '#components/pers/pers';
+import { Game } from '#engine/game';
 import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
@@ -11,6 +12,8 @@ const SIZE = 150;
 const MASS = 5;
 const PUSH = 0.003;
 const SPIN = 0.06;
+/** Share of its lean that a character that stands still loses in each frame. */
+const UPRIGHTING = 0.1;
 /** Air friction of a character that rolls, and of one that stands still. */
 const AIR = { thin: 0.01, thick: 1 };
 
@@ -55,10 +58,16 @@ export class Roller extends Pers {
     this.state = 'rolling';
   }
 
-  /** Pushes the character through the tube. Must be called in every frame. */
+  /** Pushes the character through the tube, or turns it upright while it stands still. Must be called in every frame. */
   roll(): void {
-    this.body!.force.x = PUSH;
-    Physics.setAngularVelocity(this.body!, SPIN);
+    const body = this.body!;
+    if (body.frictionAir === AIR.thick) {
+      const lean = Math.atan2(Math.sin(body.angle), Math.cos(body.angle));
+      Game.physics.turn(body, -lean * UPRIGHTING);
+    } else {
+      body.force.x = PUSH;
+      Physics.setAngularVelocity(body, SPIN);
+    }
   }
 
   /** Ignores animations while the character is out of sight, because their sounds must not be heard then. */

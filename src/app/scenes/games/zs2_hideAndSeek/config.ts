@@ -62,7 +62,7 @@ export const props = {
   Bochka: { area: [460, 50, 300, 300], figure: 'bochkaSpine', animation: 'Bochka_Big', sound: 'barrel-tap' },
   Kran: { area: [-250, 175, 120, 100], figure: 'kranSpine', animation: 'Bochka_Smol', sound: 'bochka-water-tap' },
   Bottle: { area: [-410, -240, 200, 350], figure: 'bottleSpine', animation: 'Butilka', sound: 'bottle-tap' },
-  Spider: { area: [-550, -540, 200, 220], figure: 'spiderSpine', animation: 'Pauk_Ubegaet', sound: 'spider-tap' },
+  Spider: { area: [-655, -540, 200, 220], figure: 'spiderSpine', animation: 'Pauk_Ubegaet', sound: 'spider-tap' },
 } as const;
 export type PropName = keyof typeof props;
 
@@ -81,14 +81,14 @@ export interface Spot {
 }
 
 export const spawnPointParam: readonly Spot[] = [
-  { pos: [-400, -170], out: { x: 0, y: -100 }, angle: 0, tapZones: ['Bottle', 'Spider'] },
-  { pos: [520, 100], out: { x: -50, y: -100 }, angle: -20, tapZones: ['Bochka'] },
+  { pos: [-400, -170], out: { x: -20, y: -108 }, angle: 0, tapZones: ['Bottle', 'Spider'] },
+  { pos: [520, 100], out: { x: -6, y: -122 }, angle: -8, tapZones: ['Bochka'] },
   { pos: [-30, -150], out: { x: 95, y: -100 }, angle: 15, tapZones: ['Pomidori'] },
-  { pos: [480, -200], out: { x: -120, y: 10 }, angle: -50, tapZones: ['Pomidori', 'Cat'] },
-  { pos: [-370, -30], out: { x: -80, y: -40 }, angle: -45, tapZones: ['Bottle'] },
+  { pos: [480, -200], out: { x: -136, y: 6 }, angle: -50, tapZones: ['Pomidori', 'Cat'] },
+  { pos: [-370, -30], out: { x: -92, y: -46 }, angle: -45, tapZones: ['Bottle'] },
   { pos: [100, 180], out: { x: 90, y: -156 }, angle: 10, tapZones: ['Cat'] },
   { pos: [-70, -460], out: { x: 92, y: 32 }, angle: 75, tapZones: [] },
-  { pos: [-340, -30], out: { x: 150, y: -50 }, angle: 50, tapZones: ['Bottle'] },
+  { pos: [-340, -30], out: { x: 162, y: -56 }, angle: 50, tapZones: ['Bottle'] },
   { pos: [50, 180], out: { x: -70, y: -151 }, angle: -10, tapZones: [] },
 ];
 

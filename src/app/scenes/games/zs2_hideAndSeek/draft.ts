@@ -47,7 +47,6 @@ export function draft(): DraftRoot {
       ...zones,
       store('Jar_3'),
       ...[spot(0), store('Jar_4'), spot(2), store('Jar_1'), spot(3), store('Boxes_3')],
-      store('Boxes_2', -1440),
       ...[spot(6), store('Cheese'), figure('mouseCheeze')],
       ...[store('Jar_2'), store('Boxes_2'), figure('tomatosSpine')],
       ...[store('Ladder'), figure('bidonSpine', shifts.Bidon)],

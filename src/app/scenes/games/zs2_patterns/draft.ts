@@ -1,7 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { centred } from '#kit/nodes';
+import { centred, standing } from '#kit/nodes';
 import { backstage, overlay } from '../patternsBase/patternDraft.ts';
 import type { PatternNodes } from '../patternsBase/variant.ts';
 import { CRATES, CRATES_SCALE } from './crates.ts';
@@ -16,13 +16,19 @@ export const draft = (): DraftRoot => {
   const { centerX } = ScreenUtils;
   const thing = (key: string, x: number, y: number, scale: number | number[], angle = 0): DraftNode =>
     centred(key, centerX + x, y, scale, angle);
+  // Middle of the free sand to the left of the crates. On narrow screens, there is no room for a sandcastle.
+  const side = (centerX - 645) / 2;
+  const scale = Math.min(0.85, side / 175);
   return {
     name: 'tractorContainer',
     children: [
       backstage,
       { type: DB.SPRITE, name: 'sky', key: 'Sky_Tile', anchor: [0.5, 0], pos: [centerX, 0], scale: [150, 1.5] },
+      thing('Bay', 0, 150, 1),
       thing('Beach_Tile', 0, 864, [500, 20]),
       ...[-3, -2, -1, 0, 1, 2, 3].map((i) => thing('Zabor', 466 * i, 324, 0.8)),
+      ...[-2, -1, 0, 1, 2].map((i) => thing('Track', 480 * i, 900, 1)),
+      ...(side < 90 ? [] : [standing('Castle', side, 680, scale), standing('Toys', 2 * centerX - side, 680, scale * 0.85)]),
       thing('Stick', -450, 432, 0.8, -16),
       thing('Stick', 450, 432, 0.8, 16),
       thing('Umbrella_Green', 535, 129.6, 0.8, 15),

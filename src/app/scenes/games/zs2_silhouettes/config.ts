@@ -47,7 +47,7 @@ const kinds = [
 ];
 
 /** Points from which the characters fall into the basket, relative to the scooter. */
-export const drops = [-500, -400, -300].flatMap((y) => [-120, 50, 220].map((x) => ({ x, y })));
+export const drops = [-490, -290, -90].flatMap((y) => [-142, 42, 226].map((x) => ({ x, y })));
 
 export const shopkeepers = [
   FriendTypes.Cat,
@@ -72,14 +72,14 @@ export const variant: Variant = {
   resources,
   kinds,
   sizes: [
-    { w: 95, h: 115 },
-    { w: 125, h: 150 },
-    { w: 185, h: 180 },
+    { w: 92, h: 102 },
+    { w: 130, h: 142 },
+    { w: 185, h: 182 },
   ],
   shelves: [-565, -310, -60].map((y) => [-230, -40, 170].map((x) => ({ x, y }))),
   shadowAlpha: 0.42,
   scooterStop: -430,
-  closeUp: { x: -400, y: -100, scale: 1.2, ms: 2000 },
+  closeUp: { x: -40, y: -50, scale: 1.05, ms: 2000 },
   music: 'bg_music',
   correct: 'system_correct_short',
   dances: dancesOf('zs2'),

@@ -16,9 +16,6 @@ export interface Nodes extends SilhouettesNodes {
   scooterAnimFront: Spine;
 }
 
-/** The shop extends this many pixels beyond the right edge of the screen. On narrow screens, the close-up at the end shows this part. */
-const BEYOND = 100;
-
 /**
  * Returns the scene: a shop with a vending machine, a scooter with a basket in front of it, and the layer for carried characters in front of
  * everything.
@@ -35,7 +32,7 @@ export const draft = (onCashbox: () => void): DraftRoot => {
           { type: DB.CONTAINER, pos: [x, y], children: shop(onCashbox) },
           machine(x + 370, 905),
           { type: DB.SPINE, name: 'danceAnimation', key: 'shop_dance', pos: [x + 370, y] },
-          { type: DB.PHYSICS_CONTAINER, name: 'scooterContainer', pos: [0, 780], children: scooter },
+          { type: DB.PHYSICS_CONTAINER, name: 'scooterContainer', pos: [0, 805], children: scooter },
           ...awning(),
         ],
       },
@@ -47,12 +44,13 @@ export const draft = (onCashbox: () => void): DraftRoot => {
 const shop = (onCashbox: () => void): DraftNode[] => {
   const [w, h] = [toX(), toY()];
   return [
-    { type: DB.RECT, rect: { x: -w / 2, y: -h / 2, w: w + BEYOND, h }, beginFill: { color: 0xcdeee4 } },
-    { type: DB.TILING_SPRITE, key: 'floor_tile', size: [w + BEYOND, 160], anchor: [0, 1], pos: [-w / 2, h / 2] },
+    { type: DB.RECT, rect: { x: -w / 2, y: -h / 2, w, h }, beginFill: { color: 0xcdeee4 } },
+    { type: DB.TILING_SPRITE, key: 'floor_tile', size: [w, 160], anchor: [0, 1], pos: [-w / 2, h / 2] },
     { type: DB.SPRITE, key: 'Bottles', anchor: 1, pos: [10, -150] },
     { type: DB.CONTAINER, name: 'friend', pos: [-220, -140], scale: [-0.4, 0.4] },
     { type: DB.TILING_SPRITE, key: 'table_tile', size: [w / 2 + 100, h / 2 - 160], anchor: [1, 0], pos: [100, 0] },
     { type: DB.SPRITE, key: 'Door', anchor: [0, 1], scale: 1.35, pos: [670, 407] },
+    { type: DB.SPRITE, key: 'Plant', anchor: [0.5, 1], pos: [1075, 430] },
     { type: DB.SPRITE, key: 'Cupboard', anchor: [0, 1], scale: 1.3, pos: [0, 407] },
     { type: DB.SPINE, name: 'cashbox', key: 'cashbox', scale: 0.75, pos: [-470, 0] },
     {
@@ -73,14 +71,14 @@ const scooter: DraftNode[] = [
   {
     type: DB.CONTAINER,
     pos: [14, -52],
-    children: [wall([0, 165], [640, 20]), wall([-400, -428], [100, 1300], -20), wall([350, 60], [300, 100], -80)],
+    children: [wall([28, 165], [640, 20]), wall([-298, -428], [100, 1300]), wall([354, -428], [100, 1300])],
   },
   { type: DB.SPINE, name: 'scooterAnimFront', key: 'silhouettes_scooter', scale: 0.7 },
 ];
 
 /** Returns stripes of cloth along the upper edge of the screen. */
 const awning = (): DraftNode[] =>
-  Array.from({ length: Math.ceil((toX() + BEYOND) / 123) }, (_, i) => ({
+  Array.from({ length: Math.ceil(toX() / 123) }, (_, i) => ({
     type: DB.SPRITE,
     key: i % 2 ? 'Roof_Red' : 'Roof_Yellow',
     anchor: 0.5,

@@ -31,9 +31,9 @@ export const variant: Variant = {
   kinds: Object.values(PersTypes),
   resources,
   sizes: [
-    { character: 180, heli: 0.65, x: -475, y: -115 },
-    { character: 150, heli: 0.55, x: 0, y: -76 },
-    { character: 120, heli: 0.45, x: 400, y: -39 },
+    { character: 186, heli: 0.7, x: -455, y: -82 },
+    { character: 142, heli: 0.54, x: 45, y: -66 },
+    { character: 108, heli: 0.42, x: 440, y: -36 },
   ],
   sounds: { music: 'sizes_soundtrack', rotors: 'system_whoosh', seated: 'system_correct_short' },
   heli: { seats: ['food_1', 'food_2', 'food_3'], brake: 'stop', reach: 100 },

@@ -20,6 +20,7 @@ export const draft = (): DraftRoot => {
           { type: DB.TILING_SPRITE, key: 'roadtile', size: [width, 499], anchor: [0, 1], pos: [0, height] },
           centred('Sun', width - 270, 190),
           looping('clouds', 'play', x, 80),
+          centred('Balloon', x + 310, 130, 0.36),
           {
             type: DB.CONTAINER,
             pos: [x, 460],
@@ -28,6 +29,7 @@ export const draft = (): DraftRoot => {
             children: [
               standing('Mountains', 0, 60, [1.03, 1]),
               standing('Grass', 0, 123, [1.03, 1]),
+              standing('Hangar', -330, 30, 0.8),
               standing('House', 270, 0),
               standing('Tower', Math.min(600, x / 1.3 - 60), 26, 0.62),
               standing('Trees', -720, 16),

@@ -1,9 +1,11 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
+import type { Point } from '#engine/utils/busEvents';
+import type { Room } from '#kit/cast/figures';
 import { twoRows } from '#kit/counting/formation';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { CART_ROW } from './measures.ts';
+import { CART_COLUMN, CART_ROW } from './measures.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/zs3_learnToCount/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_learnToCount/');
@@ -36,8 +38,13 @@ export const friendIdleAnimations = [FriendAnimation.Excited01, FriendAnimation.
 export const TYPES_COUNT = 6;
 
 /** Largest size of a piece of food in the machine, on a button, on the list and in the cart. */
-export const boxes = { piece: { w: 122, h: 128 }, button: { w: 96, h: 96 }, list: { w: 190, h: 190 }, cart: { w: 92, h: 112 } };
-export const cartPlaces = (count: number) => twoRows(count, 90, [0, -CART_ROW]);
+export const boxes = { piece: { w: 122, h: 128 }, button: { w: 96, h: 96 }, list: { w: 190, h: 190 } };
+
+/** Places for this many pieces of food in the cart, and the largest size of a piece there. The fewer there are, the bigger they can be. */
+export function cartLoad(count: number): { places: Point[]; box: Room } {
+  const width = Math.min(155, (5 * CART_COLUMN) / Math.min(count, 5));
+  return { places: twoRows(count, width, [0, -CART_ROW]), box: { w: width, h: count > 5 ? CART_ROW - 10 : 165 } };
+}
 
 /** How many more pieces of food fall into the compartment after the two from the lift, at which interval, and from which range of y. */
 export const drops = { count: 8, apartMs: 200, y: [150, 200] } as const;
@@ -51,7 +58,7 @@ export const HINT_MS = 1500;
 
 /** Colour and opacity of the empty places in the cart and in the till, and of the place that is filled next. */
 export const looks = {
-  emptyInCart: { tint: 0x000000, alpha: 0.5 },
+  emptyInCart: { tint: 0x808285, alpha: 1 },
   emptyInTill: { tint: 0x949492, alpha: 0.6 },
   next: { tint: 0x86d672, alpha: 0.9 },
 };

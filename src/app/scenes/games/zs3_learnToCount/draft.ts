@@ -30,7 +30,8 @@ export const draft = (): DraftRoot => {
   const shop: DraftNode[] = [
     { type: DB.TILING_SPRITE, key: 'background', pos: [-1200, 0], size: [2400 + till, 1080] },
     ...[-1010, 990, 1440].map((x, i) => standing(`Rack_${i % 2}`, x, 925)),
-    ...[-480, -40, till - 540, till + 960].map((x) => standing('Lamp', x, 170)),
+    ...[-545, till - 170, till + 960].map((x) => standing('Lamp', x, 170)),
+    standing('Window', till - 545, 500, 0.8),
     { type: DB.TILING_SPRITE, key: 'Table_Tile', pos: [till + COUNTER.left, COUNTER.top + 14 - WORKTOP], size: [1800, 370 + WORKTOP] },
     { type: DB.SPINE, name: 'Aparat', key: 'Aparat', pos: [MACHINE, 0] },
     wall([MACHINE + left - 100, 400], [200, 1600]),
@@ -41,8 +42,8 @@ export const draft = (): DraftRoot => {
   ];
   const shopper: DraftNode[] = [
     { type: DB.SPINE, name: 'cloud', key: 'Cloud', pos: [-480, 480], scale: 0 },
-    { type: DB.SPINE, name: 'Cart', key: 'Cart', pos: [-150, 1010] },
-    { type: DB.CONTAINER, name: 'friendHolder', pos: [-548, 775], scale: 0.47 },
+    { type: DB.SPINE, name: 'Cart', key: 'Cart', pos: [-170, 1010] },
+    { type: DB.CONTAINER, name: 'friendHolder', pos: [-565, 790], scale: 0.44 },
   ];
   return {
     name: 'learnToCount',

@@ -4,7 +4,10 @@
 export const INSIDE = { left: -280, right: 120, top: 270, shelf: 462, floor: 915 };
 
 /** Height of a row in the cart. */
-export const CART_ROW = 128;
+export const CART_ROW = 136;
+
+/** Distance between two places in a row of the cart. */
+export const CART_COLUMN = 96;
 
 /** The counter is seen slightly from above. This is the height that its top surface takes up in the picture. */
 export const WORKTOP = 56;

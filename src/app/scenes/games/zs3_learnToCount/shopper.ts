@@ -13,7 +13,7 @@ import { digitStyle, digits, RED } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
-import { boxes, cartPlaces, friendIdleAnimations, looks } from './config.ts';
+import { boxes, cartLoad, friendIdleAnimations, looks } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { pictureOf } from './food.ts';
 
@@ -34,10 +34,9 @@ export class Shopper {
     this.friend = new Companion(type, nodes.friendHolder, friendIdleAnimations);
     this.friend.passTime();
     this.basket = upright(nodes.Cart.getSlot('KORPUS_CTRL'));
-    const shadows = paintShadows({ kind: list.kind, box: boxes.cart }, list.count);
-    this.places = cartPlaces(list.count).map((position, i) =>
-      this.basket.addChild(Object.assign(shadows[i]!, { position }, looks.emptyInCart)),
-    );
+    const { places, box } = cartLoad(list.count);
+    const shadows = paintShadows({ kind: list.kind, box }, list.count);
+    this.places = places.map((position, i) => this.basket.addChild(Object.assign(shadows[i]!, { position }, looks.emptyInCart)));
   }
 
   /** Centre of the next empty place in the cart, on the screen. */
@@ -80,7 +79,7 @@ export class Shopper {
     // The silhouettes share a texture. It is freed at the end of the game, but only if a silhouette is still in the scene. So this one is hidden and
     // not destroyed.
     place.visible = false;
-    const piece = fitted(list.kind, boxes.cart, { parent: basket });
+    const piece = fitted(list.kind, cartLoad(list.count).box, { parent: basket });
     piece.position.set(x, y);
     piece.eventMode = 'static';
     piece.on('pointerdown', () => piece.sayName());

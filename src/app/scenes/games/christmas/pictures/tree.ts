@@ -7,7 +7,7 @@ import { pulse } from '#workshop/figures/tracks';
 import { shinyStar } from '#workshop/scenery/emblems';
 import { groundShadow } from '#workshop/scenery/plain';
 import { twinkle } from '#workshop/scenery/sky';
-import { SCALE } from '../scales.ts';
+import { SCALE, SLOT } from '../scales.ts';
 
 const GOLD = '#ffd23f';
 const COLORS = ['#ff6b7a', '#ffc53d', '#5fb8f0', '#c08cf5'];
@@ -38,7 +38,6 @@ const DISCS: Point[] = [
   ...[-270, -90, 90, 270].map((x): Point => [x, 152]),
 ];
 const RADIUS = 82;
-const FEET = 62;
 
 const disc = (color: string): Shape[] => [
   { d: ellipse(0, -RADIUS - 12, 8), line: 4, lineColor: GOLD },
@@ -102,7 +101,7 @@ export const christmasTree: Prop = {
     ...DISCS.map((point, i) => part(`disc_${i}`, point, disc(colorOf(i)))),
     ...BULBS.map((point, i) => ({ ...part(`bulb_${i}`, point, bulb(colorOf(i))), more: { lit: at(litBulb(colorOf(i)), point) } })),
     ...SPARKS.map((point, i) => ({ ...part(`spark_${i}`, point, twinkle(0, 0, 26)), hidden: true })),
-    ...DISCS.map(([x, y], i) => part(`pers${i + 1}`, [x, y + FEET])),
+    ...DISCS.map(([x, y], i) => part(`pers${i + 1}`, [x, y + SLOT])),
   ],
   clips: {
     christmas_tree_lights_off: clip(0.1),

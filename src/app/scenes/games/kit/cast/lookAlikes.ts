@@ -1,6 +1,6 @@
 /** Chooses kinds that a child can tell apart: they do not look similar, and they have different names. */
 
-import type { PersType } from '#components/pers/baseConfig';
+import { PersColor, type PersType } from '#components/pers/baseConfig';
 import { homonyms } from '#components/pers/homonyms';
 
 const lists = (rows: readonly string[]) => rows.map((row) => row.split(' '));
@@ -37,6 +37,16 @@ const SAME_LOOK = lists([
   'daikon eggplant_white',
 ]);
 
+const { BLACK, BLUE, ORANGE, PINK, PURPLE, RED, YELLOW } = PersColor;
+/** Pairs of colours that are close to each other. */
+const CLOSE_COLORS: readonly (readonly PersColor[])[] = [
+  [RED, PINK],
+  [PINK, PURPLE],
+  [PURPLE, BLUE],
+  [PURPLE, BLACK],
+  [ORANGE, YELLOW],
+];
+
 const SAME_NAME = lists(homonyms);
 
 type AreAlike = (a: PersType, b: PersType) => boolean;
@@ -46,6 +56,8 @@ const familyOf = ({ name }: PersType) => name.split('_')[0]!;
 
 const haveSameName: AreAlike = ({ path: { audio: a } }, { path: { audio: b } }) => a.name === b.name || isListed(SAME_NAME, a.name, b.name);
 const haveSameLook: AreAlike = (a, b) => isListed(SAME_LOOK, a.name, b.name);
+const haveCloseColors: AreAlike = ({ color: a }, { color: b }) =>
+  a === b || CLOSE_COLORS.some((pair) => pair.includes(a) && pair.includes(b));
 const haveSameOutline: AreAlike = (a, b) => isListed(SAME_OUTLINE, familyOf(a), familyOf(b));
 
 function firstUnlike(kinds: readonly PersType[], count: number, areAlike: AreAlike): PersType[] {
@@ -63,4 +75,4 @@ export const unlikeOutlines = (kinds: readonly PersType[], count: number): PersT
 
 /** Returns the first `count` kinds that a child can tell apart even while they are partly hidden or tumble: they also differ in their colours. */
 export const unlikeColors = (kinds: readonly PersType[], count: number): PersType[] =>
-  firstUnlike(kinds, count, (a, b) => a.color === b.color || haveSameLook(a, b));
+  firstUnlike(kinds, count, (a, b) => haveCloseColors(a, b) || haveSameLook(a, b));

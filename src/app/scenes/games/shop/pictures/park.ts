@@ -41,7 +41,7 @@ const CLOUDS = [-2, -1, 0, 1, 2, 3].map((i) => ({ name: `cloud_${i + 2}`, x: i *
 
 const HORSES = [
   { name: 'Horse1', jump: 'Jump', x: -1088, y: 453, scale: 0.74, mane: '#ff9cc4', saddle: '#6cc5f4' },
-  { name: 'Horse2', jump: 'jump', x: -880, y: -48, scale: 0.5, mane: '#b79bf2', saddle: '#ffb347' },
+  { name: 'Horse2', jump: 'jump', x: -815, y: -48, scale: 0.5, mane: '#b79bf2', saddle: '#ffb347' },
   { name: 'Horse3', jump: 'Jump', x: 1125, y: 303, scale: 0.5, mane: '#7fd6e8', saddle: '#ff8fb0', mirrored: true },
 ];
 
@@ -61,9 +61,9 @@ export const park: Prop = {
     ...CLOUDS.map(({ name, x, isLarge }) => still(name, x, isLarge ? -380 : -450, [cloud(0, 0, isLarge ? 0.9 : 0.55)])),
     coarse('hills', 2, [
       ...placed([hills(WIDTH, 500, 150, 110, 4, '#cdeebf')], { x: LEFT, y: -100 }),
-      soft(`M${LEFT} 400V90Q-880 -360 -380 120V400Z`, '#a9e08f', 0.3),
-      soft(ellipse(-880, -36, 150, 34), '#fbe7d3', 0.1),
-      ...[-1050, -985, -760, -690].flatMap((x, i) => flower(x, 20 + (i % 2) * 40, 13, i % 2 ? '#ffffff' : '#ffd9e6')),
+      soft(`M${LEFT} 400V90Q-815 -360 -315 120V400Z`, '#a9e08f', 0.3),
+      soft(ellipse(-815, -36, 150, 34), '#fbe7d3', 0.1),
+      ...[-985, -920, -695, -625].flatMap((x, i) => flower(x, 20 + (i % 2) * 40, 13, i % 2 ? '#ffffff' : '#ffd9e6')),
       ...placed([hills(WIDTH, 250, 70, 40, 3, '#a9df94')], { x: LEFT, y: 150 }),
     ]),
     ...[-1230, 860, 1330].map((x, i) => still(`tree_${i}`, x, 200, tree(0, 0, 0.9, '#ffcfe0'))),

@@ -1,6 +1,6 @@
 /** A tube of clear glass across the whole screen. Positions are relative to the middle of the screen's upper edge. */
-import { darker, inkOf, lighter, type Shape } from '#workshop/drawing/paint';
-import { box, type Point, smooth } from '#workshop/drawing/path';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, type Point, smooth, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { stroke } from '#workshop/scenery/setting';
@@ -13,6 +13,8 @@ interface GlassTube {
   roof: readonly Point[];
   floor: readonly Point[];
   paint: string;
+  /** Colour of the rings. */
+  collar: string;
   /** Indices of the points at which a ring joins two pieces of glass. A post stands under each ring. */
   rings: readonly number[];
 }
@@ -24,7 +26,7 @@ export const stretchOf = ({ roof, floor }: GlassTube, from = 0, to = roof.length
 };
 
 /** Everything in front of the characters: the edges of the tube, its rings, and the light on it. */
-export function tubeFront({ roof, floor, paint, rings }: GlassTube): Shape[] {
+export function tubeFront({ roof, floor, paint, collar, rings }: GlassTube): Shape[] {
   const between = (share: number) =>
     smooth(
       roof.map(([x, y], i): Point => [x + (floor[i]![0] - x) * share, y + (floor[i]![1] - y) * share]),
@@ -34,7 +36,15 @@ export function tubeFront({ roof, floor, paint, rings }: GlassTube): Shape[] {
   const ring = (i: number): Shape[] => {
     const [[x1, y1], [x2, y2]] = [roof[i]!, floor[i]!];
     const d = `M${x1} ${y1}Q${(x1 + x2) / 2 + (y2 - y1) * 0.22} ${(y1 + y2) / 2 - (x2 - x1) * 0.22} ${x2} ${y2}`;
-    return [stroke(d, 26, inkOf(paint)), stroke(d, 16, paint)];
+    const bolt = (share: number): Shape => {
+      const aside = 0.44 * share * (1 - share);
+      return {
+        d: ellipse(x1 + (x2 - x1) * share + (y2 - y1) * aside, y1 + (y2 - y1) * share - (x2 - x1) * aside, 6),
+        fill: '#fff3c4',
+        line: 3,
+      };
+    };
+    return [{ d: thick(d, 40), fill: collar, line: 6, shade: 0.25 }, ...[0.14, 0.38, 0.62, 0.86].map(bolt)];
   };
   const post = ([x, y]: Point): Shape => ({ d: box(x, (y + 1120) / 2, 26, 1120 - y, 0), fill: paint, line: 6, gloss: 0 });
   return [

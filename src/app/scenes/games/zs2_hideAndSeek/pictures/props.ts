@@ -1,6 +1,6 @@
 /** Jars, barrels and other things that move when the child taps them. */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, puffs, softStar, sym, thick } from '#workshop/drawing/path';
+import { box, ellipse, leaf, type Point, puffs, softStar, sym, thick } from '#workshop/drawing/path';
 import { clip, hop, move, show, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
@@ -155,6 +155,8 @@ export const bottle = setCover(figures.bottleSpine, [-322, 112], {
         thing(sym('0 -300!, 25 -300!, 30 -262, 54 -236, 92 -184, 124 -124, 126 -60, 98 -14, 76 0!, 0 0!'), '#7fd0ac', { shine: 0.5 }),
         thing(box(0, -298, 64, 18, 9), '#9be0c2'),
         patch(ellipse(0, -92, 66, 50), '#dff2e4'),
+        stroke('M0 -62V-122', 5, '#8fc9a4'),
+        ...[-74, -96].flatMap((y) => [-1, 1].map((side) => patch(leaf([0, y], [side * 36, y - 20], 10), '#8fc9a4'))),
       ],
     },
   ],

@@ -15,7 +15,7 @@ export const WALL = '#d5e8ee';
  * Fraction of the wall's colour that is mixed into the colours of things, so that characters are easy to see among them. `cover` is for things that
  * characters hide behind, and `rest` for all others.
  */
-export const FADE = { cover: 0.1, rest: 0.25 };
+export const FADE = { cover: 0.14, rest: 0.42 };
 
 /** The y of the two shelves. */
 export const [UPPER, LOWER] = [-362, -22];
@@ -137,13 +137,13 @@ export const pantry: Sheet = {
   egg: setFrame({ pos: [0, 0], scale: 0.6 }, [0, 0], hazy(roll, WALL, FADE.cover)),
   ...set('Jar_1', [-30, LOWER], pot, FADE.cover),
   ...set('Jar_2', [250, UPPER], [...preserves(-52, 96, 124, '#c79ae0', '#8fd0c0'), ...preserves(58, 88, 100, '#ffc46b', '#f59db2')]),
-  ...set('Jar_3', [-880, LOWER], preserves(0, 140, 190, '#a9d47e', '#ffcf70')),
+  ...set('Jar_3', [-846, LOWER], preserves(0, 140, 190, '#a9d47e', '#ffcf70')),
   ...set('Jar_4', [-440, LOWER], sack, FADE.cover),
-  ...set('Boxes_2', [690, UPPER], [groundShadow(0, 0, 220), ...crate(0, 0, 200, 112, '#b7d6c2')]),
+  ...set('Boxes_2', [690, UPPER], [groundShadow(0, 0, 220), ...crate(0, 0, 200, 86, '#b7d6c2')]),
   ...set(
     'Boxes_3',
     [545, LOWER],
-    [groundShadow(0, 0, 380), ...crate(0, 0, 350, 130, '#e3b47c'), ...crate(-25, -130, 240, 130, '#dda18c')],
+    [groundShadow(0, 0, 380), ...crate(0, 0, 350, 130, '#e3b47c'), ...crate(-25, -130, 240, 104, '#dda18c')],
     FADE.cover,
   ),
   ...set('Cheese', [-170, UPPER], cheese, FADE.cover),
@@ -152,7 +152,7 @@ export const pantry: Sheet = {
     [526, -566],
     [0, 70, 140].flatMap((y) => sausage(0, y, '#c9705c')),
   ),
-  ...set('Ladder', [-640, 270], ladder, 0.45),
+  ...set('Ladder', [-640, 270], ladder, 0.6),
   ...set('Barrel_Little', [-322, 276], [groundShadow(0, 0, 260), ...barrel(124, 170, '#dba066')], FADE.cover),
   ...set('Basket_Back', [125, 280], [groundShadow(0, 0, 400), ...wicker.back], FADE.cover),
   ...set('Basket_Front', [125, 280], wicker.front, FADE.cover),

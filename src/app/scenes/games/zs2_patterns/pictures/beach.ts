@@ -2,8 +2,11 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { area, flat, soft } from '#workshop/scenery/plain';
-import { starfish } from '#workshop/scenery/seaside';
+import { area, flat, groundShadow, soft, standingFrame } from '#workshop/scenery/plain';
+import { ball } from '#workshop/scenery/playroom';
+import { palm, sailingBoat, starfish } from '#workshop/scenery/seaside';
+import { stroke } from '#workshop/scenery/setting';
+import { cloud, sun } from '#workshop/scenery/sky';
 import { wavelet } from '#workshop/scenery/water';
 import { CRATES, CRATES_SCALE } from '../crates.ts';
 
@@ -17,11 +20,13 @@ const crateBack: Shape[] = [
   { d: polygon([-106, 62], [-91, 35], [91, 35], [106, 62]), fill: '#6f4526', line: 0 },
 ];
 const crateFront: Shape[] = [
-  ...[80, 114, 148].map((y) => ({ d: box(0, y, 236, 34, 6), fill: '#f0c182', ...CRATE, shade: 0.4 })),
+  ...[80, 114, 148].map((y) => ({ d: box(0, y, 236, 34, 6), fill: y === 114 ? '#9adcd6' : '#f0c182', ...CRATE, shade: 0.4 })),
   ...[-110, 110].flatMap((x) => [
     { d: box(x, 112, 28, 112, 7), fill: '#e0a35c', ...CRATE, shade: 0.5 },
     ...[78, 148].map((y) => ({ d: ellipse(x, y, 4), fill: '#8a5a36', line: 0 })),
   ]),
+  { d: ellipse(0, 114, 31), fill: '#fff6e2', ...CRATE, shade: 0.3 },
+  ...starfish(0, 116, 22, '#ff9f8a'),
 ];
 
 /** Enlarges shapes that are given in screen pixels, because the game scales their picture down. */
@@ -56,7 +61,72 @@ const railing: Shape[] = [
   ...[-146, 146].map((x) => soft(box(x, 44, 26, 112, 11), '#e6bf8a')),
 ];
 
+/** What can be seen between the sunshades: an island and boats, and the sun above them. */
+const bay: Shape[] = [
+  ...sun(-130, -62, 54),
+  cloud(30, -92, 0.4),
+  soft(smooth('40 92!, 90 70, 170 60, 240 72, 290 92!'), '#f6e2b4', 0.3),
+  ...placed(palm({ reach: 130 }), { x: 150, y: 72, scale: 0.26 }),
+  ...placed(palm({ reach: 130 }), { x: 196, y: 72, scale: 0.2, mirrored: true }),
+  ...placed(sailingBoat('#f2a394', '#ffe08f'), { x: -176, y: 126, scale: 0.5 }),
+  ...placed(sailingBoat('#8fb4e0', '#f9b8cf'), { x: -20, y: 104, scale: 0.34, mirrored: true }),
+];
+
+const WET_SAND = '#ecc98c';
+const tower = (x: number, h: number): Shape[] => [
+  soft(box(x, -h / 2, 66, h, 6), WET_SAND, 0.5),
+  ...[-26, 0, 26].map((dx) => soft(box(x + dx, -h - 8, 17, 24, 4), WET_SAND, 0.4)),
+];
+
+/** A sandcastle with a flag, which stands on (0, 0). */
+const sandcastle: Shape[] = [
+  flat(0, -216, 6, 90, '#b98a5c', 3),
+  soft(smooth('3 -260!, 62 -242!, 3 -222!'), '#ff9f8a', 0.3),
+  ...tower(0, 164),
+  soft(box(0, -48, 230, 96, 8), WET_SAND, 0.5),
+  ...[-50, -18, 18, 50].map((x) => soft(box(x, -102, 17, 22, 4), WET_SAND, 0.4)),
+  ...[-112, 112].flatMap((x) => tower(x, 118)),
+  soft(smooth('-24 0!, -24 -40, 0 -62, 24 -40, 24 0!'), '#c69759', 0.2),
+  soft(ellipse(0, 0, 168, 15), '#f6dda6', 0.2),
+];
+
+/** A bucket with a spade, and a ball, which stand on (0, 0). */
+const toys: Shape[] = [
+  ...[-50, 92].map((x) => groundShadow(x, 0, 80, '#a8824a')),
+  ...placed([flat(0, -80, 12, 130, '#f7c95e', 6), soft(smooth('-24 -10!, 24 -10!, 20 44, 0 62, -20 44'), '#f7c95e', 0.4)], {
+    x: -126,
+    y: -64,
+    turn: 14,
+  }),
+  stroke('M-98 -104Q-50 -180 -2 -104', 7, '#fffaf0'),
+  soft(smooth('-104 -108!, 4 -108!, -12 0!, -88 0!'), '#8fcdf2', 0.5),
+  soft(box(-50, -106, 122, 20, 10), '#b9e2f8', 0.3),
+  ...placed(ball('#ff9f8a', '#fffaf0'), { x: 92 }),
+];
+
+/** The sand in the foreground, where the tractor has left its tracks. The picture can be repeated side by side. */
+const track: Shape[] = [
+  ...[
+    [-190, -96],
+    [40, -40],
+    [-110, 34],
+  ].map(([x, y]) => stroke(`M${x} ${y}q32 -13 64 0t64 0t64 0`, 7, '#fff5d6')),
+  ...[
+    [66, -116],
+    [196, -82],
+    [-206, -20],
+    [130, 40],
+  ].map(([x, y], i) => soft(ellipse(x!, y!, 13 + (i % 2) * 4, 9), i % 2 ? '#f3c9b4' : '#e6cfa2', 0.4)),
+  ...[112, 148].flatMap((y) =>
+    Array.from({ length: 12 }, (_, i) => ({ ...stroke(`M${i * 40 - 226} ${y - 10}l12 10l-12 10`, 7, '#dcb777'), alpha: 0.55 })),
+  ),
+];
+
 export const beach: Sheet = {
+  Bay: { size: [640, 300], shapes: bay },
+  Castle: standingFrame(sandcastle),
+  Toys: standingFrame(toys),
+  Track: { size: [480, 300], shapes: track },
   Sky_Tile: { size: [20, 300], shapes: [area(-12, -152, 12, 10, '#8fd4f8', '#eefafe'), area(-12, 8, 12, 152, '#62c3ea', '#a5e8ee')] },
   Beach_Tile: { size: [8, 48], shapes: [area(-6, -26, 6, 26, SAND, SAND, '#f6dda6', '#efd092')] },
   Zabor: { size: [584, 230], scale: 0.8, shapes: railing },

@@ -14,15 +14,14 @@ const WOOD = '#f0b870';
 /** The y of the load area's floor and of its upper edge, and the x of its sides. They match the invisible walls that hold the characters. */
 const FLOOR = 147;
 const RIM = -211;
-const [LEFT, RIGHT] = [-173, 413];
-const [RIM_LEFT, RIM_RIGHT] = [-303, 487];
+const [LEFT, RIGHT] = [-335, 455];
 /** The y of the floor's front edge. The floor extends so far towards the viewer that even a character that lies on it is fully visible. */
 const EDGE = FLOOR + 30;
 
 const plank = (y: number): Shape => ({ d: `M-400 ${y}H560`, line: 6, lineColor: '#c98f52' });
 
 const back: Part[] = [
-  { name: 'shadow', at: [240, 352], hidden: true, shapes: [ovalShadow(240, 352, 470, 22)] },
+  { name: 'shadow', at: [190, 352], hidden: true, shapes: [ovalShadow(190, 352, 540, 22)] },
   {
     name: 'cab',
     at: [560, EDGE],
@@ -31,14 +30,15 @@ const back: Part[] = [
       ...rod('M556 -60L580 -140', 12, '#5b5064', 6),
       {
         d: smooth(`440 -330!, 590 -330, 628 -290, 654 -120!, 690 -84, 700 0, 700 ${EDGE + 40}!, 440 ${EDGE + 40}!`),
-        fill: PAINT,
+        fill: CREAM,
         line: 10,
         shine: 1,
+        inside: [{ d: box(570, 130, 300, 200, 0), fill: PAINT, line: 8 }],
       },
       { d: smooth('526 -270!, 582 -270, 598 -250, 620 -110!, 526 -110!'), fill: '#d3f1ff', line: 9, shade: 0.2, gloss: 0.6 },
       { d: `M526 -60V${EDGE}`, line: 7 },
-      { d: box(564, -34, 46, 16, 8), fill: CREAM, line: 6 },
-      { d: box(536, -338, 230, 40, 20), fill: CREAM, line: 10, shine: 0.6 },
+      { d: box(564, -14, 46, 16, 8), fill: PAINT, line: 6 },
+      { d: box(536, -338, 230, 40, 20), fill: PAINT, line: 10, shine: 0.6 },
       { d: ellipse(686, 20, 22, 36), fill: '#fff3a8', line: 9 },
     ],
   },
@@ -48,13 +48,13 @@ const back: Part[] = [
     hidden: true,
     shapes: [
       {
-        d: polygon([RIM_LEFT - 34, RIM], [RIM_RIGHT + 16, RIM], [RIGHT + 50, EDGE + 10], [LEFT - 50, EDGE + 10]),
+        d: polygon([LEFT - 34, RIM], [RIGHT + 34, RIM], [RIGHT + 34, EDGE + 10], [LEFT - 34, EDGE + 10]),
         fill: WOOD,
         line: 10,
         gloss: 0,
       },
       {
-        d: polygon([RIM_LEFT + 10, RIM + 26], [RIM_RIGHT - 22, RIM + 26], [RIGHT + 4, FLOOR - 24], [LEFT - 4, FLOOR - 24]),
+        d: polygon([LEFT, RIM + 26], [RIGHT, RIM + 26], [RIGHT - 20, FLOOR - 24], [LEFT + 20, FLOOR - 24]),
         fill: '#fbdcaa',
         line: 0,
         shade: 0.3,
@@ -71,12 +71,12 @@ const front: Part[] = [
     at: [100, FLOOR],
     hidden: true,
     shapes: [
-      { d: box(231, EDGE + 38, 974, 56, 22), fill: PAINT, line: 10, shine: 0.6 },
-      { d: box(232, EDGE + 38, 840, 12, 6), fill: CREAM, line: 0 },
+      { d: box(170, EDGE + 38, 1096, 56, 22), fill: PAINT, line: 10, shine: 0.6 },
+      { d: box(170, EDGE + 38, 960, 12, 6), fill: CREAM, line: 0 },
       { d: box(710, EDGE + 40, 46, 66, 18), fill: '#d8dde8', line: 9 },
     ],
   },
-  { ...wheel('wheel_back', [-90, 276], 80, CREAM, PAINT), hidden: true },
+  { ...wheel('wheel_back', [-160, 276], 80, CREAM, PAINT), hidden: true },
   { ...wheel('wheel_front', [572, 276], 80, CREAM, PAINT), hidden: true },
 ];
 

@@ -1,12 +1,15 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse } from '#workshop/drawing/path';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { shopCounter } from '#workshop/scenery/furniture';
 import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
-import { flat } from '#workshop/scenery/plain';
+import { flower, house, tree } from '#workshop/scenery/land';
+import { flat, groundShadow, standingFrame } from '#workshop/scenery/plain';
+import { housePlant } from '#workshop/scenery/playroom';
 import { awningStripe, chequered, glassDoor, tiles } from '#workshop/scenery/room';
+import { cloud } from '#workshop/scenery/sky';
 
 /** Things on the shelves behind the counter. They are pale, because the shopkeeper stands in front of them. */
 const goods = [
@@ -53,10 +56,28 @@ const machine: Shape[] = [
   { d: box(200, 285, 30, 32, 8), fill: '#d8e4f2', line: 5, inside: [flat(200, 285, 6, 20, '#4a3a58', 3)] },
 ];
 
+/** The street, as seen through the glass of the door. */
+const street: Shape = {
+  d: box(0, -40, 135, 415, 14),
+  fade: ['#9fdcf8', '#dcf5ff'],
+  line: 0,
+  inside: [
+    cloud(-26, -170, 0.32),
+    { d: smooth('-100 50, -30 10, 40 40, 100 0, 120 240!, -120 240!'), fill: '#c9ebb6', line: 0 },
+    ...house(20, 86, 0.62, '#f7a898'),
+    { d: smooth('-100 96, -20 70, 40 88, 100 74, 120 240!, -120 240!'), fill: '#b0e098', line: 0 },
+    ...tree(-34, 128, 0.46, '#9cd68a'),
+    ...flower(16, 138, 10, '#ffffff'),
+    ...flower(46, 116, 10, '#ffc2d6'),
+    { d: 'M-80 160L50 -260H90L-40 160Z', fill: '#ffffff', line: 0, alpha: 0.3 },
+  ],
+};
+
 export const shopSheet: Sheet = {
   Bottles: { size: [1190, 390], shapes: [...shelf(30, 0), ...shelf(168, 5)] },
   Cupboard: { size: [516, 640], shapes: machine },
-  Door: { size: [204, 620], shapes: glassDoor() },
+  Door: { size: [204, 620], shapes: [...glassDoor(), street] },
+  Plant: standingFrame([groundShadow(0, 0, 150), ...housePlant('#a3d9ae', '#ffc3a6')]),
   Roof_Yellow: { size: [190, 218], shapes: awningStripe('#fff0c9') },
   Roof_Red: { size: [190, 218], shapes: awningStripe('#ff7a6b') },
 };

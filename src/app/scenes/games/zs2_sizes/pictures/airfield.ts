@@ -4,10 +4,12 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { controlTower, windsock } from '#workshop/scenery/airfield';
+import { hotAirBalloon } from '#workshop/scenery/fair';
 import { flatCrate } from '#workshop/scenery/furniture';
 import { hazy } from '#workshop/scenery/haze';
 import { bush, countryRoad, fir, flower, house, tree, wildflowers } from '#workshop/scenery/land';
-import { standingFrame } from '#workshop/scenery/plain';
+import { soft, standingFrame } from '#workshop/scenery/plain';
+import { patch } from '#workshop/scenery/setting';
 import { driftingClouds, sun } from '#workshop/scenery/sky';
 
 const GRASS = '#a9dc82';
@@ -47,7 +49,22 @@ const corner: Shape[] = [
   ...flower(64, 60, 22, '#ffffff'),
 ];
 
-/** The things on the horizon, and the place where the boxes are put down. */
+/** A hangar that stands on (0, 0), with a small aeroplane inside. */
+const hangar: Shape[] = [
+  soft(smooth('-170 0!, -170 -76, -118 -158, 0 -188, 118 -158, 170 -76, 170 0!'), '#f3c0a4', 0.5),
+  {
+    ...soft(smooth('-130 0!, -130 -60, -90 -118, 0 -140, 90 -118, 130 -60, 130 0!'), '#8ba3c7', 0.3),
+    inside: [
+      soft(box(0, -60, 220, 16, 8), '#ffe08f'),
+      soft(ellipse(0, -52, 36), '#fff8ea'),
+      patch(ellipse(0, -66, 22, 12), '#a9dcf0'),
+      soft(box(0, -44, 88, 10, 5), '#f08f80'),
+      soft(ellipse(0, -44, 9), '#f08f80'),
+      ...[-22, 22].map((x) => patch(ellipse(x, -10, 10), '#5f6c8c')),
+    ],
+  },
+];
+
 /** The hard hat of the forklift's driver. Its origin is the top of the driver's head. */
 const helmet: Shape[] = [
   { d: 'M-150 50C-150 -106 150 -106 150 50Z', fill: '#ffd34d', shine: 1 },
@@ -55,11 +72,14 @@ const helmet: Shape[] = [
   { d: box(0, 50, 372, 38, 19), fill: '#ffc233' },
 ];
 
+/** The things on the horizon, the hard hat, and the place where the boxes are put down. */
 export const landscape: Sheet = {
   Helmet: { size: [400, 240], scale: 0.5, shapes: helmet },
   Sun: { size: [360, 360], scale: 0.5, shapes: sun(0, 0, 84) },
   Mountains: { size: [1840, 250], shapes: mountains },
   Tower: standingFrame(hazy(controlTower('#f3a58c'), AIR, 0.25)),
+  Hangar: standingFrame(hazy(hangar, AIR, 0.45)),
+  Balloon: { size: [420, 620], scale: 0.4, shapes: hazy(hotAirBalloon('#c79af0', '#fff3da'), AIR, 0.3) },
   Corner: { size: [400, 190], shapes: corner },
   Grass: {
     size: [1840, 170],

@@ -48,13 +48,13 @@ const back: Shape[] = [
   { ...stroke(line(MIDDLE + 20), WIDTH, '#3f7f3a'), alpha: 0.3, blur: 8 },
   stroke(line(MIDDLE), WIDTH + 8, '#7fd3f2'),
   { ...stroke(line(MIDDLE - 6), WIDTH - 70, '#c9f1fd'), blur: 16 },
+  ...seams,
 ];
 
 const front: Shape[] = [
   ...[-1090, 1090].flatMap(post),
   { ...stroke(line(ROOF + 26), 15, '#ffffff'), alpha: 0.6 },
   { ...stroke(line(FLOOR - 12), 6, '#ffffff'), alpha: 0.45 },
-  ...seams,
   ...pipe(line(ROOF - 4), BLUE, 18, INK),
   ...pipe(line(FLOOR + 8), BLUE, 28, INK),
   ...[-1090, -850, OPEN.from - 25, OPEN.to + 45, 1090].flatMap((x) => placed(collar, passing(x))),

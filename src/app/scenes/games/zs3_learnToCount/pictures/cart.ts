@@ -3,9 +3,9 @@ import { box, ellipse, puffs, smooth } from '#workshop/drawing/path';
 import { breathe, clip } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
 import { groundShadow } from '#workshop/scenery/plain';
-import { rod } from '#workshop/scenery/setting';
+import { rod, stroke } from '#workshop/scenery/setting';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
-import { CART_ROW } from '../measures.ts';
+import { CART_COLUMN, CART_ROW } from '../measures.ts';
 import { INK } from './machine.ts';
 
 const STEEL = '#b9c6dc';
@@ -17,16 +17,16 @@ const tube = (d: string, color = STEEL, width = 12): Shape[] => rod(d, width, co
 /** A wire basket on wheels, with its handle on the left. */
 export const basket: Shape[] = [
   ...tube(`M-222 ${BOTTOM}L-190 -58H200`),
-  ...tube('M-236 -226L-270 -186', '#ff7467', 22),
+  ...tube('M-252 -226L-286 -186', '#ff7467', 22),
   {
-    d: smooth(`-240 ${TOP}!, 246 ${TOP}!, 228 ${BOTTOM + 6}!, -228 ${BOTTOM + 6}!`),
-    fill: '#f4f9ff',
+    d: smooth(`-255 ${TOP}!, 261 ${TOP}!, 246 ${BOTTOM + 6}!, -246 ${BOTTOM + 6}!`),
+    fill: '#fafcff',
     line: 0,
-    inside: [{ d: Array.from({ length: 11 }, (_, i) => `M${i * 45 - 225} ${TOP}V${BOTTOM}`).join(''), line: 4, lineColor: '#d5dfee' }],
+    inside: [-1.5, -0.5, 0.5, 1.5].map((i) => stroke(`M${i * CART_COLUMN} ${TOP}V${BOTTOM}`, 4, '#e3eaf5')),
   },
-  { d: `M-232 ${BOTTOM - CART_ROW + 2}H236`, line: 7, lineColor: STEEL },
-  ...tube(`M-240 ${TOP}L-230 ${BOTTOM + 8}H230L246 ${TOP}`),
-  { d: box(3, TOP, 506, 22, 11), fill: '#ff7467', line: 6, lineColor: INK },
+  { d: `M-248 ${BOTTOM - CART_ROW + 2}H252`, line: 6, lineColor: '#cfd9ea' },
+  ...tube(`M-255 ${TOP}L-248 ${BOTTOM + 8}H248L261 ${TOP}`),
+  { d: box(3, TOP, 536, 22, 11), fill: '#ff7467', line: 6, lineColor: INK },
 ];
 
 export const cart: Prop = {

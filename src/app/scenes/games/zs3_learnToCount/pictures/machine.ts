@@ -61,7 +61,17 @@ export const machine: Prop = {
     },
     { name: 'lift', at: [0, 0] },
     ...[1, 2].flatMap((level) => [1, 2].flatMap((side) => half(level, side))),
-    { name: 'compartment', at: [0, 0], shapes: [area(left - 4, shelf + 17, right + 4, floor + 8, '#ffeebc', '#fff9e4')] },
+    {
+      name: 'compartment',
+      at: [0, 0],
+      shapes: [
+        area(left - 4, shelf + 17, right + 4, floor + 8, '#ffeebc', '#fff9e4'),
+        ...[0, 2, 4, 6].map((i) => ({
+          ...flat(left + 28 + i * 57, (shelf + floor) / 2 + 12, 57, floor - shelf - 8, '#ffe3a6'),
+          alpha: 0.45,
+        })),
+      ],
+    },
     { name: 'CONTAINER_INSIDE', at: [0, 0] },
     {
       name: 'glass',

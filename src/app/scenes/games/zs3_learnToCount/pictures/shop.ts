@@ -4,10 +4,11 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { coin } from '#workshop/scenery/emblems';
+import { scallopedAwning } from '#workshop/scenery/fair';
 import { shopCounter } from '#workshop/scenery/furniture';
 import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
-import { area, flat, soft } from '#workshop/scenery/plain';
-import { chequered, stripedWall, tiles } from '#workshop/scenery/room';
+import { area, flat, soft, standingFrame } from '#workshop/scenery/plain';
+import { archedWindow, chequered, stripedWall, tiles } from '#workshop/scenery/room';
 import { WORKTOP } from '../measures.ts';
 
 /** The wall and the floor of the shop. The picture can be repeated side by side. */
@@ -16,6 +17,11 @@ export const room: Scene = {
   h: 1080,
   shapes: [
     ...stripedWall(240, 900, { stripe: 60, colors: ['#e2f6c4', '#eafad3'] }),
+    ...placed(scallopedAwning(4, 60, 84, '#ffb9ab'), { x: 120 }),
+    area(0, 600, 240, 900, '#d6efb8', '#cbe8aa'),
+    ...[60, 180].map((x) => soft(box(x, 744, 92, 214, 14), '#def4c4', 0.25)),
+    flat(120, 604, 244, 20, '#f8fce6'),
+    flat(120, 616, 244, 5, '#b9da95'),
     flat(120, 990, 244, 184, '#e3cfae'),
     ...placed(tiles(2, 3, { w: 120, h: 62, joint: 4, round: 3, color: chequered('#fff3da', '#f7e2bd') }), { y: 900 }),
     flat(120, 888, 244, 28, '#bfe096'),
@@ -49,6 +55,7 @@ const rack = (...goods: Shape[][]): Frame => ({
 export const furnishings: Sheet = {
   Rack_0: rack(jar(), bottle(), tin(), jar('#ffe09a', '#f3b95f')),
   Rack_1: rack(bottle('#a9d3fb'), tin('#f8b9a8'), jar('#d6c4f6', '#b39ae6'), bottle('#ffd39a')),
+  Window: standingFrame(archedWindow({ frame: '#fffdf2', sill: '#fff3d8' })),
   Lamp: {
     size: [140, 174],
     shapes: [flat(0, -50, 6, 90, '#bfd8a0'), soft(ellipse(0, 46, 22), '#fff6b8'), soft(sym('0 -14, 38 0, 62 44!, 0 44'), '#ffd9a0')],
