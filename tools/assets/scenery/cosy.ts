@@ -15,6 +15,12 @@ const smile = (y: number, scale = 1): Shape[] =>
     { y, scale },
   );
 
+/** A pale print with a sleeping face for the middle of a plate. It appears when the plate has been emptied. `d` is its outline around (0, 0). */
+export const platePrint = (d: string, color: string): Shape[] => [
+  { d, fill: color, line: 12, lineColor: lighter(color, 0.5), shade: 0 },
+  ...smile(-20, 2.9),
+];
+
 /** A jar full of cookies, 210 high. */
 export function cookieJar(lid: string): Shape[] {
   const cookie = (d: string, x: number, y: number, turn: number) => placed([thing(d, '#e0a565', { line: 4 })], { x, y, turn });

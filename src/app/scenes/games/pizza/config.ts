@@ -8,7 +8,7 @@ const { picture, sheet, skeleton } = filesIn(path);
 const { sound } = filesIn('static/audio/crumbix/games/pizza/');
 
 /** Settings of the babies who eat the pizza. Both y values are relative to the centre of the screen. */
-export const GUEST = { scale: 1.2, hiddenY: 1500, y: 780, pauseMs: [0, 1000], sound: 'system_slide' } as const;
+export const GUEST = { scale: 1.05, hiddenY: 1500, y: 743, pauseMs: [0, 1000], sound: 'system_slide' } as const;
 
 const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza_particles.json` }],
