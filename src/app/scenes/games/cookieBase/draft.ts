@@ -17,6 +17,7 @@ export interface Nodes {
   doughContainer: Container;
   flour: Container;
   flourParticlesContainer: Container;
+  mat: Sprite;
   dough: Container;
   tray: Sprite;
   cookiesContainer: Container;
@@ -43,6 +44,7 @@ interface Furniture {
   drawer: string;
   pin: string;
   tray: string;
+  mat: string;
   flour?: string;
   dough: DraftNode;
   /** Position of the rack of tubes on the screen. */
@@ -98,6 +100,7 @@ export function cookieDraft({ boxDy }: Variant, own: Furniture): DraftRoot {
       layer('doughContainer', {
         pos: middle,
         children: [
+          picture(own.mat, { name: 'mat' }),
           layer('flour', { children: [...(own.flour ? [picture(own.flour)] : []), layer('flourParticlesContainer')] }),
           own.dough,
           picture(own.tray, { name: 'tray', visible: false }),

@@ -50,6 +50,13 @@ export const tray = (w: number, y: number, metal: string, h = 650): Frame => ({
   shapes: placed([...baking.bakingTray(w, h, metal), ...baking.bakingPaper(w - 112, h - 52)], { y }),
 });
 
+/** A baking mat. `y` is the offset of the mat from the centre of its frame. */
+export const mat = (w: number, y: number, color: string): Frame => ({
+  size: [w + 40, 680 + 2 * Math.abs(y)],
+  scale: 0.5,
+  shapes: placed(cookies.bakingMat(w, 640, color), { y }),
+});
+
 const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
 
 /** Calls `of` for each shape of cookie, and combines the frames that it returns. */

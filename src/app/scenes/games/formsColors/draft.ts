@@ -11,6 +11,7 @@ export const draft = (): DraftRoot =>
     drawer: 'formsColors_box',
     pin: 'formsColors_rollingPin',
     tray: 'formsColors_tray',
+    mat: 'formsColors_mat',
     flour: 'formsColors_flour',
     dough: picture('formsColors_dough_0', { name: 'dough', visible: false }),
     tubes: rackAtTheRight(238),

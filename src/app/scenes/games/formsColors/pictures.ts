@@ -18,7 +18,7 @@ const frames: Sheet = {
   ...common.forEachForm(SHAPE_FORMS, (name, form) => ({
     ...common.cookieFrames(name, form, COCOA, cutter(form, PLASTIC)),
     ...inEveryColor((paint, color) => ({
-      [`${name}_glaze_${color}`]: { size: [184, 184], shapes: [...icing(form, paint), ...glare(form)] },
+      [`${name}_glaze_${color}`]: { size: [200, 184], shapes: [...icing(form, paint), ...glare(form)] },
     })),
   })),
   ...inEveryColor((paint, color) => {
@@ -44,6 +44,7 @@ const frames: Sheet = {
   box: common.drawer('#e58fa8', MAT),
   rollingPin: common.pin('#35c2a5'),
   tray: common.tray(1100, 7, '#b7e3dc', 580),
+  mat: common.mat(1130, 15, '#c9ece2'),
   jug: standingFrame(milkJug('#ffd27a')),
   eggs: standingFrame(eggCups('#7fc7e8')),
   sack: standingFrame(flourSack('#5aa9e0')),

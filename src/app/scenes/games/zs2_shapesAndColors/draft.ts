@@ -10,6 +10,7 @@ export const draft = (): DraftRoot =>
     drawer: 'Yashchik',
     pin: 'SKALKA_CTRL',
     tray: 'Podnos',
+    mat: 'Mat',
     dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
     tubes: rackAtTheRight(258),
     pet: 'Pet',

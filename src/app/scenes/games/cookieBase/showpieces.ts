@@ -1,0 +1,29 @@
+import type { Container } from 'pixi.js';
+import { Easing } from '#engine/easing';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { inAWave } from '#kit/motion/wave';
+import { Cookie } from './cookie.ts';
+import type { Bakery } from './draft.ts';
+import type { CookieKind } from './kinds.ts';
+
+const CLEAR_MS = 500;
+const SHOWN = { scale: 1.5, ms: 400, apartMs: 150, width: 1100, widest: 330 };
+
+/**
+ * When everything has been eaten, the tray and the tubes leave, and a large cookie of each kind appears on the mat. So the child's work is in view
+ * during the celebration.
+ */
+export async function showWork({ scope, nodes, variant, kinds }: Bakery, glazeOf: (kind: CookieKind) => Container): Promise<void> {
+  const { tray, tubesContainer, mat, cookiesContainer } = nodes;
+  void scope.move(tubesContainer, { alpha: 0 }, CLEAR_MS);
+  void scope.move(mat, { alpha: 1 }, CLEAR_MS);
+  await scope.move(tray, { x: ScreenUtils.centerX + tray.width }, CLEAR_MS, Easing.easeInOutBack);
+  const step = Math.min(SHOWN.widest, SHOWN.width / kinds.length);
+  await inAWave(scope, kinds, SHOWN.apartMs, async (kind, i) => {
+    const cookie = cookiesContainer.addChild(new Cookie(variant, kind, glazeOf(kind)));
+    cookie.look('fry');
+    cookie.glaze.visible = true;
+    Object.assign(cookie, { x: step * (i - (kinds.length - 1) / 2), scale: 0 });
+    await scope.move(cookie.scale, { x: SHOWN.scale, y: SHOWN.scale }, SHOWN.ms, Easing.outBack);
+  });
+}
