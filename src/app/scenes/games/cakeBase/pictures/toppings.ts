@@ -81,9 +81,9 @@ function sugarFlower(petal: string, middle: string, petals: number): Shape[] {
   const edge = smooth(`0 0, ${-width} -44, ${-0.7 * width} -88, 0 -97, ${0.7 * width} -88, ${width} -44`);
   return [
     ...around(petals, () => [
-      { d: edge, fill: petal, line: 7, shade: 0, inside: [{ d: ellipse(0, -84, 26, 20), fill: lighter(petal, 0.6), line: 0, blur: 8 }] },
+      { d: edge, fill: petal, line: 5, shade: 0, inside: [{ d: ellipse(0, -84, 26, 20), fill: lighter(petal, 0.6), line: 0, blur: 8 }] },
     ]),
-    ...around(petals, () => [{ d: 'M0 -34V-58', line: 7, lineColor: darker(petal, 0.2), alpha: 0.8 }]),
+    ...around(petals, () => [{ d: 'M0 -34V-58', line: 6, lineColor: darker(petal, 0.2), alpha: 0.8 }]),
     { d: ellipse(0, 0, 31), fill: middle, line: 7, shade: 0.6 },
     ...around(6, () => [{ d: ellipse(0, -14, 4), fill: lighter(middle, 0.7), line: 0 }]),
   ];
