@@ -24,8 +24,8 @@ export const things: Sheet = {
       size: [1100, 1060],
       scale: 0.7,
       shapes: [
-        ...woodenBoard(box(0, 0, 1050, 1010, 110), 1050, '#d99a5b'),
-        { d: box(0, 0, 990, 950, 84), line: 9, lineColor: '#a86a38', alpha: 0.5 },
+        ...woodenBoard(box(0, 0, 1050, 1010, 300), 1050, '#d99a5b'),
+        { d: box(0, 0, 990, 950, 272), line: 9, lineColor: '#a86a38', alpha: 0.5 },
       ],
     },
     tray: { size: [1180, 1040], scale: 0.6, shapes: bakingTray(1140, 990) },
