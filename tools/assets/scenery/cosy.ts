@@ -62,6 +62,15 @@ export const milkJug = (color: string): Shape[] => [
   ...[-48, 0, 48].map((x) => patch(ellipse(x, -18 - (x ? 4 : 0), 7), lighter(color, 0.7))),
 ];
 
+/** A mixing bowl with batter and a wooden spoon, 190 high. */
+export const mixingBowl = (color: string): Shape[] => [
+  groundShadow(0, -4, 180),
+  ...rod('M30 -120L74 -186', 18, '#e9b878', 5, INK),
+  thing(ellipse(0, -128, 112, 26), lighter(color, 0.35), { inside: [patch(ellipse(0, -116, 92, 20), '#fff0c4')] }),
+  thing(smooth('-112 -126!, -60 -106, 0 -101, 60 -106, 112 -126!, 96 -50, 44 -6, 40 0!, -40 0!, -44 -6, -96 -50'), color, { shade: 0.3 }),
+  ...smile(-66, 1.3),
+];
+
 /** Two eggs in egg cups, 120 high. */
 export const eggCups = (cup: string): Shape[] =>
   [-46, 46].flatMap((x, i) =>

@@ -25,15 +25,13 @@ export const boxes = {
   /** Point at which the tutorial hand taps a box, relative to its centre. In this corner of the box, the hand covers no candle. */
   tapAt: { x: 116, y: 84 },
   squeeze: { scale: 0.55, ms: 250 },
-  /** Each box has two rows of five compartments, with these distances on the screen. Those that stay empty make eight and nine easy to tell apart. */
-  inside: { perRow: 5, gap: 61, rowGap: 122 },
 };
 
-/** Centres of a box's compartments, relative to the centre of the box. They are filled in this order. */
-export const compartments = Array.from({ length: 10 }, (_, i) => {
-  const { perRow, gap, rowGap } = boxes.inside;
-  return { x: gap * ((i % perRow) - (perRow - 1) / 2), y: rowGap * (Math.floor(i / perRow) - 0.5) };
-});
+/**
+ * Places for the candles in a box, in the order in which they are filled: two rows of five compartments. Those that stay empty make eight and nine
+ * easy to tell apart. Positions are relative to the centre of the box.
+ */
+export const compartments = [-61, 61].flatMap((y) => [-122, -61, 0, 61, 122].map((x) => ({ x, y })));
 
 /** Height of a candle on the cake, without its wick. */
 export const STANDING_CANDLE = 150;

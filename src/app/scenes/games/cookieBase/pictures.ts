@@ -50,12 +50,7 @@ export const tray = (w: number, y: number, metal: string, h = 650): Frame => ({
   shapes: placed([...baking.bakingTray(w, h, metal), ...baking.bakingPaper(w - 112, h - 52)], { y }),
 });
 
-/** A baking mat. `y` is the offset of the mat from the centre of its frame. */
-export const mat = (w: number, y: number, color: string): Frame => ({
-  size: [w + 40, 680 + 2 * Math.abs(y)],
-  scale: 0.5,
-  shapes: placed(cookies.bakingMat(w, 640, color), { y }),
-});
+export const mat = (w: number, color: string): Frame => ({ size: [w + 40, 680], scale: 0.5, shapes: cookies.bakingMat(w, 640, color) });
 
 const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
 

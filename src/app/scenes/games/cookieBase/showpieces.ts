@@ -14,16 +14,16 @@ const SHOWN = { scale: 1.5, ms: 400, apartMs: 150, width: 1100, widest: 330 };
  * during the celebration.
  */
 export async function showWork({ scope, nodes, variant, kinds }: Bakery, glazeOf: (kind: CookieKind) => Container): Promise<void> {
-  const { tray, tubesContainer, mat, cookiesContainer } = nodes;
+  const { tray, tubesContainer, mat, early, cookiesContainer } = nodes;
   void scope.move(tubesContainer, { alpha: 0 }, CLEAR_MS);
-  void scope.move(mat, { alpha: 1 }, CLEAR_MS);
+  for (const thing of [mat, early]) void scope.move(thing, { alpha: 1 }, CLEAR_MS);
   await scope.move(tray, { x: ScreenUtils.centerX + tray.width }, CLEAR_MS, Easing.easeInOutBack);
   const step = Math.min(SHOWN.widest, SHOWN.width / kinds.length);
   await inAWave(scope, kinds, SHOWN.apartMs, async (kind, i) => {
     const cookie = cookiesContainer.addChild(new Cookie(variant, kind, glazeOf(kind)));
     cookie.look('fry');
     cookie.glaze.visible = true;
-    Object.assign(cookie, { x: step * (i - (kinds.length - 1) / 2), scale: 0 });
+    Object.assign(cookie, { x: step * (i - (kinds.length - 1) / 2), y: mat.y, scale: 0 });
     await scope.move(cookie.scale, { x: SHOWN.scale, y: SHOWN.scale }, SHOWN.ms, Easing.outBack);
   });
 }

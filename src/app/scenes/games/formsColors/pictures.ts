@@ -3,7 +3,7 @@ import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { blob } from '#workshop/scenery/baking';
 import { cutter, doughSheet, glare, icing, SHAPE_FORMS } from '#workshop/scenery/cookies';
-import { eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
+import { eggCups, flourSack, milkJug, mixingBowl, sleepingPet } from '#workshop/scenery/cosy';
 import { standingFrame } from '#workshop/scenery/plain';
 import * as common from '../cookieBase/pictures.ts';
 import { variant } from './config.ts';
@@ -44,7 +44,8 @@ const frames: Sheet = {
   box: common.drawer('#e58fa8', MAT),
   rollingPin: common.pin('#35c2a5'),
   tray: common.tray(1100, 7, '#b7e3dc', 580),
-  mat: common.mat(1130, 15, '#c9ece2'),
+  mat: common.mat(1130, '#c9ece2'),
+  bowl: standingFrame(mixingBowl('#a58be0')),
   jug: standingFrame(milkJug('#ffd27a')),
   eggs: standingFrame(eggCups('#7fc7e8')),
   sack: standingFrame(flourSack('#5aa9e0')),
