@@ -7,7 +7,8 @@ import type { Bakery } from './draft.ts';
 import type { CookieKind } from './kinds.ts';
 
 const CLEAR_MS = 500;
-const SHOWN = { scale: 1.5, ms: 400, apartMs: 150, width: 1100, widest: 330 };
+/** The cookies share the `width`. `room` is the space that a cookie needs at scale 1. */
+const SHOWN = { width: 1100, widest: 330, room: 175, largest: 1.5, ms: 400, apartMs: 150 };
 
 /**
  * When everything has been eaten, the tray and the tubes leave, and a large cookie of each kind appears on the mat. So the child's work is in view
@@ -19,11 +20,12 @@ export async function showWork({ scope, nodes, variant, kinds }: Bakery, glazeOf
   for (const thing of [mat, early]) void scope.move(thing, { alpha: 1 }, CLEAR_MS);
   await scope.move(tray, { x: ScreenUtils.centerX + tray.width }, CLEAR_MS, Easing.easeInOutBack);
   const step = Math.min(SHOWN.widest, SHOWN.width / kinds.length);
+  const scale = Math.min(SHOWN.largest, step / SHOWN.room);
   await inAWave(scope, kinds, SHOWN.apartMs, async (kind, i) => {
     const cookie = cookiesContainer.addChild(new Cookie(variant, kind, glazeOf(kind)));
     cookie.look('fry');
     cookie.glaze.visible = true;
     Object.assign(cookie, { x: step * (i - (kinds.length - 1) / 2), y: mat.y, scale: 0 });
-    await scope.move(cookie.scale, { x: SHOWN.scale, y: SHOWN.scale }, SHOWN.ms, Easing.outBack);
+    await scope.move(cookie.scale, { x: scale, y: scale }, SHOWN.ms, Easing.outBack);
   });
 }

@@ -31,7 +31,7 @@ const BESIDE: Readonly<Record<number, readonly Pair[]>> = {
 // biome-ignore format: a table
 const FEW: Readonly<Record<number, readonly Pair[]>> = {
   2: [[520, -160], [520, 340]],
-  3: [[420, -220], [640, 120], [390, 440]],
+  3: [[400, -240], [645, 125], [390, 450]],
 };
 
 const SCALES: Readonly<Record<number, number>> = { 2: 1, 3: 0.9, 4: 0.9, 5: 0.8, 6: 0.8 };
