@@ -50,11 +50,11 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
     // The plate and the boxes leave room for these two.
     tableware('corners', 'nc_', [
       ['biscuits', -440, 398, -20],
-      ['sugar', -446, -396],
+      ['sugar', -432, -378],
     ]),
     tableware('company', 'nc_', [
       ['napkin', -694, 10, -6],
-      ['plates', 446, -396],
+      ['plates', 452, -374],
       ['kitten', 650, 10],
       ['cocoa', 440, 398],
     ]),

@@ -61,6 +61,8 @@ export const things: Sheet = {
     shapes: [
       { d: box(0, 0, 1420, 250, 120), fill: '#d9905a', line: 8, lineColor: '#6b4232', shade: 0.4 },
       { d: box(0, -4, 1376, 206, 100), fill: '#eeb078', line: 0 },
+      // A doily under each plate.
+      ...[-462, 0, 462].map((x): Shape => ({ d: ellipse(x, -6, 196, 82), fill: '#fbdcb4', line: 7, lineColor: '#fff3e0', shade: 0 })),
     ],
   },
   Arrow: hintArrow,
