@@ -38,8 +38,11 @@ export const KITCHEN_Y = 600;
 export const DINING_Y = 480;
 export const HINT_MS = 1500;
 
-/** Things on the worktop. They stand next to the cutting board until the dishes come, and then move out to the edges of the screen. */
-export const worktop = { x: 500, y: 360, fromEdge: 100, least: 805, ms: 500 };
+/**
+ * Things on the worktop. They stand next to the cutting board until the dishes come, and then move from `x` out to `aside`. If they would be cut off
+ * there, they leave. `half` is half their width.
+ */
+export const worktop = { x: 500, y: 360, aside: 820, half: 105, ms: 500 };
 
 const { Cat, Lion, Monkey, Panda, Raccoon, Tiger } = FriendTypes;
 const { Surprised, Excited01, Sniff, Laugh } = FriendAnimation;

@@ -126,11 +126,11 @@ export default class FunKitchen extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Makes room for the dishes. On a narrow screen, the things on the worktop leave. */
+  /** Makes room for the dishes. */
   private clearWorktop(): void {
-    const { fromEdge, least, ms } = worktop;
+    const { aside, half, ms } = worktop;
     const { centerX } = ScreenUtils;
-    const x = centerX - fromEdge < least ? centerX + 2 * fromEdge : centerX - fromEdge;
+    const x = aside + half > centerX ? centerX + 2 * half : aside;
     void this.scope.move(this.content.kettle, { x: -x }, ms, Easing.inOutSine);
     void this.scope.move(this.content.herbs, { x }, ms, Easing.inOutSine);
   }

@@ -25,7 +25,7 @@ export const bg: Sheet = {
   Shelf: drawer('#6fb0dd', MAT),
   SKALKA_CTRL: pin('#a06be0'),
   PodnosNums: tray(1220, 25, TRAY),
-  Mat: mat(1300, '#f9d3e2'),
+  Mat: mat(1284, '#f9d3e2'),
   Jug: standingFrame(milkJug('#ff9f8f')),
   Jar: standingFrame(cookieJar('#a06be0')),
   Sack: standingFrame(flourSack('#ff8a5c')),
