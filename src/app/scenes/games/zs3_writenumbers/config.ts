@@ -24,7 +24,7 @@ export const variant: Variant = {
   cake: { key: 'Cake', scale: 0.7 },
   tube: { key: 'Tubik', scale: 0.7, label: [-113, 0] },
   plate: { key: 'Plate', scale: 0.7, fromCake: 790 },
-  pieces: { scale: 0.56, row: 149.5, holderScale: 0.6, backMs: 500 },
+  pieces: { scale: 0.56, row: 149.5, holderScale: 0.64, backMs: 500 },
   box: { key: 'nc_box', scale: 0.7, x: -50, candle: 'Candle', takesTapsOnItsWay: true },
   candle: { key: 'Candle_1', scale: 0.6, holder: 'Candlestick', fire: 'Fire' },
 };
