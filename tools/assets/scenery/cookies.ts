@@ -51,8 +51,8 @@ export const SHAPE_FORMS = {
   square: around(polygon([-56, -56], [56, -56], [56, 56], [-56, 56])),
   heart: around('M0 68C-30 42 -74 14 -74 -26C-74 -70 -20 -76 0 -26C20 -76 74 -70 74 -26C74 14 30 42 0 68Z', 6),
   romb: around(polygon([0, -82], [56, 0], [0, 82], [-56, 0])),
-  oval: around(ellipse(0, 0, 82, 46)),
-  circle: around(ellipse(0, 0, 66)),
+  oval: around(ellipse(0, 0, 88, 37)),
+  circle: around(ellipse(0, 0, 68)),
 } satisfies Record<string, Form>;
 
 /** Path of the pen for the number 10. Its digits are narrow, so that it is not wider than the other forms. */
@@ -151,6 +151,13 @@ export function doughSheet(w: number, h: number, corners = 5): Shape[] {
   const d = smooth(rim);
   return [...tableShadow(d, 6), { d, fill: DOUGH.fill, line: 6, lineColor: DOUGH.ink, shade: 0.1 + 0.5 / corners ** 2, inside: flour }];
 }
+
+/** A mat on which dough is rolled out. */
+export const bakingMat = (w: number, h: number, color: string): Shape[] => [
+  ...tableShadow(box(0, 0, w, h, 56)),
+  { d: box(0, 0, w, h, 56), fill: color, line: 6, lineColor: darker(color, 0.22), shade: 0.15 },
+  { d: dots(along(box(0, 0, w - 52, h - 52, 36), 26), 6), fill: '#ffffff', line: 0, alpha: 0.8 },
+];
 
 /** An open drawer, seen from above. Its front and its knob extend 44 beyond the lower edge. */
 export function drawer(w: number, h: number, wood: string, lining: string): Shape[] {

@@ -15,6 +15,12 @@ const smile = (y: number, scale = 1): Shape[] =>
     { y, scale },
   );
 
+/** A pale print with a sleeping face for the middle of a plate. It appears when the plate has been emptied. `d` is its outline around (0, 0). */
+export const platePrint = (d: string, color: string): Shape[] => [
+  { d, fill: color, line: 12, lineColor: lighter(color, 0.5), shade: 0 },
+  ...smile(-20, 2.9),
+];
+
 /** A jar full of cookies, 210 high. */
 export function cookieJar(lid: string): Shape[] {
   const cookie = (d: string, x: number, y: number, turn: number) => placed([thing(d, '#e0a565', { line: 4 })], { x, y, turn });
@@ -54,6 +60,15 @@ export const milkJug = (color: string): Shape[] => [
   thing(ellipse(-4, -168, 54, 12), '#fffdf6', { line: 4 }),
   ...smile(-78, 1.2),
   ...[-48, 0, 48].map((x) => patch(ellipse(x, -18 - (x ? 4 : 0), 7), lighter(color, 0.7))),
+];
+
+/** A mixing bowl with batter and a wooden spoon, 190 high. */
+export const mixingBowl = (color: string): Shape[] => [
+  groundShadow(0, -4, 180),
+  ...rod('M30 -120L74 -186', 18, '#e9b878', 5, INK),
+  thing(ellipse(0, -128, 112, 26), lighter(color, 0.35), { inside: [patch(ellipse(0, -116, 92, 20), '#fff0c4')] }),
+  thing(smooth('-112 -126!, -60 -106, 0 -101, 60 -106, 112 -126!, 96 -50, 44 -6, 40 0!, -40 0!, -44 -6, -96 -50'), color, { shade: 0.3 }),
+  ...smile(-66, 1.3),
 ];
 
 /** Two eggs in egg cups, 120 high. */

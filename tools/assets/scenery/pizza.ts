@@ -38,13 +38,27 @@ export function crust(radius: number, isBaked: boolean): Shape[] {
   return [{ d: blob(radius - 9, 5, { points: 26 }), fill, shade: 0, line: 8, lineColor: ink, inside }];
 }
 
-/** Thick sauce with herbs. */
-export function sauce(radius: number, fill: string): Shape[] {
-  const far = radius - RIM - 2;
-  const spiral = Array.from({ length: 110 }, (_, i) => {
-    const [angle, out] = [i * 0.17, 30 + ((far - 70) * i) / 110];
+const spiralTo = (far: number): string =>
+  Array.from({ length: 110 }, (_, i) => {
+    const [angle, out] = [i * 0.17, 30 + (far * i) / 110];
     return `${i ? 'L' : 'M'}${Math.round(Math.cos(angle) * out)} ${Math.round(Math.sin(angle) * out)}`;
   }).join('');
+
+/** Thick sauce. Pesto is a spiral on tomato sauce. */
+export const sauce = (radius: number, fill: string): Shape[] =>
+  fill === SAUCES.pesto ? [...spread(radius, SAUCES.tomato), ...pesto(radius)] : spread(radius, fill);
+
+function pesto(radius: number): Shape[] {
+  const d = spiralTo(radius - RIM - 84);
+  const line = (width: number, lineColor: string, shift = 0): Shape[] =>
+    placed([{ d, line: width, lineColor, blur: shift && 4 }], { y: shift });
+  return [...line(48, darker(SAUCES.pesto, 0.16)), ...line(42, SAUCES.pesto), ...line(12, lighter(SAUCES.pesto, 0.4), -7)];
+}
+
+/** An even layer of sauce with herbs. */
+function spread(radius: number, fill: string): Shape[] {
+  const far = radius - RIM - 2;
+  const spiral = spiralTo(far - 70);
   const swirl = (line: number, lineColor: string, alpha: number, shift: number): Shape[] =>
     placed([{ d: spiral, line, lineColor, alpha, blur: line / 4 }], { x: shift, y: shift });
   const herbs = sown(46, far - 20, 2).flatMap(({ x, y, size }) =>

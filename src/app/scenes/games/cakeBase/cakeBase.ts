@@ -36,7 +36,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
   protected abstract lightHolders(holders: Container, isLit: boolean): void;
 
   override start(): void {
-    this.level = drawLevel(this.variant.creamCount);
+    this.level = drawLevel(this.variant.creams);
     super.start();
   }
 

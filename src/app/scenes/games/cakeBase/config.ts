@@ -3,7 +3,8 @@ import { COUNT_FONT, filesIn } from '#kit/files';
 
 export const creamKey = (index: number): string => `nc_cream_${index}`;
 
-export const AVAILABLE_PIECES = ['nc_piece_0', 'nc_piece_1', ...Array.from({ length: 13 }, (_, i) => creamKey(i))];
+/** Two kinds of fruit and four kinds of sugar flowers. */
+export const AVAILABLE_PIECES = Array.from({ length: 6 }, (_, i) => `nc_piece_${i}`);
 
 /** `cakeAt` is the x of the cake, as a fraction of the screen's width. `shift` is the distance that the table moves to make room for the plate. */
 export const table = { cakeAt: 0.425, shift: 325, shiftMs: 800, soundAfterMs: 1000, endMs: 1000 };
@@ -24,9 +25,13 @@ export const boxes = {
   /** Point at which the tutorial hand taps a box, relative to its centre. In this corner of the box, the hand covers no candle. */
   tapAt: { x: 116, y: 84 },
   squeeze: { scale: 0.55, ms: 250 },
-  /** The candles in a box lie in rows of five, with these distances on the screen. If there are two rows, the candles are smaller. */
-  inside: { perRow: 5, gap: 60, rowGap: 124, twoRowScale: 0.62 },
 };
+
+/**
+ * Places for the candles in a box, in the order in which they are filled: two rows of five compartments. Those that stay empty make eight and nine
+ * easy to tell apart. Positions are relative to the centre of the box.
+ */
+export const compartments = [-61, 61].flatMap((y) => [-122, -61, 0, 61, 122].map((x) => ({ x, y })));
 
 /** Height of a candle on the cake, without its wick. */
 export const STANDING_CANDLE = 150;

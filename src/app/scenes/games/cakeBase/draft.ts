@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { tableware } from '#kit/backdrop/tableware';
-import { boxes, plate, table, tubes } from './config.ts';
+import { boxes, compartments, plate, table, tubes } from './config.ts';
 import { candleSpots, HINTS, pieceSpots, type Spot } from './digits.ts';
 import type { Level } from './level.ts';
 import type { Variant } from './variant.ts';
@@ -50,11 +50,11 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
     // The plate and the boxes leave room for these two.
     tableware('corners', 'nc_', [
       ['biscuits', -440, 398, -20],
-      ['sugar', -446, -396],
+      ['sugar', -432, -378],
     ]),
     tableware('company', 'nc_', [
       ['napkin', -694, 10, -6],
-      ['plates', 446, -396],
+      ['plates', 452, -374],
       ['kitten', 650, 10],
       ['cocoa', 440, 398],
     ]),
@@ -112,11 +112,6 @@ function piecesOnPlate({ number, piece }: Level, { pieces: { scale, row } }: Var
 }
 
 function candlesInBox(count: number, { candle, scale }: Variant['box']): DraftNode {
-  const { perRow, gap, rowGap, twoRowScale } = boxes.inside;
-  const rows = Math.ceil(count / perRow);
-  const children = Array.from({ length: count }, (_, i) => {
-    const [x, y] = [gap * ((i % perRow) - (Math.min(count, perRow) - 1) / 2), rowGap * (Math.floor(i / perRow) - (rows - 1) / 2)];
-    return picture(candle, rows > 1 ? twoRowScale : 1, x, y);
-  });
+  const children = compartments.slice(0, count).map(({ x, y }) => picture(candle, 1, x, y));
   return { type: DB.CONTAINER, scale: 1 / scale, children };
 }

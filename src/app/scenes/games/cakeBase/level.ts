@@ -14,12 +14,12 @@ export interface Level {
   boxCounts: readonly number[];
 }
 
-export function drawLevel(creamCount: number): Level {
-  const threeOf = (count: number) => someOf([...Array(count).keys()], 3);
-  const boxCounts = threeOf(10).map((i) => i + 1);
+/** `creams` are the flavours of cream, in groups of similar colours. Each tube has a flavour from another group. */
+export function drawLevel(creams: readonly (readonly number[])[]): Level {
+  const boxCounts = someOf([...Array(10).keys()], 3).map((i) => i + 1);
   return {
     number: randomOf(boxCounts)!,
-    creams: threeOf(creamCount).map(creamKey),
+    creams: someOf(creams, 3).map((similar) => creamKey(randomOf(similar)!)),
     firstTube: randomOf([0, 1, 2])!,
     piece: randomOf(AVAILABLE_PIECES)!,
     boxCounts,

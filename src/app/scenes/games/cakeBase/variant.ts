@@ -9,7 +9,8 @@ export interface Shown {
 /** Settings that differ between the two games with a number cake. */
 export interface Variant {
   resources: ResourceManifest;
-  creamCount: number;
+  /** Flavours of cream, in groups of similar colours. Those that look like the icing are left out. */
+  creams: readonly (readonly number[])[];
   /** Returns the scale for a blob of cream, from the width of its picture and the thickness of the number's outline. */
   blobScale(width: number, thickness: number): number;
   cake: Shown;

@@ -19,12 +19,12 @@ const PLUMES = [
 /** The cookies rise out of the dough, a tray slides under them, and they turn brown while smoke rises. */
 export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<void> {
   const { scope, nodes, variant } = bakery;
-  const { dough, tray } = nodes;
+  const { mat, dough, tray } = nodes;
 
   let fading: Tween | undefined;
   await inAWave(scope, cookies, WAVE_MS, async (cookie) => {
     if (cookie.holes) void scope.move(cookie.holes, { alpha: 0.5 }, 600);
-    await scope.move(cookie.crust, { alpha: 0.5 }, 600);
+    await scope.move(cookie.crust, { alpha: 0.15 }, 600);
     cookie.look('raw');
     fading?.stop();
     if (variant.doughFades) fading = scope.tween(dough).to({ alpha: 0 }, 600).start();
@@ -34,6 +34,7 @@ export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<
 
   scope.play(SOUNDS.slide);
   Object.assign(tray, { visible: true, x: ScreenUtils.centerX + tray.width / 2 + 200, y: variant.trayY });
+  void scope.move(mat, { alpha: 0 }, 500);
   await scope.move(tray, { x: 0 }, 500, Easing.easeInOutBack);
   dough.visible = false;
 

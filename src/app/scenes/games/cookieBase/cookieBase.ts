@@ -10,6 +10,7 @@ import { Cutting } from './cutting.ts';
 import { Dough } from './dough.ts';
 import type { Bakery, Nodes } from './draft.ts';
 import { type CookieKind, drawKinds } from './kinds.ts';
+import { showWork } from './showpieces.ts';
 import type { Spread } from './spread.ts';
 import type { Variant } from './variant.ts';
 
@@ -47,6 +48,7 @@ export abstract class CookieBase extends Cooking<Nodes> {
     await this.run(new Cutting(bakery, this.cookies, (kind, held) => this.cutterTaken(kind, held)));
     await bake(bakery, this.cookies);
     await this.serve(bakery);
+    void showWork(bakery, this.glaze);
     this.finish();
   }
 

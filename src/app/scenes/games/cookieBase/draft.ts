@@ -11,12 +11,14 @@ import type { Variant } from './variant.ts';
 /** Nodes that the games use. */
 export interface Nodes {
   pet: Sprite;
+  early: Container;
   boxContainer: Container;
   rollingPin: Container;
   shapesContainer: Container;
   doughContainer: Container;
   flour: Container;
   flourParticlesContainer: Container;
+  mat: Sprite;
   dough: Container;
   tray: Sprite;
   cookiesContainer: Container;
@@ -43,6 +45,8 @@ interface Furniture {
   drawer: string;
   pin: string;
   tray: string;
+  /** Key and y of the baking mat. */
+  mat: readonly [key: string, y: number];
   flour?: string;
   dough: DraftNode;
   /** Position of the rack of tubes on the screen. */
@@ -51,6 +55,8 @@ interface Furniture {
   pet: string;
   /** Decorations next to the dough. On a narrow screen, those that would be cut off are left out. */
   company: readonly Onlooker[];
+  /** Decorations that leave when the tubes take their place. */
+  early?: readonly Onlooker[];
 }
 
 /** A decoration: the key of its picture, its position, and its scale. `x` is relative to the centre of the screen. */
@@ -78,6 +84,7 @@ export function cookieDraft({ boxDy }: Variant, own: Furniture): DraftRoot {
   const { centerX, centerY } = ScreenUtils;
   const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const middle = [centerX, ScreenUtils.toY(0.35)];
+  const onTable = (things: readonly Onlooker[]) => things.filter(isWhole).map(([key, x, y, scale]) => standing(key, centerX + x, y, scale));
   const out = TABLE_EDGE + boxDy;
   const floorY = TABLE_EDGE - 40;
   return {
@@ -94,10 +101,12 @@ export function cookieDraft({ boxDy }: Variant, own: Furniture): DraftRoot {
         ],
       }),
       { type: DB.TILING_SPRITE, key: own.table, size: [width, TABLE_EDGE] },
-      ...own.company.filter(isWhole).map(([key, x, y, scale]) => standing(key, centerX + x, y, scale)),
+      ...onTable(own.company),
+      layer('early', { children: onTable(own.early ?? []) }),
       layer('doughContainer', {
         pos: middle,
         children: [
+          picture(own.mat[0], { name: 'mat', pos: [0, own.mat[1]] }),
           layer('flour', { children: [...(own.flour ? [picture(own.flour)] : []), layer('flourParticlesContainer')] }),
           own.dough,
           picture(own.tray, { name: 'tray', visible: false }),

@@ -50,6 +50,8 @@ export const tray = (w: number, y: number, metal: string, h = 650): Frame => ({
   shapes: placed([...baking.bakingTray(w, h, metal), ...baking.bakingPaper(w - 112, h - 52)], { y }),
 });
 
+export const mat = (w: number, color: string): Frame => ({ size: [w + 40, 680], scale: 0.5, shapes: cookies.bakingMat(w, 640, color) });
+
 const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
 
 /** Calls `of` for each shape of cookie, and combines the frames that it returns. */

@@ -61,7 +61,9 @@ export class ShapeEating implements Stage {
 
   async play(): Promise<void> {
     const { feeding, party } = this;
+    const { scope, nodes } = this.bakery;
     noHint();
+    void scope.move(nodes.early, { alpha: 0 }, 400);
     this.row.slideIn();
     for (const [index, kind] of party.wishes.entries()) {
       const seat = party.invite(index, kind, () => feeding.held === kind);

@@ -11,13 +11,17 @@ export const draft = (): DraftRoot =>
     drawer: 'formsColors_box',
     pin: 'formsColors_rollingPin',
     tray: 'formsColors_tray',
+    mat: ['formsColors_mat', 15],
     flour: 'formsColors_flour',
     dough: picture('formsColors_dough_0', { name: 'dough', visible: false }),
     tubes: rackAtTheRight(238),
     pet: 'formsColors_pet',
     company: [
-      ['formsColors_eggs', -850, 732, 0.95],
       ['formsColors_jug', -732, 560, 0.75],
       ['formsColors_sack', -637, 736, 0.66],
+    ],
+    early: [
+      ['formsColors_bowl', 738, 560, 0.85],
+      ['formsColors_eggs', 664, 736, 0.9],
     ],
   });

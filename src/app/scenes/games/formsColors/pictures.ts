@@ -3,7 +3,7 @@ import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { blob } from '#workshop/scenery/baking';
 import { cutter, doughSheet, glare, icing, SHAPE_FORMS } from '#workshop/scenery/cookies';
-import { eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
+import { eggCups, flourSack, milkJug, mixingBowl, sleepingPet } from '#workshop/scenery/cosy';
 import { standingFrame } from '#workshop/scenery/plain';
 import * as common from '../cookieBase/pictures.ts';
 import { variant } from './config.ts';
@@ -18,7 +18,7 @@ const frames: Sheet = {
   ...common.forEachForm(SHAPE_FORMS, (name, form) => ({
     ...common.cookieFrames(name, form, COCOA, cutter(form, PLASTIC)),
     ...inEveryColor((paint, color) => ({
-      [`${name}_glaze_${color}`]: { size: [184, 184], shapes: [...icing(form, paint), ...glare(form)] },
+      [`${name}_glaze_${color}`]: { size: [200, 184], shapes: [...icing(form, paint), ...glare(form)] },
     })),
   })),
   ...inEveryColor((paint, color) => {
@@ -44,6 +44,8 @@ const frames: Sheet = {
   box: common.drawer('#e58fa8', MAT),
   rollingPin: common.pin('#35c2a5'),
   tray: common.tray(1100, 7, '#b7e3dc', 580),
+  mat: common.mat(1130, '#c9ece2'),
+  bowl: standingFrame(mixingBowl('#a58be0')),
   jug: standingFrame(milkJug('#ffd27a')),
   eggs: standingFrame(eggCups('#7fc7e8')),
   sack: standingFrame(flourSack('#5aa9e0')),

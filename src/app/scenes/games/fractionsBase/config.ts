@@ -1,30 +1,6 @@
-import type { Point } from '#engine/utils/busEvents';
 import type { Particles } from '#kit/motion/particles';
 import { TOPPINGS } from '../cookingBase/toppings.ts';
 import type { Variant } from './variant.ts';
-
-/** How the guests' hands hold out their plates for the slices of pizza. */
-export interface Serving {
-  /** Pictures of the hands, used in turn. For each, the picture with the suffix "_thumb" is drawn over the rim of the plate. */
-  hands: readonly string[];
-  /** Point in the picture of a hand where the centre of the plate lies. */
-  anchor: Point;
-  /** Returns the x of the pizza and the scale of the whole table that make room for this number of plates. */
-  tableFor(count: number): { pizzaX: number; scale: number };
-  layPlates(count: number, width: number, height: number): PlateWay[];
-}
-
-export interface PlateWay {
-  /** Where the plate comes from. `start`, `rest` and `exit` are relative to the centre of the screen, before the table is scaled. */
-  start: Point;
-  /** Where the plate waits for its slice. */
-  rest: Point;
-  /** Where the plate goes when it leaves. */
-  exit: Point;
-  handAngle: number;
-  /** How a slice lies on the plate: the direction of its first edge, and the position of its tip relative to the plate's centre. */
-  piece: { angle: number; pos: Point };
-}
 
 export const SOUNDS = {
   music: 'pizza2_soundtrack',
@@ -75,6 +51,14 @@ export const toppingsPizzaPosition = [
  */
 export const ASIDE = 200;
 export const MOVE_MS = 500;
+/** Where two guests wait while the pizza is baked and cut, relative to its centre. */
+export const WAITING = {
+  places: [
+    { x: -606, y: 130 },
+    { x: 606, y: 20 },
+  ],
+  scale: 0.74,
+};
 /** How the pizza is tossed while its box and the tray are exchanged. */
 export const TOSS = { scale: 1.15, spinMs: 1300, delayMs: 200 };
 export const BAKING = { ms: 2000, smokeMs: 1500 };

@@ -4,14 +4,14 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture } from '#kit/nodes';
 import type { PizzaNodes } from '../cookingBase/pizzaNodes.ts';
-import { ASIDE, type Serving } from './config.ts';
+import { ASIDE } from './config.ts';
 import type { Variant } from './variant.ts';
 
 /** Nodes that the games use. */
 export interface Nodes extends PizzaNodes {
   pizzaFinalScaleContainer: Container;
   pizzaParentContainer: Container;
-  /** Decoration next to the pizza that hints at guests, such as hands with empty plates. It is shown while the pizza is baked and cut, and at the end. */
+  /** Two guests next to the pizza. They wait with empty plates while the pizza is baked and cut. */
   company: Container;
   box: Sprite;
   bottomTextContainer: Container;
@@ -30,10 +30,9 @@ export interface Kitchen {
   scope: Scope;
   nodes: Nodes;
   variant: Variant;
-  serving: Serving;
 }
 
-type Own = Record<'pizzaBg' | 'box' | 'tray' | 'tubesContainer', DraftNode> & { toppingPlates: DraftNode[]; company: DraftNode[] };
+type Own = Record<'pizzaBg' | 'box' | 'tray' | 'tubesContainer', DraftNode> & { toppingPlates: DraftNode[] };
 
 /** A table seen from above, with a raw pizza in its box. The baking tray, the toppings and the sauce tubes are out of sight at first. */
 export function fractionsDraft(own: Own): DraftRoot {
@@ -59,7 +58,7 @@ export function fractionsDraft(own: Own): DraftRoot {
           layer('pizzaParentContainer', {
             pos: [-ASIDE, 0],
             children: [
-              layer('company', { pos: [0, ScreenUtils.toY()], children: own.company }),
+              layer('company', { pos: [0, ScreenUtils.toY()] }),
               own.box,
               own.tray,
               ...under,

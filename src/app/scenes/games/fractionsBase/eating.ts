@@ -1,16 +1,18 @@
-import { Container } from 'pixi.js';
+import type { Container } from 'pixi.js';
+import { Easing } from '#engine/easing';
 import { Carry, Hand } from '#engine/touch/carry';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
-import { spriteOf } from '#kit/nodes';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cookingBase.ts';
 import type { Slice } from '../cookingBase/slice.ts';
-import { MOVE_MS, type PlateWay, SOUNDS } from './config.ts';
+import { MOVE_MS, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
+import { guestWithPlate } from './guest.ts';
+import { type Seat, seatsFor, tableFor } from './seats.ts';
 import { piecesScale } from './tables.ts';
 
 const REACH = 100;
@@ -20,11 +22,14 @@ const FIT = 0.8;
 /** Factor by which a carried slice moves farther than the finger. It is multiplied by the scale of the table, and the result is never less than 1. */
 const PACE = 1 / 0.9;
 
-interface Plate extends PlateWay {
+/** How high a guest hops with its slice, and the time to rise. */
+const HOP = { height: 40, ms: 150 };
+
+interface Plate extends Seat {
   view: Container;
 }
 
-/** Hands hold out as many plates as there are slices. Any slice can go on any empty plate. When all are served, the hands leave. */
+/** As many guests as slices hold out their plates. Any slice can go on any empty plate. When all are served, the guests hop for joy. */
 export class Pizza2Eating implements Stage {
   private readonly hand = new Hand();
   private readonly plates: readonly Plate[];
@@ -36,8 +41,7 @@ export class Pizza2Eating implements Stage {
     private readonly kitchen: Kitchen,
     private readonly slices: readonly Slice[],
   ) {
-    const ways = kitchen.serving.layPlates(slices.length, ScreenUtils.toX(), ScreenUtils.toY());
-    this.plates = ways.map((way, i) => ({ ...way, view: this.handWithPlate(way, i) }));
+    this.plates = seatsFor(slices.length, ScreenUtils.toX()).map((seat, i) => ({ ...seat, view: this.invite(seat, i) }));
     this.empty = new Set(this.plates);
     this.unserved = new Set(slices);
   }
@@ -46,7 +50,7 @@ export class Pizza2Eating implements Stage {
     const arrivals = this.plates.map((plate) => this.bring(plate));
     void arrivals.at(-1)!.then(() => (this.isReady = true));
     await Promise.all(this.slices.map(async (slice) => this.lay(slice, await this.untilOverPlate(slice))));
-    await Promise.all(shuffled(this.plates).map((plate, i) => this.takeAway(plate, 200 + 150 * i)));
+    await Promise.all(shuffled(this.plates).map((plate, i) => this.hop(plate, 200 + 150 * i)));
   }
 
   showHint(): void {
@@ -56,16 +60,10 @@ export class Pizza2Eating implements Stage {
     else hintDrag(slice, plate.view, 2000, slice.toGlobal(slice.center));
   }
 
-  /** Returns an arm with its plate. The origin is the plate's centre, and the thumb lies on the rim. */
-  private handWithPlate({ start, handAngle }: PlateWay, i: number): Container {
-    const { nodes, variant, serving } = this.kitchen;
-    const { hands, anchor } = serving;
-    const hand = hands[i % hands.length]!;
-    const arm = spriteOf(hand, { anchor, angle: handAngle });
-    const thumb = Object.assign(spriteOf(`${hand}_thumb`), { angle: handAngle });
-    return nodes.platesParentContainer.addChild(
-      new Container({ position: start, visible: false, children: [arm, spriteOf(variant.pictures.plate), thumb] }),
-    );
+  /** Creates a guest, who is still out of sight. */
+  private invite({ start }: Seat, i: number): Container {
+    const { nodes, variant } = this.kitchen;
+    return nodes.platesParentContainer.addChild(Object.assign(guestWithPlate(variant, i), { position: start, visible: false }));
   }
 
   private async bring({ view, rest }: Plate): Promise<void> {
@@ -76,8 +74,8 @@ export class Pizza2Eating implements Stage {
   }
 
   private async untilOverPlate(slice: Slice): Promise<Plate> {
-    const { scope, nodes, serving } = this.kitchen;
-    const pace = Math.max(1, PACE * serving.tableFor(this.slices.length).scale);
+    const { scope, nodes } = this.kitchen;
+    const pace = Math.max(1, PACE * tableFor(this.slices.length).scale);
     const plateUnder = () => {
       const middle = slice.toGlobal(slice.center);
       return [...this.empty].find(({ view }) => isNear(middle, view, REACH));
@@ -104,16 +102,16 @@ export class Pizza2Eating implements Stage {
     slice.eventMode = 'none';
     scope.play(SOUNDS.correct);
     Utils.changeParent(slice, plate.view);
-    // Puts the slice under the thumb.
+    // Puts the slice under the hands.
     plate.view.setChildIndex(slice, plate.view.children.length - 2);
     await glide(scope, slice, { ...Utils.vec2.multiply(plate.piece.pos, FIT), angle: turn < -180 ? turn + 360 : turn, scale }, SETTLE_MS);
   }
 
-  private async takeAway({ view, exit }: Plate, delayMs: number): Promise<void> {
+  private async hop({ view, rest }: Plate, delayMs: number): Promise<void> {
     const { scope } = this.kitchen;
     await scope.wait(delayMs);
     scope.play(SOUNDS.whoosh);
-    await scope.move(view, { ...exit }, 300);
-    view.visible = false;
+    await scope.move(view, { y: rest.y - HOP.height }, HOP.ms, Easing.outQuad);
+    await scope.move(view, { y: rest.y }, HOP.ms, Easing.inQuad);
   }
 }

@@ -5,11 +5,13 @@ import { wordFolder } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
 import { Cooking } from '../cookingBase/cookingBase.ts';
 import { bake } from './baking.ts';
-import { ASIDE, fractionWord, MOVE_MS, type Serving, SLICE_COUNT, SOUNDS, toppingStagesCount } from './config.ts';
+import { ASIDE, fractionWord, MOVE_MS, SLICE_COUNT, SOUNDS, toppingStagesCount, WAITING } from './config.ts';
 import { Pizza2Cutting } from './cutting.ts';
 import type { Kitchen, Nodes } from './draft.ts';
 import { Pizza2Eating } from './eating.ts';
+import { guestWithPlate } from './guest.ts';
 import { Pizza2Sauce } from './sauce.ts';
+import { tableFor } from './seats.ts';
 import { Pizza2Topping } from './topping.ts';
 import type { Variant } from './variant.ts';
 
@@ -19,7 +21,6 @@ import type { Variant } from './variant.ts';
  */
 export abstract class FractionsBase extends Cooking<Nodes> {
   protected abstract override readonly variant: Variant;
-  protected abstract readonly serving: Serving;
   private sliceCount!: number;
 
   /** Called when the table is ready for the toppings, and again when all toppings are on the pizza. */
@@ -36,11 +37,17 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     this.loader.addSound(fractionWord(sliceCount), `${wordFolder('fractions')}one_${sliceCount}.mp3`);
   }
 
+  override async create(): Promise<void> {
+    await super.create();
+    for (const [i, { x, y }] of WAITING.places.entries())
+      this.content.company.addChild(Object.assign(guestWithPlate(this.variant, i), { x, y, scale: WAITING.scale }));
+  }
+
   override show(): void {
     super.show();
     new Music(this.scope, SOUNDS.music).start();
     answerHints(this.scope, () => this.showHint());
-    void this.cook({ scope: this.scope, nodes: this.content, variant: this.variant, serving: this.serving });
+    void this.cook({ scope: this.scope, nodes: this.content, variant: this.variant });
   }
 
   private async cook(kitchen: Kitchen): Promise<void> {
@@ -55,11 +62,10 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     const slices = await this.run(new Pizza2Cutting(kitchen, this.sliceCount));
     this.makeRoom();
     await this.run(new Pizza2Eating(kitchen, slices));
-    void this.layTable();
     this.finish();
   }
 
-  /** Moves the pizza to the centre, and then shows the decoration next to it. */
+  /** Moves the pizza to the centre, and then shows two guests next to it. */
   private async layTable(): Promise<void> {
     await this.movePizza(0);
     void this.scope.move(this.content.company, { y: 0 }, MOVE_MS);
@@ -73,7 +79,7 @@ export abstract class FractionsBase extends Cooking<Nodes> {
   }
 
   private makeRoom(): void {
-    const { pizzaX, scale } = this.serving.tableFor(this.sliceCount);
+    const { pizzaX, scale } = tableFor(this.sliceCount);
     void this.movePizza(pizzaX);
     void this.scope.move(this.content.company, { y: ScreenUtils.toY() }, MOVE_MS);
     void this.scope.move(this.content.pizzaFinalScaleContainer.scale, { x: scale, y: scale }, 200);

@@ -1,7 +1,6 @@
 /** Drawings and sounds that both fractions games share. */
 
-import { darker, lighter, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse } from '#workshop/drawing/path';
+import type { Shape } from '#workshop/drawing/paint';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { roundPlate, smokeParticle, trailParticle } from '#workshop/scenery/baking';
@@ -12,6 +11,7 @@ import { soundFiles } from '#workshop/sound/files';
 import { cutting, plop, sizzle, squirt } from '#workshop/sound/kitchenSounds';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { BAKING, PIZZA_RADIUS, PLATE_RADIUS, pizzaToppings } from './config.ts';
+import { PLATE_IN_GUEST } from './seats.ts';
 import type { Variant } from './variant.ts';
 
 interface Look {
@@ -43,17 +43,14 @@ export function fractionsSheet({ pictures }: Variant, look: Look): Sheet {
   };
 }
 
-/** An open box lined with paper, with its centre at (0, 0). It is symmetrical, because a game may draw one half and mirror it. */
-export const pizzaBox = (card: string, trim: string): Shape[] => [
-  { d: box(0, 9, 944, 944, 44), fill: '#3c2a4e', line: 0, alpha: 0.42, blur: 4 },
-  { d: box(0, 0, 944, 944, 44), fill: trim, shade: 0, line: 8 },
-  { d: box(0, 0, 922, 922, 34), line: 5, lineColor: lighter(trim, 0.6) },
-  { d: box(0, 0, 896, 896, 24), fade: [darker(card, 0.1), card, card, card, card], shade: 0, line: 5, lineColor: darker(trim, 0.3) },
-  { d: ellipse(0, 0, 436), fill: '#fffaf0', line: 0 },
-  ...[45, 135, 225, 315].flatMap((turn) =>
-    placed([{ d: ellipse(0, -530, 22) + ellipse(-52, -500, 11) + ellipse(52, -500, 11), fill: trim, line: 0, alpha: 0.7 }], { turn }),
-  ),
-];
+/** The pictures of all guests. Each is drawn in two parts, the body behind the plate and the hands in front of it. The plate's centre is (0, 0). */
+export const guestFrames = ({ guests }: Variant, drawings: [body: Shape[], hands: Shape[]][]): Sheet =>
+  Object.fromEntries(
+    drawings.flatMap(([body, hands], i) => [
+      [guests[i]!, { size: [320, 510], scale: 0.8, shapes: placed(body, { y: (PLATE_IN_GUEST.y - 0.5) * 510 }) }],
+      [`${guests[i]!}_hands`, { size: [290, 240], scale: 0.8, shapes: hands }],
+    ]),
+  );
 
 export const fractionsSounds = {
   pizza2_system_slide: softer(0.6, slide()),

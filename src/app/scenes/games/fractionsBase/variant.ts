@@ -4,6 +4,8 @@ import type { ResourceManifest } from '#engine/network/manifest';
 export interface Variant {
   resources: ResourceManifest;
   pictures: { smoke: string; trail: string; plate: string; topping: string };
+  /** Pictures of the guests, who come in this order. For each, the picture with the suffix "_hands" is drawn over the rim of the plate. */
+  guests: readonly string[];
   toppingScale: number;
   /** Positions of the three pieces on their plate. */
   toppingsPlatePosition: readonly (readonly [x: number, y: number])[];

@@ -8,7 +8,7 @@ const { picture, sheet, skeleton } = filesIn(path);
 const { sound } = filesIn('static/audio/crumbix/games/pizza/');
 
 /** Settings of the babies who eat the pizza. Both y values are relative to the centre of the screen. */
-export const GUEST = { scale: 1.2, hiddenY: 1500, y: 780, pauseMs: [0, 1000], sound: 'system_slide' } as const;
+export const GUEST = { scale: 1.05, hiddenY: 1500, y: 743, pauseMs: [0, 1000], sound: 'system_slide' } as const;
 
 const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza_particles.json` }],
@@ -39,7 +39,7 @@ export const variant: Variant = {
  * The child cuts the pizza by tracing a line. The cut is complete when more than the fraction `enough` of the line has been traced, including its
  * right end. A groove is then visible for `grooveMs`, and the halves move apart.
  */
-export const CUT = { color: 0x000000, enough: 0.8, grooveMs: 500, apart: 10, ms: 500 };
+export const CUT = { color: 0x000000, enough: 0.8, grooveMs: 500, apart: 20, ms: 500 };
 
 /** Lines that are drawn on top of each other to look like a groove. The first is the rim, and the last is the bottom. */
 export const GROOVE = [

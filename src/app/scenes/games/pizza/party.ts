@@ -14,5 +14,5 @@ export function babies({ scope, nodes }: Kitchen): Party {
     void guest.rise(y, 200 + 300 * index, sound);
     return { guest, goal: { x: ScreenUtils.centerX + x, y: ScreenUtils.centerY + y + BABY.mouth.y * scale } };
   };
-  return { scale: 0.7, up: 100, hover: 0, bibScale: 0.22, invite };
+  return { scale: 0.6, up: 150, hover: 0, bibScale: 0.21, invite };
 }

@@ -1,8 +1,9 @@
-import { box, ellipse, join } from '#workshop/drawing/path';
+import { box, ellipse, join, softStar } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bakingTray, rollingPin, roundPlate, tableShadow, woodenBoard } from '#workshop/scenery/baking';
+import { platePrint } from '#workshop/scenery/cosy';
 import { litTable, planks, wreath } from '#workshop/scenery/tableware';
 import { pizzaSheet } from '../pizzaBase/pictures.ts';
 
@@ -29,7 +30,11 @@ export const things: Sheet = pizzaSheet('pizza_', 146, '#8f7be8', {
   plate: {
     size: [1060, 1060],
     scale: 0.75,
-    shapes: [...roundPlate(508, '#8f7be8'), ...wreath(315, '#9ccf8f', ['#b7a5f5', '#ffc04d', '#ff9ab5'])],
+    shapes: [
+      ...roundPlate(508, '#8f7be8'),
+      ...wreath(315, '#9ccf8f', ['#b7a5f5', '#ffc04d', '#ff9ab5']),
+      ...platePrint(softStar(9, 205, 165), '#ffe08a'),
+    ],
   },
   plate_topping: {
     size: [460, 860],

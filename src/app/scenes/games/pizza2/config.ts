@@ -24,6 +24,7 @@ export const variant: Variant = {
     plate: 'pizza2_plate',
     topping: 'pizza2_topping_',
   },
+  guests: Array.from({ length: 5 }, (_, i) => `pizza2_guest_${i}`),
   toppingScale: 0.95,
   toppingsPlatePosition: [
     [-15, -44],

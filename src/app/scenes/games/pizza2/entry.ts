@@ -3,7 +3,6 @@ import { FractionsBase } from '../fractionsBase/fractionsBase.ts';
 import { variant } from './config.ts';
 import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
-import { serving } from './seats.ts';
 
 /** The child cuts a pizza into slices, hears which fraction each slice is, and serves them to small visitors from space. */
 export default class Pizza2 extends FractionsBase {
@@ -12,7 +11,6 @@ export default class Pizza2 extends FractionsBase {
 
   protected readonly variant = variant;
   protected readonly draft = draft;
-  protected readonly serving = serving;
 
   protected override stepDone(): void {
     offerReward(this.root, 1);

@@ -70,7 +70,7 @@ export class PizzaDough implements Stage {
   private async drop(): Promise<void> {
     const { scope, nodes, variant } = this.kitchen;
     const { dough } = nodes;
-    Object.assign(dough, { visible: true, y: -ScreenUtils.centerY - dough.height / 2, scale: 0.6 });
+    Object.assign(dough, { visible: true, y: -ScreenUtils.centerY - dough.height, scale: 0.6 });
     await glide(scope, dough, { y: 0, scale: variant.doughBounce }, 400);
     this.landed();
     await scope.move(dough.scale, { x: 1, y: 1 }, 500, Easing.outBounce);

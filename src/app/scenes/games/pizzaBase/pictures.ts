@@ -13,11 +13,10 @@ import { BAKING, toppingNames } from './config.ts';
 
 const RADIUS = 449;
 
-/** The colour and badge of each tube, and its sauce on the pizza. The pesto lies on tomato sauce, which remains visible around it. */
-const FLAVOURS: [color: string, badge: Shape[], spread: Shape[]][] = [
-  [SAUCES.orange, sauceBadges.carrot, sauce(RADIUS, SAUCES.orange)],
-  [SAUCES.tomato, sauceBadges.tomato, sauce(RADIUS, SAUCES.tomato)],
-  [SAUCES.pesto, sauceBadges.basil, [...sauce(RADIUS, SAUCES.tomato), ...sauce(RADIUS - 44, SAUCES.pesto)]],
+const FLAVOURS: [color: string, badge: Shape[]][] = [
+  [SAUCES.orange, sauceBadges.carrot],
+  [SAUCES.tomato, sauceBadges.tomato],
+  [SAUCES.pesto, sauceBadges.basil],
 ];
 
 /** Returns a sheet with the pizza in all its states and the game's `own` pictures. All names get the prefix. */
@@ -31,8 +30,8 @@ export function pizzaSheet(prefix: string, toppingSize: number, paint: string, o
     sauce_flare: pizzaFrame(400, gratedCheese(RADIUS), 0.7),
     melted_cheese: pizzaFrame(400, meltedCheese(RADIUS)),
     ...Object.fromEntries(
-      FLAVOURS.flatMap(([color, badge, spread], i) => [
-        [`sauce_${i}`, pizzaFrame(406, spread, 0.6)],
+      FLAVOURS.flatMap(([color, badge], i) => [
+        [`sauce_${i}`, pizzaFrame(406, sauce(RADIUS, color), 0.6)],
         [`tube_${i}`, tube(color, badge)],
       ]),
     ),

@@ -38,7 +38,7 @@ export abstract class PizzaBase extends Cooking<Nodes> {
 
   private async cook(kitchen: Kitchen): Promise<void> {
     const { company } = this.content;
-    const { ms, shift, board } = TABLE;
+    const { ms, shift, board, guestsAt } = TABLE;
     const [right, edge] = [ScreenUtils.centerX + board / 2, ScreenUtils.toX()];
     makeRoom(this.scope, company);
     await this.run(this.dough(kitchen));
@@ -57,6 +57,7 @@ export abstract class PizzaBase extends Cooking<Nodes> {
     await bake(kitchen);
     makeRoom(this.scope, company, { ms });
     const slices = await this.run(this.cutting(kitchen));
+    makeRoom(this.scope, company, { bottom: guestsAt, ms });
     await this.run(new PizzaEating(kitchen, slices, this.party(kitchen)));
     this.finish();
   }

@@ -3,6 +3,8 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bakingTray, flourParticle, pinParts, roundPlate, woodenBoard } from '#workshop/scenery/baking';
+import { platePrint } from '#workshop/scenery/cosy';
+import { heart } from '#workshop/scenery/emblems';
 import { litTable, wovenCloth, wreath } from '#workshop/scenery/tableware';
 import { pizzaSheet } from '../pizzaBase/pictures.ts';
 
@@ -22,15 +24,19 @@ export const things: Sheet = {
       size: [1100, 1060],
       scale: 0.7,
       shapes: [
-        ...woodenBoard(box(0, 0, 1050, 1010, 110), 1050, '#d99a5b'),
-        { d: box(0, 0, 990, 950, 84), line: 9, lineColor: '#a86a38', alpha: 0.5 },
+        ...woodenBoard(box(0, 0, 1050, 1010, 300), 1050, '#d99a5b'),
+        { d: box(0, 0, 990, 950, 272), line: 9, lineColor: '#a86a38', alpha: 0.5 },
       ],
     },
     tray: { size: [1180, 1040], scale: 0.6, shapes: bakingTray(1140, 990) },
     plate: {
       size: [1080, 1080],
       scale: 0.75,
-      shapes: [...roundPlate(516, '#ff8b7b'), ...wreath(320, '#8fc48c', ['#ff9aa8', '#ffb84d', '#8fb8f5'])],
+      shapes: [
+        ...roundPlate(516, '#ff8b7b'),
+        ...wreath(320, '#8fc48c', ['#ff9aa8', '#ffb84d', '#8fb8f5']),
+        ...platePrint(heart(0, 0, 215), '#ffc4cd'),
+      ],
     },
     plate_topping: {
       size: [460, 860],

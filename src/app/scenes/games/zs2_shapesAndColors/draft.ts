@@ -10,12 +10,16 @@ export const draft = (): DraftRoot =>
     drawer: 'Yashchik',
     pin: 'SKALKA_CTRL',
     tray: 'Podnos',
+    mat: ['Mat', -25],
     dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
     tubes: rackAtTheRight(258),
     pet: 'Pet',
     company: [
-      ['Eggs', -850, 732, 0.95],
       ['Sack', -735, 560, 0.8],
       ['Jar', -634, 736, 0.72],
+    ],
+    early: [
+      ['Bowl', 738, 560, 0.85],
+      ['Eggs', 664, 736, 0.9],
     ],
   });

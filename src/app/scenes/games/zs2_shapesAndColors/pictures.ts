@@ -1,8 +1,8 @@
 import type { Sheet } from '#workshop/drawing/sheet';
 import { cutter, SHAPE_FORMS } from '#workshop/scenery/cookies';
-import { cookieJar, eggCups, flourSack, sleepingPet } from '#workshop/scenery/cosy';
+import { cookieJar, eggCups, flourSack, mixingBowl, sleepingPet } from '#workshop/scenery/cosy';
 import { standingFrame } from '#workshop/scenery/plain';
-import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
+import { cookieFrames, drawer, forEachForm, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 
 export const BAKED = '#f0bd74';
 const MAT = '#b0505c';
@@ -17,6 +17,8 @@ export const small: Sheet = {
 export const big: Sheet = {
   Yashchik: drawer('#c9854a', MAT),
   Podnos: tray(1080, -35, '#d9776a'),
+  Mat: mat(1130, '#cfe3f7'),
+  Bowl: standingFrame(mixingBowl('#6fb4e8')),
   Jar: standingFrame(cookieJar('#ef6a5e')),
   Sack: standingFrame(flourSack('#62b872')),
   Eggs: standingFrame(eggCups('#ffd257')),

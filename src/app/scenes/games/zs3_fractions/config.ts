@@ -7,6 +7,9 @@ import type { Variant } from '../fractionsBase/variant.ts';
 const path = 'static/img/zs3/games/fractions/';
 const { picture, sheet } = filesIn(path);
 
+/** The animals who eat the pizza, in the order in which they come. */
+export const FRIENDS = ['cat', 'panda', 'monkey', 'raccoon', 'lion', 'dog', 'tiger'] as const;
+
 const resources: ResourceManifest = {
   sprites: [picture('Back_Tile', 'back_tile')],
   atlases: [sheet('bg', 'Fractions_Atlas')],
@@ -24,6 +27,7 @@ export const variant: Variant = {
     plate: 'pizza_SmollPlate',
     topping: 'pizza_topping_',
   },
+  guests: FRIENDS.map((name) => `fractions_${name}`),
   toppingScale: 0.7,
   toppingsPlatePosition: [
     [-10, -60],

@@ -17,7 +17,6 @@ const mirrored = (name: string, key: string, overlap: number, visible = true): D
 export const draft = (): DraftRoot =>
   fractionsDraft({
     pizzaBg: picture('Back_Tile', { name: 'pizzaBg', pos: [ScreenUtils.centerX - ASIDE, ScreenUtils.centerY], scale: 4 / 3 }),
-    company: [-1, 1].map((side, i) => picture(`Laid_${i}`, { pos: [side * 605, 20] })),
     box: mirrored('box', 'Plate', 1),
     tray: mirrored('tray', 'Podnos', 10, false),
     toppingPlates: BOARDS.flatMap(({ y, tint }, i) => [

@@ -2,7 +2,6 @@ import { FractionsBase } from '../fractionsBase/fractionsBase.ts';
 import { variant } from './config.ts';
 import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
-import { serving } from './plateLayout.ts';
 
 /** A fractions game at a children's party. Its rules are in `FractionsBase`: the child bakes a pizza, cuts it into equal slices and serves them. */
 export default class ZS3Fractions extends FractionsBase {
@@ -11,5 +10,4 @@ export default class ZS3Fractions extends FractionsBase {
 
   protected readonly variant = variant;
   protected readonly draft = draft;
-  protected readonly serving = serving;
 }

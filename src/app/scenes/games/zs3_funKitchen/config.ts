@@ -38,6 +38,12 @@ export const KITCHEN_Y = 600;
 export const DINING_Y = 480;
 export const HINT_MS = 1500;
 
+/**
+ * Things on the worktop. They stand next to the cutting board until the dishes come, and then move from `x` out to `aside`. If they would be cut off
+ * there, they leave. `half` is half their width.
+ */
+export const worktop = { x: 500, y: 360, aside: 820, half: 105, ms: 500 };
+
 const { Cat, Lion, Monkey, Panda, Raccoon, Tiger } = FriendTypes;
 const { Surprised, Excited01, Sniff, Laugh } = FriendAnimation;
 
@@ -58,37 +64,40 @@ export interface FoodKind {
   shape: 'round' | 'tall';
   /** The food is cut when the child's stroke covers more than this fraction of the dashed line. */
   accuracy: number;
+  /** Colour of the inside. The three foods of a play differ in it, so that the salad is colourful. */
+  flesh: Flesh;
 }
-const round = (accuracy = 0.9): FoodKind => ({ shape: 'round', accuracy });
-const tall = (accuracy = 0.9): FoodKind => ({ shape: 'tall', accuracy });
+type Flesh = 'white' | 'yellow' | 'orange' | 'red' | 'green' | 'violet';
+const round = (flesh: Flesh, accuracy = 0.9): FoodKind => ({ shape: 'round', accuracy, flesh });
+const tall = (flesh: Flesh, accuracy = 0.9): FoodKind => ({ shape: 'tall', accuracy, flesh });
 
 export const foodKinds = {
-  Strawberry: round(),
-  AppleGreen: round(),
-  AppleYellow: round(),
-  Melon: round(),
-  Watermelon: round(),
-  Blueberry: round(),
-  Egg: round(),
-  Garlic: round(0.8),
-  Onion: round(0.65),
-  Tomato: round(),
-  MushroomWhite: round(0.7),
-  Fig: round(0.7),
-  Banana: tall(0.7),
-  Pear: tall(0.8),
-  PlumBlue: tall(0.8),
-  PlumPink: tall(),
-  RadishPink: tall(0.6),
-  RadishRed: tall(0.6),
-  EggplantWhite: tall(0.7),
-  Carrot: tall(0.8),
-  Peas: tall(0.8),
-  CornYellow: tall(),
-  Bellpepper: tall(),
-  Daikon: tall(),
-  Cucumber: tall(),
-  Potato: tall(),
+  Strawberry: round('red'),
+  AppleGreen: round('white'),
+  AppleYellow: round('white'),
+  Melon: round('yellow'),
+  Watermelon: round('red'),
+  Blueberry: round('violet'),
+  Egg: round('yellow'),
+  Garlic: round('white', 0.8),
+  Onion: round('white', 0.65),
+  Tomato: round('red'),
+  MushroomWhite: round('white', 0.7),
+  Fig: round('red', 0.7),
+  Banana: tall('yellow', 0.7),
+  Pear: tall('white', 0.8),
+  PlumBlue: tall('orange', 0.8),
+  PlumPink: tall('orange'),
+  RadishPink: tall('white', 0.6),
+  RadishRed: tall('white', 0.6),
+  EggplantWhite: tall('white', 0.7),
+  Carrot: tall('orange', 0.8),
+  Peas: tall('green', 0.8),
+  CornYellow: tall('yellow'),
+  Bellpepper: tall('orange'),
+  Daikon: tall('white'),
+  Cucumber: tall('green'),
+  Potato: tall('yellow'),
 } satisfies Partial<Record<keyof typeof PersTypes, FoodKind>>;
 
 export type FoodName = keyof typeof foodKinds;

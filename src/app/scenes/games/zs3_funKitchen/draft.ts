@@ -2,13 +2,15 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred, standing } from '#kit/nodes';
-import { DINING_Y, KITCHEN_Y } from './config.ts';
+import { DINING_Y, KITCHEN_Y, worktop } from './config.ts';
 
 /** Nodes that the game uses. */
 export interface Nodes {
   room: Container;
   boardsContainer: Container;
   cookContainer: Container;
+  kettle: Container;
+  herbs: Container;
   board: Container;
   dishesContainer: Container;
   guestContainer: Container;
@@ -52,8 +54,8 @@ export const draft = (): DraftRoot => {
             'backTable',
             band('Table_1', 452, 456),
             band('Table_Down_Tile', DINING_Y, 30),
-            standing('Kettle', -980, 130),
-            standing('Herbs', 830, 120),
+            { ...standing('Kettle', -worktop.x, worktop.y), name: 'kettle' },
+            { ...standing('Herbs', worktop.x, worktop.y), name: 'herbs' },
           ),
           layer('board', centred('Board_2_Shadow', 0, 218), centred('Board_2', 0, 218), centred('Knife', -268, 218, 0.8, -90)),
           layer('dishesContainer'),

@@ -2,8 +2,10 @@ import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { PersTypes } from '#components/pers/zs3PersConfig';
+import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled, someOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { named } from '#kit/cast/kinds';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
@@ -12,7 +14,7 @@ import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
 import { Board } from './board.ts';
 import { Bowl } from './bowl.ts';
-import { boards, FOOD_COUNT, type FoodName, foodKinds, friends, juiceColors, resources, scales } from './config.ts';
+import { boards, FOOD_COUNT, type FoodName, foodKinds, friends, juiceColors, resources, scales, worktop } from './config.ts';
 import { Blender, type Cooker, Pot } from './cookers.ts';
 import { Dinner } from './dinner.ts';
 import type { Dish } from './dish.ts';
@@ -48,7 +50,11 @@ export default class FunKitchen extends GameBase<Nodes> {
 
   override start(): void {
     this.friendTypes = someOf(friends.types, 2);
-    const names = shuffled(Object.keys(foodKinds) as FoodName[]);
+    const fleshes = new Set<string>();
+    const names = shuffled(Object.keys(foodKinds) as FoodName[]).filter((name) => {
+      const { flesh } = foodKinds[name];
+      return !fleshes.has(flesh) && fleshes.add(flesh);
+    });
     const kinds = unlikeLooks(named(PersTypes, names), FOOD_COUNT);
     this.foodNames = names.filter((name) => kinds.includes(PersTypes[name]));
     super.start();
@@ -105,7 +111,10 @@ export default class FunKitchen extends GameBase<Nodes> {
     const { slicing, sharing, cook, cooker, bowl, tray } = this;
     for (const [i, food] of this.foods.entries()) {
       const pieces = await slicing.slice(food, this.recipes[i]!.cutLinesCount);
-      if (i === 0) await sharing.showRecipes();
+      if (i === 0) {
+        this.clearWorktop();
+        await sharing.showRecipes();
+      }
       await sharing.share(food, pieces);
     }
     await sharing.hideRecipes();
@@ -115,6 +124,15 @@ export default class FunKitchen extends GameBase<Nodes> {
     await tray.carryAway(cook, cooker, bowl);
     await this.dinner.serve(this.friendTypes[0]!, cooker, bowl);
     this.finish();
+  }
+
+  /** Makes room for the dishes. */
+  private clearWorktop(): void {
+    const { aside, half, ms } = worktop;
+    const { centerX } = ScreenUtils;
+    const x = aside + half > centerX ? centerX + 2 * half : aside;
+    void this.scope.move(this.content.kettle, { x: -x }, ms, Easing.inOutSine);
+    void this.scope.move(this.content.herbs, { x }, ms, Easing.inOutSine);
   }
 
   private showHint(): void {

@@ -11,6 +11,7 @@ export const draft = (): DraftRoot =>
     drawer: 'Shelf',
     pin: 'SKALKA_CTRL',
     tray: 'PodnosNums',
+    mat: ['Mat', -25],
     dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
     tubes: [ScreenUtils.centerX - 388, ScreenUtils.toY() - 314],
     pet: 'Pet',

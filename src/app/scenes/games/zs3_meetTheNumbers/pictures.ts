@@ -4,7 +4,7 @@ import { cutter, digitForm } from '#workshop/scenery/cookies';
 import { cookieJar, eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
 import { numeral } from '#workshop/scenery/digits';
 import { standingFrame } from '#workshop/scenery/plain';
-import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
+import { cookieFrames, drawer, forEachForm, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 import { cookieShape, variant } from './config.ts';
 
 export const GINGERBREAD = '#dba061';
@@ -25,6 +25,7 @@ export const bg: Sheet = {
   Shelf: drawer('#6fb0dd', MAT),
   SKALKA_CTRL: pin('#a06be0'),
   PodnosNums: tray(1220, 25, TRAY),
+  Mat: mat(1284, '#f9d3e2'),
   Jug: standingFrame(milkJug('#ff9f8f')),
   Jar: standingFrame(cookieJar('#a06be0')),
   Sack: standingFrame(flourSack('#ff8a5c')),

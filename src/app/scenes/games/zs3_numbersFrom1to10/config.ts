@@ -50,24 +50,25 @@ export const BAY = 1705;
 
 /** Positions of the tables, relative to the centre of the screen. */
 export const tablePlaces = [
-  [-450, 200],
-  [0, 150],
-  [450, 200],
+  [-450, 165],
+  [0, 130],
+  [450, 165],
 ] as const;
 export const terrace = { panAfterMs: 1000, panMs: 800, numberAfterMs: 500, numbersApartMs: 1500, cheerWithinMs: 500 };
 export const tray = {
   /** Scale of the tray on wide screens. It is smaller on narrow ones. */
-  mostScale: 1.1,
+  mostScale: 1.25,
+  /** Distance of the tray's lower edge below the centre of the screen, out of sight and while the plates wait to be served. */
   away: 1080,
-  served: 400,
+  served: 555,
   afterMs: 5000,
   comeMs: 800,
   leaveMs: 500,
   idleMs: [4000, 5000],
   plates: [
-    [-462, 22],
-    [0, 22],
-    [462, 22],
+    [-462, -133],
+    [0, -133],
+    [462, -133],
   ],
 } as const;
 
@@ -87,7 +88,7 @@ export const arrow = { x: 200, y: -350, bob: 40 };
 /** Returns the places of `count` characters on a plate, and the space for each. The characters are as large as possible without hiding each other. */
 export function onPlate(count: number): { places: Point[]; room: Room } {
   const hasTwoRows = count > 5;
-  const step = Math.min(130, 400 / (hasTwoRows ? Math.ceil(count / 2) : count));
-  const places = twoRows(count, step, hasTwoRows ? [53, -28] : [26, 26]);
-  return { places: places.sort((a, b) => a.y - b.y), room: { w: step + 1, h: hasTwoRows ? 88 : 150 } };
+  const step = Math.min(130, 415 / (hasTwoRows ? Math.ceil(count / 2) : count));
+  const places = twoRows(count, step, hasTwoRows ? [56, -37] : [26, 26]);
+  return { places: places.sort((a, b) => a.y - b.y), room: { w: step + 6, h: hasTwoRows ? 102 : 150 } };
 }

@@ -61,9 +61,9 @@ export const draft = (): DraftRoot => {
     {
       type: DB.CONTAINER,
       name: 'tray',
-      scale: ultraWide ? 1 : Math.min(tray.mostScale, width / 1440),
+      scale: ultraWide ? 1.1 : Math.min(tray.mostScale, width / 1440),
       pos: [x, y + tray.away],
-      children: [{ type: DB.SPRITE, key: 'Podnos', anchor: 0.5, pos: [0, 30] }],
+      children: [{ type: DB.SPRITE, key: 'Podnos', anchor: 0.5, pos: [0, -125] }],
     },
     { type: DB.CONTAINER, name: 'selectedPlateContainer', pos: [x, y] },
   ];

@@ -13,14 +13,20 @@ export const variant: Variant = {
     spine: [skeleton('steam')],
     music: [tune('zs3', 3, 'nc_soundtrack')],
   },
-  creamCount: 13,
+  creams: [
+    [1, 10],
+    [2, 9, 11],
+    [3, 7],
+    [4, 6],
+    [5, 12],
+  ],
   blobScale: (width) => 140 / width,
   cake: { key: 'Cake', scale: 0.7 },
   tube: { key: 'Tubik', scale: 0.7, label: [-113, 0] },
   plate: { key: 'Plate', scale: 0.7, fromCake: 790 },
-  pieces: { scale: 0.5, row: 149.5, holderScale: 0.6, backMs: 500 },
+  pieces: { scale: 0.56, row: 149.5, holderScale: 0.64, backMs: 500 },
   box: { key: 'nc_box', scale: 0.7, x: -50, candle: 'Candle', takesTapsOnItsWay: true },
   candle: { key: 'Candle_1', scale: 0.6, holder: 'Candlestick', fire: 'Fire' },
 };
 
-export const holders = { waiting: { color: 0xb35606, fill: 0.14 }, lit: { color: 0xe69a00, fill: 0.5 } };
+export const holders = { waiting: { color: 0xffffff, fill: 0.6 }, lit: { color: 0xe69a00, fill: 0.5 } };

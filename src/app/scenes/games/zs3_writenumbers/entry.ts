@@ -11,7 +11,7 @@ const hollow = new Hollow(holders.waiting.fill);
 
 /**
  * A number game with a strawberry cake on a chequered cloth. Its rules are in `CakeBase`: the child writes a number in cream, and decorates the cake.
- * The places for the decorations are brown hollows in the icing.
+ * The places for the decorations are white hollows in the icing.
  */
 export default class NumberCake extends CakeBase {
   static override readonly typeName = typeName;

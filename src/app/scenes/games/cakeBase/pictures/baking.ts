@@ -11,10 +11,10 @@ import { placed } from '#workshop/figures/pose';
 import { centred, flat, strewn } from '#workshop/scenery/plain';
 import { biscuits, cocoa, curledKitten, napkin, platesWithFork, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
 import { groove } from '../../tracing/pictures/groove.ts';
-import { creamKey, STANDING_CANDLE } from '../config.ts';
+import { compartments, creamKey, STANDING_CANDLE } from '../config.ts';
 import { HINTS, ICING, NumberCakePaths } from '../digits.ts';
 import type { Variant } from '../variant.ts';
-import { cream } from './toppings.ts';
+import { cream, sugarFlowers } from './toppings.ts';
 
 export interface CakeLook {
   /** The dish under the cake. It is part of the cake's picture. */
@@ -30,7 +30,7 @@ export interface CakeLook {
   tableware: [string, string, string];
   box: string;
   candle: string;
-  /** The two decorations that are not cream. */
+  /** The two decorations that are not flowers. */
   fruits: [Shape[], Shape[]];
   /** Half the width of a decoration's picture, with and without its transparent margin. */
   topping: [frame: number, drawn: number];
@@ -76,14 +76,14 @@ const cake = ({ dish, sponge, icing, piping }: CakeLook): Shape[] => [
 
 /** A tube with its nozzle on the left and its label at `x`. */
 function tube(fill: string, x: number): Shape[] {
-  const body = smooth('-146 -34!, -120 -66, -60 -74, 150 -80!, 150 80!, -60 74, -120 66, -146 34!');
-  const stripes = [70, 104].map((at) => ({ d: `M${at} -90V90`, line: 14, lineColor: lighter(fill, 0.7) }));
+  const body = smooth('-146 -34!, -120 -66, -60 -74, 104 -80!, 104 80!, -60 74, -120 66, -146 34!');
+  const stripes = [48, 78].map((at) => ({ d: `M${at} -90V90`, line: 14, lineColor: lighter(fill, 0.7) }));
   return [
     shadowUnder(body),
     { d: smooth('-204 -8!, -160 -27!, -160 27!, -204 8!'), fill: '#e6ebf5', line: 6 },
     { d: box(-154, 0, 22, 72, 7), fill: '#ffd24a', line: 6 },
     { d: body, fill, line: 7, shade: 0.7, inside: stripes },
-    { d: box(158, 0, 24, 168, 8), fill: darker(fill, 0.1), line: 6 },
+    { d: box(112, 0, 24, 168, 8), fill: darker(fill, 0.1), line: 6 },
     { d: ellipse(x, 0, 54), fill: '#ffffff', line: 4, lineColor: darker(fill, 0.25), shade: 0.15 },
   ];
 }
@@ -108,6 +108,13 @@ const openBox = (fill: string): Shape[] => [
   shadowUnder(box(0, 0, 352, 280, 24)),
   { d: box(0, 0, 352, 280, 24), fill, line: 6, shade: 0.5 },
   { d: box(0, 0, 324, 252, 14), fill: '#fffaee', line: 4, lineColor: darker(fill, 0.25), shade: 0.15 },
+  {
+    d: compartments.map(({ x, y }) => box(x, y, 50, 112, 12)).join(''),
+    fill: lighter(fill, 0.82),
+    line: 3,
+    lineColor: lighter(fill, 0.35),
+    shade: 0,
+  },
 ];
 
 /** A candle that stands on (0, 0). The height includes the wick. */
@@ -172,14 +179,14 @@ export function cakeSheet(variant: Variant, look: CakeLook): Sheet {
     ...shown(variant.tube, tube(look.tube, variant.tube.label[0] * variant.tube.scale)),
     ...shown(variant.plate, tray(look.tray, 5 * variant.pieces.row + 180)),
     ...shown(variant.box, openBox(look.box)),
-    [variant.box.candle]: shownAt(1, placed(candle(look.candle, 42, 180), { y: 90 })),
+    [variant.box.candle]: shownAt(1, placed(candle(look.candle, 32, 102), { y: 51 })),
     [variant.candle.key]: { size: [104, 320], scale: 0.75, shapes: placed(standingCandle(look.candle), { y: 128 }) },
     [variant.candle.holder]: shownAt(1, [
       { d: softStar(8, 82, 68), fill: '#ffd24a', line: 8, shine: 1 },
       { d: ellipse(0, 0, 38), fill: '#c98a2a', line: 6 },
     ]),
     ...numbers(look.digit),
-    ...Object.fromEntries(Array.from({ length: variant.creamCount }, (_, i) => [creamKey(i), topping(cream(i))])),
+    ...Object.fromEntries(variant.creams.flat().map((i) => [creamKey(i), topping(cream(i))])),
     ...tablewareFrames({
       nc_plates: platesWithFork(look.tableware[0]),
       nc_cocoa: cocoa(look.tableware[0]),
@@ -188,7 +195,6 @@ export function cakeSheet(variant: Variant, look: CakeLook): Sheet {
       nc_napkin: napkin(look.tableware[2]),
       nc_kitten: curledKitten(),
     }),
-    nc_piece_0: topping(look.fruits[0]),
-    nc_piece_1: topping(look.fruits[1]),
+    ...Object.fromEntries([...look.fruits, ...sugarFlowers].map((shapes, i) => [`nc_piece_${i}`, topping(shapes)])),
   };
 }

@@ -74,3 +74,24 @@ export const cherries: Shape[] = [
   { d: leaf([6, -84], [82, -60], 17), fill: '#6fca4e', line: 5 },
   ...[-1, 1].map((side): Shape => ({ d: ellipse(48 * side, 40 + 6 * side, 47), fill: '#f0304e', line: 7, shine: 1 })),
 ];
+
+/** A flower made of sugar, with round petals. */
+function sugarFlower(petal: string, middle: string, petals: number): Shape[] {
+  const width = 250 / petals;
+  const edge = smooth(`0 0, ${-width} -44, ${-0.7 * width} -88, 0 -97, ${0.7 * width} -88, ${width} -44`);
+  return [
+    ...around(petals, () => [
+      { d: edge, fill: petal, line: 5, shade: 0, inside: [{ d: ellipse(0, -84, 26, 20), fill: lighter(petal, 0.6), line: 0, blur: 8 }] },
+    ]),
+    ...around(petals, () => [{ d: 'M0 -34V-58', line: 6, lineColor: darker(petal, 0.2), alpha: 0.8 }]),
+    { d: ellipse(0, 0, 31), fill: middle, line: 7, shade: 0.6 },
+    ...around(6, () => [{ d: ellipse(0, -14, 4), fill: lighter(middle, 0.7), line: 0 }]),
+  ];
+}
+
+export const sugarFlowers: Shape[][] = [
+  sugarFlower('#4aa8f5', '#ffd83d', 5),
+  sugarFlower('#a970e8', '#ffd83d', 6),
+  sugarFlower('#ff5a5f', '#fff0c0', 5),
+  sugarFlower('#ff9a2e', '#fff0c0', 6),
+];

@@ -21,14 +21,18 @@ export const tableware = (name: string, prefix: string, places: readonly Place[]
   });
 
 /**
- * Shows all things that are whole on the screen and do not lie between `from` and `to`, where the game needs the table, and hides the others. `shift` is
- * the distance by which the table is about to move. Without `ms`, the change is immediate.
+ * Shows all things that are whole on the screen and do not lie where the game needs the table, and hides the others. The game needs it between the x
+ * positions `from` and `to`, and below `bottom`. `shift` is the distance by which the table is about to move. Without `ms`, the change is immediate.
  */
-export function makeRoom(scope: Scope, things: Container, { from = 0, to = 0, shift = 0, ms = 0 } = {}): void {
+export function makeRoom(
+  scope: Scope,
+  things: Container,
+  { from = 0, to = 0, bottom = Number.POSITIVE_INFINITY, shift = 0, ms = 0 } = {},
+): void {
   for (const thing of things.children) {
     const bounds = thing.getBounds();
     const [left, right] = [bounds.left + MARGIN + shift, bounds.right - MARGIN + shift];
-    const isFree = left >= 0 && right <= ScreenUtils.toX() && (right <= from || left >= to);
+    const isFree = left >= 0 && right <= ScreenUtils.toX() && (right <= from || left >= to) && bounds.bottom <= bottom;
     if (ms) void scope.move(thing, { alpha: +isFree }, ms);
     else thing.alpha = +isFree;
   }

@@ -1,12 +1,13 @@
 /** Small visitors from space. Each looks out of a glass dome, and holds a plate that is also its flying saucer. The plate is centred on (0, 0). */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, join, leaf, smooth, sym, thick } from '#workshop/drawing/path';
-import type { Sheet } from '#workshop/drawing/sheet';
 import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { eye, patch, stroke } from '#workshop/scenery/setting';
 import { jetFlame } from '#workshop/scenery/space';
-import { DOME, serving } from '../seats.ts';
+import { guestFrames } from '../../fractionsBase/pictures.ts';
+import { HEAD } from '../../fractionsBase/seats.ts';
+import { variant } from '../config.ts';
 
 interface Guest {
   skin: string;
@@ -24,7 +25,6 @@ const GUESTS: Guest[] = [
   { skin: '#6fe6c0', eyes: [0], eyeSize: 28, feelers: [-36, 0, 36] },
 ];
 
-const SIZE = { w: 300, h: 450 };
 const body = (d: string, fill: string): Shape => ({ d, fill, line: 6, shade: 0.6, shine: 0.6 });
 
 const feeler = (x: number, skin: string): Shape[] => [
@@ -34,7 +34,7 @@ const feeler = (x: number, skin: string): Shape[] => [
 
 const guest = ({ skin, eyes, eyeSize, feelers }: Guest): Shape[] => [
   ...bothSides(placed(jetFlame(118, 26, 58), { turn: -30 })),
-  { d: ellipse(0, DOME.y, DOME.radius), fade: ['#eafaff', '#b4dcf8'], line: 6, lineColor: '#4a4a9c', shade: 0 },
+  { d: ellipse(0, HEAD.wide.y, HEAD.wide.radius), fade: ['#eafaff', '#b4dcf8'], line: 6, lineColor: '#4a4a9c', shade: 0 },
   stroke('M-98 -200Q-88 -232 -62 -250', 9, '#ffffff'),
   ...feelers.flatMap((x) => feeler(x, skin)),
   ...bothSides([body(leaf([66, -176], [106, -208], 17), skin)]),
@@ -61,11 +61,9 @@ const hands = ({ skin }: Guest): Shape[] =>
     },
   ]);
 
-export const guests: Sheet = Object.fromEntries(
-  serving.hands.flatMap((name, i) => [
-    [name, { size: [SIZE.w, SIZE.h], shapes: placed(guest(GUESTS[i]!), { y: (serving.anchor.y - 0.5) * SIZE.h }) }],
-    [`${name}_thumb`, { size: [270, 240], shapes: hands(GUESTS[i]!) }],
-  ]),
+export const guests = guestFrames(
+  variant,
+  GUESTS.map((it) => [guest(it), hands(it)]),
 );
 
 /** Returns the drawing of a visitor in two parts: the body behind the plate, and the hands in front of it. */

@@ -132,11 +132,11 @@ const insides: Record<string, Shape[]> = {
   ),
   bellpepper: half(
     outlineOf('bellpepper'),
-    '#f7861e',
-    [0.94, '#ffb45c'],
-    { ...layerIn(outlineOf('bellpepper'), [0.8, '#ef8a34']), line: 8, lineColor: '#e27820', shade: 0.9, gloss: 0 },
-    ...bothSides([{ ...stroke('M40 -400Q110 -250 76 -40', 22, '#ffd09a'), alpha: 0.9 }]),
-    { d: smooth('-86 -470, 86 -470, 74 -380, 0 -290, -74 -380'), fill: '#fff0cf', line: 7, lineColor: '#f3cf94', shade: 0.2 },
+    '#ff5a1f',
+    [0.95, '#ff9a2e'],
+    { ...layerIn(outlineOf('bellpepper'), [0.78, '#ffc04d']), line: 10, lineColor: '#ff7a1f', shade: 0.1, gloss: 0 },
+    ...bothSides([stroke('M40 -400Q120 -250 82 -40', 26, '#ff8a2a')]),
+    { d: smooth('-96 -476, 96 -476, 84 -370, 0 -270, -84 -370'), fill: '#f4ffd6', line: 8, lineColor: '#a9cf62', shade: 0.1 },
     ...spots('-50 -420, 0 -430, 50 -420, -60 -370, -22 -372, 24 -372, 60 -372, -34 -326, 8 -318, 40 -330', 17, 14, '#fff8e2').map(
       (shape) => ({ ...shape, line: 5, lineColor: '#dfb56a' }),
     ),

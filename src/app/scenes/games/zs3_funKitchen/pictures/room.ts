@@ -81,6 +81,10 @@ const kettle: Shape[] = [
   soft(ellipse(0, -134, 13), '#ffffff'),
 ];
 
+/** Two things side by side, in front of a larger one that stands on (0, 0). */
+const inFront = (...two: [Shape[], Shape[]]): Shape[] =>
+  two.flatMap((shapes, i) => placed([groundShadow(0, 0, 70), ...shapes], { x: 104 * i - 52, y: 160 + 12 * i, scale: 1.3 }));
+
 export const lettuce: Shape[] = [
   {
     d: join(
@@ -124,8 +128,12 @@ export const things: Sheet = {
   Shelves: shelves([tin('#ffc4c4'), jug(), bottle('#ffd98a')], [jar('#b9e6a0', '#8fcd7a'), bottle('#b9c8f0'), jar()]),
   Cupboard: { size: [410, 300], shapes: cupboard },
   Utensils: { size: [400, 250], scale: 0.7, shapes: placed(utensils('#e9bf86'), { x: -190, y: -115 }) },
-  Kettle: cutOut(-130, -180, 260, 210, kettle),
-  Herbs: cutOut(-110, -250, 220, 280, [groundShadow(0, 0, 130), ...placed(pottedPlant('#f3b8a6', '#9ad69c'), { scale: 1.4 })]),
+  Kettle: cutOut(-130, -180, 260, 380, [...kettle, ...inFront(jar('#ff9db0', '#f0788f'), jar('#ffd06a', '#f0a84a'))]),
+  Herbs: cutOut(-110, -250, 220, 450, [
+    groundShadow(0, 0, 130),
+    ...placed(pottedPlant('#f3b8a6', '#9ad69c'), { scale: 1.4 }),
+    ...inFront(bottle('#a8d88a'), tin('#a9b8f0')),
+  ]),
   FARTUK: {
     size: [290, 330],
     shapes: [

@@ -48,19 +48,21 @@ export const numberSign = (number: number): Shape[] => [
 ];
 
 export const dish: Shape[] = [
-  { d: ellipse(4, 16, 222, 87), fill: INK, line: 0, alpha: 0.2, blur: 5 },
-  ...plate({ w: 446, h: 182, rim: '#ffffff', ink: '#7f8fb5', middle: '#c6dffa' }),
+  { d: ellipse(4, 14, 222, 100), fill: INK, line: 0, alpha: 0.2, blur: 5 },
+  ...plate({ w: 446, h: 206, rim: '#ffffff', ink: '#7f8fb5', middle: '#c6dffa' }),
 ];
 
 /** The things in the foreground: the table, the plate, the tray, the arrow and the numbers. */
 export const things: Sheet = {
   Table: { size: [430, 350], shapes: table },
-  Plate: { size: [476, 236], shapes: dish },
+  Plate: { size: [476, 250], shapes: dish },
   Podnos: {
     size: [1440, 270],
     shapes: [
       { d: box(0, 0, 1420, 250, 120), fill: '#d9905a', line: 8, lineColor: '#6b4232', shade: 0.4 },
       { d: box(0, -4, 1376, 206, 100), fill: '#eeb078', line: 0 },
+      // A doily under each plate.
+      ...[-462, 0, 462].map((x): Shape => ({ d: ellipse(x, -6, 196, 82), fill: '#fbdcb4', line: 7, lineColor: '#fff3e0', shade: 0 })),
     ],
   },
   Arrow: hintArrow,

@@ -1,9 +1,22 @@
 /** Positions of the guests, who hover around the pizza. Each has its head above its plate. */
-import { ASIDE, type PlateWay, type Serving } from '../fractionsBase/config.ts';
-import type { Pair } from '../fractionsBase/tables.ts';
+import type { Point } from '#engine/utils/busEvents';
+import { ASIDE } from './config.ts';
+import type { Pair } from './tables.ts';
 
-/** The glass dome over a guest's head. `y` is relative to the centre of the plate. */
-export const DOME = { y: -165, radius: 116 };
+export interface Seat {
+  /** Where the plate comes from, out of sight. `start` and `rest` are relative to the centre of the screen, before the table is scaled. */
+  start: Point;
+  /** Where the plate waits for its slice. */
+  rest: Point;
+  /** How a slice lies on the plate: the direction of its first edge, and the position of its tip relative to the plate's centre. */
+  piece: { angle: number; pos: Point };
+}
+
+/** Point in the picture of a guest where the centre of the plate lies, as fractions of the picture's width and height. */
+export const PLATE_IN_GUEST = { x: 0.5, y: 0.65 };
+
+/** The room for a guest's head: a wide and a high circle. `y` is relative to the centre of the plate. */
+export const HEAD = { wide: { y: -165, radius: 116 }, high: { y: -200, radius: 105 } };
 
 /** Positions of the plates to the right of the pizza on the narrowest screen, by the number of plates on this side. */
 // biome-ignore format: a table
@@ -18,7 +31,7 @@ const BESIDE: Readonly<Record<number, readonly Pair[]>> = {
 // biome-ignore format: a table
 const FEW: Readonly<Record<number, readonly Pair[]>> = {
   2: [[520, -160], [520, 340]],
-  3: [[420, -220], [640, 120], [390, 440]],
+  3: [[400, -240], [645, 125], [390, 450]],
 };
 
 const SCALES: Readonly<Record<number, number>> = { 2: 1, 3: 0.9, 4: 0.9, 5: 0.8, 6: 0.8 };
@@ -31,25 +44,18 @@ const OUTSIDE = 200;
 const TIPS: Readonly<Record<number, number>> = { 2: 45, 3: 85, 4: 112 };
 const TIP = 128;
 
+/** Returns the x of the pizza and the scale of the whole table that make room for this number of guests. */
 export const tableFor = (count: number): { pizzaX: number; scale: number } => ({
   pizzaX: FEW[count] ? -ASIDE : 0,
   scale: SCALES[count] ?? SMALLEST,
 });
 
-export function layPlates(count: number, width: number): PlateWay[] {
+export function seatsFor(count: number, width: number): Seat[] {
   const { scale } = tableFor(count);
   const seats = FEW[count] ?? [...BESIDE[Math.ceil(count / 2)]!, ...BESIDE[Math.floor(count / 2)]!.map(([x, y]): Pair => [-x, y])];
   const piece = { angle: 180 - 180 / count, pos: { x: 0, y: -(TIPS[count] ?? TIP) } };
   return seats.map(([x, y]) => {
     const side = Math.sign(x);
-    const start = { x: side * (width / 2 / scale + OUTSIDE), y };
-    return { start, rest: { x: x + side * SPREAD * (width - NARROWEST), y }, exit: start, handAngle: 0, piece };
+    return { start: { x: side * (width / 2 / scale + OUTSIDE), y }, rest: { x: x + side * SPREAD * (width - NARROWEST), y }, piece };
   });
 }
-
-export const serving: Serving = {
-  hands: ['pizza2_hand', 'pizza2_hand_1', 'pizza2_hand_2', 'pizza2_hand_3', 'pizza2_hand_4'],
-  anchor: { x: 0.5, y: 0.65 },
-  tableFor,
-  layPlates,
-};

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { vec2 } from '#engine/utils/vec2';
-import { CUT, PIZZA_RADIUS, PLATE_RADIUS } from '../fractionsBase/config.ts';
-import { DOME, layPlates, tableFor } from './seats.ts';
+import { CUT, PIZZA_RADIUS, PLATE_RADIUS } from './config.ts';
+import { HEAD, seatsFor, tableFor } from './seats.ts';
 
 const cases = [1440, 1920, 2400].flatMap((width) => [2, 3, 4, 5, 6, 7, 8, 9, 10].map((count) => ({ width, count })));
 
@@ -9,9 +9,9 @@ test.each(cases)(
   '$count guests are fully visible on a screen of $width, and cover neither the pizza nor each other',
   ({ width, count }) => {
     const { pizzaX, scale } = tableFor(count);
-    const guests = layPlates(count, width).map(({ rest }) => [
+    const guests = seatsFor(count, width).map(({ rest }) => [
       { ...rest, radius: PLATE_RADIUS },
-      { x: rest.x, y: rest.y + DOME.y, radius: DOME.radius },
+      ...[HEAD.wide, HEAD.high].map(({ y, radius }) => ({ x: rest.x, y: rest.y + y, radius })),
     ]);
     expect(guests).toHaveLength(count);
     for (const [i, guest] of guests.entries()) {
