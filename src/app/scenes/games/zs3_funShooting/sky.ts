@@ -43,7 +43,10 @@ export class SkyObjectsController {
   async start(): Promise<void> {
     const { flyers } = this;
     this.scope.listen(Game.time, 'update', (dt: number) => this.update(dt > frame.longest ? frame.usual : dt));
-    for (let i = 0; this.traffic.target() !== undefined; i++) await flyers[i % flyers.length]!.cross();
+    for (let i = 0; this.traffic.target() !== undefined; i++) {
+      const flyer = flyers[i % flyers.length]!;
+      await flyer.cross(this.clearestWay(flyer).way);
+    }
   }
 
   /** Returns a balloon with the correct number that can be seen well for long enough to be tapped. */
@@ -57,25 +60,31 @@ export class SkyObjectsController {
     return flying.find((it) => it.number === this.traffic.target() && staysInView(it.flight()) && !isCovered(it));
   }
 
+  /** Empties the sky for the celebration. */
+  clear(): void {
+    for (const flyer of this.flyers) flyer.hush();
+    for (const balloon of this.balloons) void balloon.sayGoodbye();
+  }
+
   private update(dt: number): void {
     for (const thing of this.flyers) thing.drift(dt);
     for (const balloon of this.balloons) balloon.drift(dt);
     if (this.queue.length && !this.isSpawning) void this.send(this.queue.shift()!);
   }
 
-  /**
-   * Returns a path on which this balloon hides no other balloon and is not hidden. If there is none for two seconds, returns the one on which this
-   * happens for the shortest time.
-   */
+  /** Returns the path on which balloons hide this thing, or are hidden by it, for the shortest time, and this time in milliseconds. */
+  private clearestWay(thing: SkyObject): { way: Way; ms: number } {
+    const balloons = this.balloons.filter((it) => it !== thing && it.visible);
+    const trouble = (way: Way) => balloons.reduce((ms, other) => ms + hiddenMs(thing.flight(way), other.flight()), 0);
+    const ways = lanes().map((way) => ({ way, ms: trouble(way) }));
+    return ways.reduce((best, next) => (next.ms < best.ms ? next : best));
+  }
+
+  /** Waits for up to two seconds for a path on which this balloon hides no other balloon and is not hidden. */
   private async clearWay(balloon: Balloon): Promise<Way> {
-    const trouble = (way: Way) => {
-      const others = this.balloons.filter((it) => it !== balloon && it.visible);
-      return others.reduce((ms, other) => ms + hiddenMs(balloon.flight(way), other.flight()), 0);
-    };
     for (let triesLeft = 4; ; triesLeft--) {
-      const ways = lanes().map((way) => ({ way, ms: trouble(way) }));
-      const best = ways.reduce((best, next) => (next.ms < best.ms ? next : best));
-      if (!best.ms || !triesLeft) return best.way;
+      const { way, ms } = this.clearestWay(balloon);
+      if (!ms || !triesLeft) return way;
       await this.scope.wait(500);
     }
   }
@@ -86,6 +95,7 @@ export class SkyObjectsController {
     await this.scope.wait(SPAWN_MS.least + SPAWN_MS.more * Math.random());
     const way = await this.clearWay(balloon);
     this.isSpawning = false;
+    if (target() === undefined) return;
     const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
     const gone = balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
     // Draws the balloons in front of everything else, so that no bird hides a number.
