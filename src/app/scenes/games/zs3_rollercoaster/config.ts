@@ -32,7 +32,8 @@ export const openTunnelTime = 1000;
 export const spawnInterval = (count: number): number => (1200 * Math.floor(10 / count)) / 2;
 export const persesShuffleInterval = 4000;
 export const persIdleAnim = { interval: 4000, delay: 2000 };
-export const persesScale = 0.35;
+/** The fewer passengers there are, the larger they are. */
+export const persesScale = (count: number): number => (count > 8 ? 0.36 : 0.42);
 export const persesDragScale = 0.2;
 export const hop = { delay: 100, ms: 500, height: 100, volume: 0.6 };
 export const returnMs = 400;

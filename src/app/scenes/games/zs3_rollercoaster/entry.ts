@@ -1,8 +1,11 @@
 import type { PersType } from '#components/pers/baseConfig';
+import { PersTypes } from '#components/pers/zs3PersConfig';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { randomInt } from '#engine/utils/random';
-import { drawKinds, preloadCast } from '#kit/counting/numberGame';
+import { randomInt, shuffled } from '#engine/utils/random';
+import { allBut } from '#kit/cast/kinds';
+import { colorful } from '#kit/cast/lookAlikes';
+import { preloadCast } from '#kit/counting/numberGame';
 import { CameraController } from '#kit/motion/camera';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
@@ -29,7 +32,7 @@ export default class Rollercoaster extends GameBase<Nodes> {
   private train!: Train;
 
   override start(): void {
-    this.persTypes = drawKinds(randomInt(persesMinCount, CAR_PLACES), { except: exceptPersTypes });
+    this.persTypes = colorful(shuffled(allBut(PersTypes, exceptPersTypes)), randomInt(persesMinCount, CAR_PLACES));
     super.start();
   }
 
