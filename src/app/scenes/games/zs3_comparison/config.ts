@@ -74,7 +74,7 @@ export function roomOnPan(count: number): { apart: number; w: number; h: number 
 }
 
 /** `size` and `onPan` are the scales of the weights on their shelf and of a whole stack on the pan. `above` is the height of a row of weights. */
-export const weights = { size: 1.28, onPan: 0.89, above: 98 };
+export const weights = { size: 1.18, onPan: 0.96, above: 90 };
 
 /** Seats in the bus. `lower` is the number of seats on the lower deck, which are taken first, and `size` the size of a character. */
 export const seats = { lower: 5, apart: 52, size: 64 };

@@ -48,7 +48,7 @@ const harbour: Shape[] = hazy(
     ...house(-225, -104, 0.7, '#ffc45c'),
     ...house(-115, -82, 0.62, '#7fb8f2'),
     ...placed([farHill(620, 120)], { x: 960, y: -30 }),
-    ...placed(lighthouse('#ff7d70', '#ffe37a', '#7d8fc0'), { x: 850, y: -40, scale: 1.3 }),
+    ...placed(lighthouse('#ff7d70', '#ffe37a', '#7d8fc0'), { x: 1130, y: -40, scale: 1.3 }),
     ...placed(sailingBoat('#ff8a7a', '#ffd877'), { x: 350, y: -6, scale: 0.7 }),
     ...placed(sailingBoat('#45a5ee', '#ffb3c4'), { x: 742, y: -6, scale: 0.6 }),
   ],
