@@ -20,7 +20,7 @@ const ROOM: Readonly<Record<number, { w: number; h: number }>> = {
 const LEAST_HEIGHT = 150;
 
 /** A group on the balance has at most this scale, and at most the width of the pan. */
-const WEIGHED = { scale: 0.9, width: 370 };
+const WEIGHED = { scale: 0.9, width: 340 };
 
 /** Position and scale of a character in the group. */
 interface Place extends Point {

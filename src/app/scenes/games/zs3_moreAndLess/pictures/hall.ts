@@ -8,7 +8,7 @@ import { gear } from '#workshop/scenery/gear';
 import { hazy } from '#workshop/scenery/haze';
 import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
 import { hills, house, tree, windmill } from '#workshop/scenery/land';
-import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
+import { area, flat, groundShadow, soft, standingFrame } from '#workshop/scenery/plain';
 import { housePlant } from '#workshop/scenery/playroom';
 import { bunting, chequered, tiles } from '#workshop/scenery/room';
 import { patch, rod, stroke } from '#workshop/scenery/setting';
@@ -107,8 +107,6 @@ export const wall: Scene = {
     ...Array.from({ length: 21 }, (_, i) => stroke(`M${i * 120} ${SKIRTING}L${1200 + (i * 120 - 1200) * 1.3} ${POOL_TOP}`, 4, '#dcc3b5')),
     flat(1200, SKIRTING - 12, 2404, 28, '#fff6ea'),
     flat(1200, SKIRTING + 4, 2404, 5, '#d9bca9'),
-    groundShadow(1996, 704, 280),
-    ...placed(washer, { x: 1996, y: 704, scale: 0.84 }),
     groundShadow(396, 704, 100),
     ...placed(housePlant('#b5dcae', '#f6c3a8'), { x: 396, y: 706, scale: 0.62 }),
   ],
@@ -189,6 +187,7 @@ const ring = (half: string, stripes: string): Frame => ({
 });
 
 export const fittings: Sheet = {
+  Washer: standingFrame([groundShadow(0, 0, 280), ...placed(washer, { scale: 0.8 })]),
   Display: { size: [3 * DISPLAY.apart + 28, 146], shapes: display },
   Ring_Back: ring('M-56 -4A56 17 0 0 1 56 -4', 'M-12 -21H12'),
   Ring_Front: ring('M-56 -4A56 17 0 0 0 56 -4', 'M-56 -4Q-55 2 -46 6M-9 13H9M56 -4Q55 2 46 6'),
