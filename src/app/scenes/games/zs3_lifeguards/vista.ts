@@ -21,6 +21,7 @@ const HAND = 130;
  * Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty.
  * - `hidden`, `cut`: for each group that the helicopter covers, or that the edge of the screen cuts off
  * - `lonely`, `alone`: fewer than two groups are fully in view, or visible at all
+ * - `sparse`: fewer than `MOST` groups are fully in view
  * - `crowded`: for each fully visible group in excess of `MOST`
  */
 const PRICE = { hidden: 50_000, lonely: 35_000, sparse: 4000, alone: 14_000, cut: 12_000, crowded: 4000 };

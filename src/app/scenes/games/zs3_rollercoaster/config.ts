@@ -1,6 +1,7 @@
+import { PersTypes } from '#components/pers/zs3PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { KindName } from '#kit/counting/numberGame';
+import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 
@@ -26,7 +27,7 @@ export const resources: ResourceManifest = {
 export const ordinalKey = (number: number): string => `ordinal_${number}`;
 
 export const persesMinCount = 3;
-export const exceptPersTypes: readonly KindName[] = ['Broccoli', 'Carrot', 'Lollipop', 'IcecreamBrown', 'IcecreamPink', 'IcecreamWhite'];
+export const passengers = allBut(PersTypes, ['Broccoli', 'Carrot', 'Lollipop', 'IcecreamBrown', 'IcecreamPink', 'IcecreamWhite']);
 
 export const openTunnelTime = 1000;
 export const spawnInterval = (count: number): number => (1200 * Math.floor(10 / count)) / 2;

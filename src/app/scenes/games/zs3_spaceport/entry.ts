@@ -74,7 +74,7 @@ export default class Spaceport extends GameBase<Nodes> {
       await departure.takeOff(this.friends[i]!);
     }
     // The vehicle comes back, so that the celebration shows its passengers.
-    await this.vehicle.return();
+    await this.vehicle.comeIntoView();
     this.finish();
   }
 

@@ -111,7 +111,7 @@ export class Vehicle {
   }
 
   /** Flies into view once more, and stays in the middle of the sky. */
-  async return(): Promise<void> {
+  async comeIntoView(): Promise<void> {
     const { scope, figure } = this;
     figure.play(transports[this.name].animation);
     figure.spine.state.getCurrent(0)!.trackTime = IN_FLIGHT;
