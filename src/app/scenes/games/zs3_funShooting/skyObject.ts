@@ -92,7 +92,7 @@ export class SkyObject extends Spine {
   /** Lets the thing grow as it comes in, and shrink as it leaves. */
   private fit(): void {
     const inside = Math.min(this.x, ScreenUtils.toX() - this.x) - SIDE.hidden;
-    const size = this.size * clamp(inside / SIDE.grows, 0.01, 1);
+    const size = this.size * clamp(inside / SIDE.grows, 0.001, 1);
     this.scale.set(size * this.facing, size);
   }
 

@@ -24,7 +24,7 @@ const HEIGHT = 250;
 const RING = FLOORS[1] - HEIGHT;
 const ROPE = RING - HUB;
 /** The y of the three boards. */
-const BOARDS = 184;
+const BOARDS = 130;
 /** The y of the shelf on which the characters' cabin stands while it is held on the top floor. */
 const SHELF = FLOORS[2] + 36;
 

@@ -141,8 +141,9 @@ export const balloon: Prop = {
         { d: box(0, PLANK + 8, 196, 22, 11), fill: '#f2b266', line: 6 },
       ],
     },
-    { name: 'PERS', at: [0, PLANK + RIDER_DY * RIDER_SCALE], on: 'swing', scale: RIDER_SCALE },
     { name: 'envelope', at: [0, 0], on: 'all', shapes: placed(toyBalloon('@paint'), { scale: SIZE }) },
+    // In front of the balloon, which would hide the eyes of tall riders
+    { name: 'PERS', at: [0, PLANK + RIDER_DY * RIDER_SCALE], on: 'swing', scale: RIDER_SCALE },
     ...shreds,
     { name: 'Number', at: [0, -6], on: 'all' },
   ],
