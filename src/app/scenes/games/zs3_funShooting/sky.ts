@@ -45,7 +45,7 @@ export class SkyObjectsController {
     this.scope.listen(Game.time, 'update', (dt: number) => this.update(dt > frame.longest ? frame.usual : dt));
     for (let i = 0; this.traffic.target() !== undefined; i++) {
       const flyer = flyers[i % flyers.length]!;
-      await flyer.cross(this.clearestWay(flyer).way);
+      await flyer.cross(await this.clearWay(flyer));
     }
   }
 
@@ -72,18 +72,21 @@ export class SkyObjectsController {
     if (this.queue.length && !this.isSpawning) void this.send(this.queue.shift()!);
   }
 
-  /** Returns the path on which balloons hide this thing, or are hidden by it, for the shortest time, and this time in milliseconds. */
+  /**
+   * Returns the path on which balloons hide this thing, or are hidden by it, for the shortest time, and this time in milliseconds. If there are several
+   * such paths, prefers the one with the fewest birds and aircraft.
+   */
   private clearestWay(thing: SkyObject): { way: Way; ms: number } {
-    const balloons = this.balloons.filter((it) => it !== thing && it.visible);
-    const trouble = (way: Way) => balloons.reduce((ms, other) => ms + hiddenMs(thing.flight(way), other.flight()), 0);
-    const ways = lanes().map((way) => ({ way, ms: trouble(way) }));
-    return ways.reduce((best, next) => (next.ms < best.ms ? next : best));
+    const trouble = (way: Way, others: readonly SkyObject[]) =>
+      others.reduce((ms, other) => ms + (other !== thing && other.visible ? hiddenMs(thing.flight(way), other.flight()) : 0), 0);
+    const ways = lanes().map((way) => ({ way, ms: trouble(way, this.balloons), rest: trouble(way, this.flyers) }));
+    return ways.sort((a, b) => a.ms - b.ms || a.rest - b.rest)[0]!;
   }
 
-  /** Waits for up to two seconds for a path on which this balloon hides no other balloon and is not hidden. */
-  private async clearWay(balloon: Balloon): Promise<Way> {
+  /** Waits for up to two seconds for a path on which this thing hides no balloon, and no balloon hides it. */
+  private async clearWay(thing: SkyObject): Promise<Way> {
     for (let triesLeft = 4; ; triesLeft--) {
-      const { way, ms } = this.clearestWay(balloon);
+      const { way, ms } = this.clearestWay(thing);
       if (!ms || !triesLeft) return way;
       await this.scope.wait(500);
     }
