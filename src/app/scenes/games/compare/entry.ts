@@ -30,7 +30,7 @@ export default class Compare extends ComparingBase<Trolley, Nodes> {
     return new Trolley(this.scope, this.content, await inviteMascot(this, 'compare', this.content.mascotContainer));
   }
 
-  protected override onCartGone(): void {
+  protected override onStageOver(): void {
     offerReward(this.root, 1);
   }
 

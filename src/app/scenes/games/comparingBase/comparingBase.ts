@@ -15,7 +15,7 @@ import { answerHints, hintArrow, noHint } from '#kit/touch/hints';
 import { feetOf, isNear, onScreen } from '#kit/touch/near';
 import { Balance } from './balance.ts';
 import type { Cart } from './cart.ts';
-import { COUNTS, GROWTH, IDLE_MS, REACH, SHELF_STAYS, SHELVES, STAGES, shelfTimes } from './config.ts';
+import { ADMIRE_MS, COUNTS, GROWTH, IDLE_MS, REACH, SHELF_STAYS, SHELVES, STAGES, shelfTimes } from './config.ts';
 import type { WeighingNodes } from './draft.ts';
 import { Shelf } from './shelf.ts';
 import { chooseStages, type Stage } from './stages.ts';
@@ -43,7 +43,7 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
   /** Lets the helper hand show how to carry the group. */
   protected abstract showCarrying(from: Point, to: Point, group: Container): void;
   protected onWeighed(_isLevel: boolean): void {}
-  protected onCartGone(): void {}
+  protected onStageOver(): void {}
 
   override start(): void {
     this.stages = chooseStages(someOf(this.variant.foods, STAGES * SHELVES));
@@ -90,15 +90,19 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
       this.isOpen = true;
 
       await this.scope.next(this.balance, 'level');
+      // The last group stays on the balance, so that the celebration shows it.
+      if (i === STAGES - 1) break;
 
       // The beam stays level, so both pans have to become empty at the same time.
       await Promise.all([this.cart.load(this.balance.group.members), this.balance.unload()]);
       await this.cart.leave();
-      this.onCartGone();
+      this.onStageOver();
       this.crowd.stopIdleAnimation();
       await Promise.all(this.shelves.map((shelf, place) => shelf.hide(shelfTimes.apartMs * place)));
       for (const { group } of this.shelves) group.destroy();
     }
+    await this.scope.wait(ADMIRE_MS);
+    this.onStageOver();
     this.finish();
   }
 

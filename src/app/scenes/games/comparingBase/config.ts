@@ -17,6 +17,9 @@ export const GROWTH = { grow: 1.1, growMs: 200 };
 /** The x of a visible shelf, relative to the right edge of the screen. */
 export const SHELF_SHOWN = -160;
 
+/** Time between the last correct answer and the celebration. */
+export const ADMIRE_MS = 1500;
+
 /** Each shelf appears after a random delay of at most `latestMs`. When the shelves leave, each one starts `apartMs` after the one above it. */
 export const shelfTimes = { latestMs: 500, apartMs: 300 };
 /** Interval at which a random character on the shelves moves. */

@@ -8,15 +8,19 @@ import { fitted } from '#kit/cast/figures';
 import { Mover } from '#kit/motion/glide';
 import { onShelf } from './config.ts';
 
-/** Space for each character when all stand in a single row. */
-const BOX = { w: 114, h: 150 };
-/** Space for each character when they stand in two rows. */
-const SMALL_BOX = { w: 112, h: 112 };
-/** Largest number of characters that stand in a single row. */
-const ONE_ROW = 4;
+/** Space for each character, by their number. Five stand in two rows. */
+const ROOM: Readonly<Record<number, { w: number; h: number }>> = {
+  1: { w: 166, h: 172 },
+  2: { w: 166, h: 172 },
+  3: { w: 146, h: 172 },
+  4: { w: 116, h: 150 },
+  5: { w: 114, h: 114 },
+};
+/** Minimum height of the touch area, so that flat characters are as easy to take as tall ones. */
+const LEAST_HEIGHT = 150;
 
-/** Scale of a group on the balance. */
-const WEIGHED = 0.9;
+/** A group on the balance has at most this scale, and at most the width of the pan. */
+const WEIGHED = { scale: 0.9, width: 340 };
 
 /** Position and scale of a character in the group. */
 interface Place extends Point {
@@ -38,15 +42,13 @@ export class Group extends Container {
   ) {
     super({ interactiveChildren: false });
     this.growing = new Mover(scope, this.scale);
-    const room = count > ONE_ROW ? SMALL_BOX : BOX;
     this.places = onShelf[count]!.map(([x, y], i) => {
-      const pers = fitted(kind, room, { index: i });
+      const pers = fitted(kind, ROOM[count]!, { index: i });
       return { pers, x: x * pers.width, y: y * pers.height, scale: pers.scale.x };
     });
     this.lineUp();
-    // The touch area has a minimum height, so that flat characters are as easy to take as tall ones.
     const { x, y, width } = this.getLocalBounds();
-    const top = Math.min(y, -BOX.h);
+    const top = Math.min(y, -LEAST_HEIGHT);
     this.hitArea = new Rectangle(x, top, width, -top);
   }
 
@@ -79,13 +81,17 @@ export class Group extends Container {
   }
 
   shrinkForPan(ms: number): void {
-    this.grow(WEIGHED, ms);
+    this.grow(this.onPan, ms);
   }
 
   /** Puts the characters back into the group after the balance has thrown them off. */
   gather(): void {
-    this.size = WEIGHED;
+    this.size = this.onPan;
     this.lineUp();
+  }
+
+  private get onPan(): number {
+    return Math.min(WEIGHED.scale, WEIGHED.width / (this.hitArea as Rectangle).width);
   }
 
   private grow(size: number, ms: number): void {

@@ -81,20 +81,14 @@ export class Balance {
     this.hold(this.waitsOnTop);
   }
 
-  /** Shows the floor to which the characters want to go, and asks for weights. */
-  showGoal(): void {
-    this.figure.playTrack(3, `Goal_${this.wanted}`);
-    this.invite();
-    this.ask();
-  }
-
   /** Asks the child for more weights than characters, for fewer, or for as many. */
   ask(): void {
     void this.scope.sayInTurn(WISHES[this.wanted]);
   }
 
-  /** Shows the silhouette of a weight in the empty cabin, so that the child sees where to put the weights. */
+  /** Shows the floor to which the characters want to go, and the silhouette of a weight in the empty cabin, where the child has to put the weights. */
   invite(): void {
+    this.figure.playTrack(3, `Goal_${this.wanted}`);
     this.figure.playTrack(2, 'Wish', true);
   }
 
@@ -106,11 +100,11 @@ export class Balance {
     scope.play('Weight1');
     figure.playTrack(1, 'Weights_Jump');
     figure.playTrack(2, 'Wish_Out');
+    figure.playTrack(3, 'Goal_Out');
     void this.left.change(weights);
     this.hold(false);
     await this.tilt(relation);
 
-    if (isRight) figure.playTrack(3, 'Goal_Out');
     void this.showBoards(true);
     void this.sign.change(SIGNS[relation], isRight ? GREEN : RED);
     void this.readOut(weights, relation, characters);

@@ -1,7 +1,7 @@
 import { Localization } from '#engine/localization';
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
-import { row } from '#kit/counting/formation';
+import { twoRows } from '#kit/counting/formation';
 import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
 import type { Squash } from '#kit/motion/leap';
@@ -61,7 +61,7 @@ export const persesExceptTypes: readonly KindName[] = [
 
 export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
 
-const IN_A_ROW = 5;
+const IN_A_ROW = 4;
 
 /**
  * Returns the distance between neighbouring characters on the pan, and the largest size that a character can have there. The fewer characters stand
@@ -69,21 +69,21 @@ const IN_A_ROW = 5;
  */
 export function roomOnPan(count: number): { apart: number; w: number; h: number } {
   const isPiled = count > IN_A_ROW;
-  const apart = Math.min(170, 372 / Math.min(count, IN_A_ROW));
-  return { apart, w: 1.1 * apart, h: isPiled ? 104 : 180 };
+  const apart = Math.min(170, 372 / (isPiled ? Math.ceil(count / 2) : count));
+  return { apart, w: 1.1 * apart, h: isPiled ? 108 : 180 };
 }
+
+/** `size` and `onPan` are the scales of the weights on their shelf and of a whole stack on the pan. `above` is the height of a row of weights. */
+export const weights = { size: 1.18, onPan: 0.96, above: 90 };
 
 /** Seats in the bus. `lower` is the number of seats on the lower deck, which are taken first, and `size` the size of a character. */
 export const seats = { lower: 5, apart: 52, size: 64 };
 
 /**
- * Returns the places of `count` things of this size. Up to five stand side by side, and any others stand on top of them, starting on the left. A
- * child can then see the number at a glance.
+ * Returns the places of `count` things of this size. More than four stand in two rows, one on top of the other. Weights and characters stand in the same
+ * way, so that a child sees at a glance which are more.
  */
-export function pile(count: number, width: number, height: number): Point[] {
-  const lower = row(Math.min(count, IN_A_ROW), width);
-  return [...lower, ...lower.slice(0, count - lower.length).map(({ x }) => ({ x, y: -height }))];
-}
+export const pile = (count: number, width: number, height: number): Point[] => twoRows(count, width, [0, -height], IN_A_ROW);
 
 /**
  * Path of the characters to the balance. They start `beyond` pixels outside the right edge of the screen, and hop until their x is `to`. From there,

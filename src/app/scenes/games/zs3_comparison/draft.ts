@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { standing } from '#kit/nodes';
-import { GROUND, LEAST_WIDTH, OFF_CENTRE, SHELVES, STATION } from './measures.ts';
+import { GROUND, LEAST_WIDTH, SHELVES, STATION } from './measures.ts';
 
 /** Nodes that the game uses. */
 export interface Nodes {
@@ -22,9 +22,9 @@ export interface Nodes {
 export const draft = (): DraftRoot => {
   const width = Math.max(ScreenUtils.toX(), LEAST_WIDTH);
   const scale = ScreenUtils.toX() / width;
-  const mast = width / 2 - OFF_CENTRE;
+  const mast = width / 2;
   const shore: DraftNode[] = [
-    { type: DB.SPRITE, key: 'Harbour', pos: [-620, 334] },
+    { type: DB.SPRITE, key: 'Harbour', pos: [-640, 334] },
     { type: DB.TILING_SPRITE, key: 'Beach_Tile', pos: [-mast, 830], size: [width, 250] },
   ];
   return {
@@ -38,7 +38,7 @@ export const draft = (): DraftRoot => {
         pos: [mast * scale, ScreenUtils.toY(1 - scale)],
         children: [
           ...shore,
-          standing('Shelves', SHELVES, GROUND + 20),
+          standing('Shelves', SHELVES.x, GROUND + 20),
           { type: DB.CONTAINER, name: 'Elevator' },
           { type: DB.SPRITE, key: 'Piers', anchor: [0, 1], pos: [STATION.left - 10, GROUND + 20] },
           { type: DB.SPINE, name: 'libra', key: 'comparison_libra' },

@@ -90,7 +90,8 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     await balance.rest();
 
     await bus.arrive(nodes.Station, FLOORS[stage.startBus]);
-    balance.showGoal();
+    balance.invite();
+    balance.ask();
     tower.load(stage);
     this.hints.activate();
     travellers.startIdleAnimation(pauses.idleMs);
@@ -101,8 +102,10 @@ export default class Zs3_comparison extends GameBase<Nodes> {
 
     await scope.wait(pauses.boardMs);
     await travellers.board(bus.decks);
-    await bus.leave();
     this.hints.deactivate();
+    // The last bus stays, so that the celebration shows the characters in it.
+    if (stage === this.stages.at(-1)) return;
+    await bus.leave();
     await tower.clear();
     travellers.destroy();
     bus.destroy();
@@ -124,7 +127,4 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     await lift.fall();
     return false;
   }
-
-  /** Overridden so that the scene is neither darkened nor stopped behind the celebration. */
-  protected override async makeWayForCelebration(): Promise<void> {}
 }

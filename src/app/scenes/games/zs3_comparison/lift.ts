@@ -7,10 +7,8 @@ import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
 import { leapInto } from '#kit/motion/leap';
-import { ONTO_PAN, pile } from './config.ts';
+import { ONTO_PAN, pile, weights } from './config.ts';
 import { FLOORS, SHELVES, WEIGHT } from './measures.ts';
-
-const ON_PAN = 1.14;
 
 /** A conveyor that brings a stack of weights. The child carries the stack as a whole. */
 export class Lift {
@@ -18,7 +16,6 @@ export class Lift {
   readonly carry: Carry;
   private readonly conveyor = new Spine(Game.cache.getSpine('comparison_transporterLine')!, false);
   private weights: Spine[] = [];
-  private size = 1;
 
   /** `index` is 0 for the conveyor at the top. */
   constructor(
@@ -27,8 +24,8 @@ export class Lift {
     tower: Container,
     private readonly options: CarryOptions & { layer: Container },
   ) {
-    const position = { x: SHELVES, y: FLOORS[2 - index]! };
-    const hitArea = new Rectangle(-165, -205, 330, 245);
+    const position = { x: SHELVES.x, y: FLOORS[2 - index]! };
+    const hitArea = new Rectangle(-SHELVES.w / 2 + 10, -205, SHELVES.w - 20, 245);
     this.stack = new Container({ label: `transporterLineContainer_${index}`, position, hitArea, interactiveChildren: false });
     this.conveyor.position.copyFrom(position);
     tower.addChild(this.conveyor, this.stack);
@@ -40,16 +37,14 @@ export class Lift {
     return this.weights.length;
   }
 
-  /** `size` is the scale of the weights. */
-  load(count: number, size: number): void {
-    this.size = size;
+  load(count: number): void {
     const data = Game.cache.getSpine('comparison_weight')!;
     this.weights = Array.from({ length: count }, () => this.stack.addChildAt(new Spine(data, false), 0));
     void this.deliver();
   }
 
   flyTo(pan: Container): Promise<void> {
-    return leapInto(this.scope, this.stack, pan, { ...ONTO_PAN, scale: ON_PAN });
+    return leapInto(this.scope, this.stack, pan, { ...ONTO_PAN, scale: weights.onPan });
   }
 
   /** Lets the weights fall off the screen. Then the conveyor brings the same weights again, but the promise does not wait for this. */
@@ -82,8 +77,8 @@ export class Lift {
   }
 
   private async deliver(): Promise<void> {
-    const { size } = this;
-    const places = pile(this.count, WEIGHT.w * size, WEIGHT.h * size);
+    const { size, above } = weights;
+    const places = pile(this.count, WEIGHT.w * size, above);
     for (const [i, weight] of this.weights.entries()) Object.assign(weight, { position: places[i], scale: size, angle: 0, visible: false });
     await this.runConveyor(false);
     this.carry.enabled = true;

@@ -3,7 +3,6 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Hand } from '#engine/touch/carry';
 import { Utils } from '#engine/utils/utils';
-import { groupScale } from '#kit/counting/formation';
 import { sayNumber } from '#kit/counting/numbers';
 import { hintArrow, noHint } from '#kit/touch/hints';
 import { feetOf, onScreen } from '#kit/touch/near';
@@ -39,8 +38,7 @@ export class Tower {
   }
 
   load({ stacks }: Stage): void {
-    const size = groupScale(Math.max(...stacks));
-    for (const [i, lift] of this.lifts.entries()) lift.load(stacks[i]!, size);
+    for (const [i, lift] of this.lifts.entries()) lift.load(stacks[i]!);
   }
 
   /** Waits until the child has dropped a stack anywhere on the screen. Returns the conveyor that the stack came from. */

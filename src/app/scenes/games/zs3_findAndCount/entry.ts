@@ -84,7 +84,7 @@ export default class FindAndCount extends GameBase<Nodes> {
       if (aboard) {
         aboard.destroy();
         saucer.addFriend(pilot);
-        saucer.rise();
+        void saucer.rise();
         void travel(this.scope, planets.want(count), ONWARD_MS, (step) => this.move(step));
       }
       await saucer.cabin.open(count);
@@ -92,6 +92,8 @@ export default class FindAndCount extends GameBase<Nodes> {
       while (!aboard);
       await saucer.takeOff();
     }
+    // The saucer comes back, so that the celebration shows its passengers.
+    await saucer.rise();
     this.finish();
   }
 

@@ -95,11 +95,11 @@ export class Saucer {
   }
 
   /** Moves the saucer from below the screen to its home position. */
-  rise(): void {
+  rise(): Promise<void> {
     const { figure, home } = this;
     figure.stop(shipAnim.out[0]);
     figure.position.set(home.x, home.y + ship.depth);
-    void this.scope.move(figure, { y: home.y }, ship.duration, Easing.easeInOutBack);
+    return this.scope.move(figure, { y: home.y }, ship.duration, Easing.easeInOutBack);
   }
 
   private answer(state: PlayerState): void {

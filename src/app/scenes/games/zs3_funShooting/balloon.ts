@@ -5,10 +5,11 @@ import { Pers } from '#components/pers/pers';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
 import { seat } from '#kit/cast/slots';
 import { act } from '#kit/motion/act';
-import { skyObject } from './config.ts';
-import { balloonOptions, RIDER_DY } from './flyers.ts';
+import { balloonScale, skyObject } from './config.ts';
+import { BALLOON_COLORS, balloonOptions, RIDER_DY } from './flyers.ts';
 import { SkyObject } from './skyObject.ts';
 import type { Way } from './ways.ts';
 
@@ -17,6 +18,7 @@ const GRIP_DY = 88;
 /** A balloon with a number on it and a character on a swing below. */
 export class Balloon extends SkyObject {
   number = 0;
+  protected override readonly size = balloonScale;
   /** Point on the screen at which the helper hand taps the balloon. It is chosen so that the hand does not hide the number. */
   readonly grip = { x: 0, y: 0 };
   private rider?: Pers;
@@ -32,6 +34,7 @@ export class Balloon extends SkyObject {
   /** Lets the balloon cross the sky once, with this number and a rider of this kind. */
   async carry(number: number, kind: PersType, way: Way): Promise<void> {
     this.number = number;
+    this.setSkin(randomOf(Object.keys(BALLOON_COLORS))!);
     this.sign.texture = Game.cache.getTexture(`${number}_YELLOW`)!;
     this.sign.alpha = 1;
     this.rider = new Pers(kind, 0, undefined, { autoUpdate: false });
@@ -63,6 +66,15 @@ export class Balloon extends SkyObject {
   async escape(): Promise<void> {
     this.rider!.playAnimation(PersAnimation.Scared);
     await this.goAway(1);
+  }
+
+  /** Lets the balloon rise out of view with its happy rider, because the game is over. */
+  async sayGoodbye(): Promise<void> {
+    if (this.eventMode !== 'static') return;
+    this.halt();
+    this.rider!.playAnimation(PersAnimation.Happy);
+    await act(this.scope, this, this.options.hitAnims[1]!);
+    this.leave();
   }
 
   /** Balloons are never mirrored, because their numbers have to be readable. */

@@ -40,13 +40,13 @@ export const rightBalloons = [0, 2];
 export const SPAWN_MS = { least: 2000, more: 2000 };
 
 /** Speeds are in pixels per millisecond. */
-export const skyObject = { speed: [0.1, 0.15, 0.2], scale: 0.8, volume: 0.6 };
+export const skyObject = { speed: [0.1, 0.15, 0.2], scale: 0.62, volume: 0.6 };
+export const balloonScale = 0.8;
+/** Things appear `hidden` pixels inside the screen, and grow within the next `grows` pixels, so that the side of the screen never cuts them off. */
+export const SIDE = { hidden: 60, grows: 70 };
 export const skyObjColors = [0x75f8ab, 0x4f57f7, 0xff6de3, 0xf0394e, 0x39dcf0, 0xa139f0, 0xc77d36, 0x58bc2f];
-/**
- * Things enter the sky `left` or `right` pixels outside the screen. They are at least `top` pixels below the upper edge of the screen, and at least
- * `bottom` pixels above the lower edge. They are removed `beyond` pixels further out.
- */
-export const skyObjBorder = { top: 250, bottom: 600, left: 200, right: 400, beyond: 200 };
+/** Things enter the sky `left` or `right` pixels outside the screen. They are removed `beyond` pixels further out. */
+export const skyObjBorder = { left: 200, right: 400, beyond: 200 };
 /** Height of the area at the bottom of the screen that is not sky. The child cannot shoot at it. */
 export const GROUND = 250;
 

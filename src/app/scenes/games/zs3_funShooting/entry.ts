@@ -114,7 +114,7 @@ export default class FunShooting extends GameBase<Nodes> {
 
   private async endGame(): Promise<void> {
     this.hints.deactivate();
-    for (const flyer of this.sky.flyers) flyer.hush();
+    this.sky.clear();
     void this.cannon.cannonballToSlot(true);
     await this.gutters.tip();
     this.finish();

@@ -62,7 +62,11 @@ export const balloonOptions: SkyObjectOptions = {
   haste: 1,
 };
 
-/** Position of a balloon's rider in its slot, where y points up. */
+/** Colours of the balloons, by the name of their skin. The yellow numbers can be read on all of them. */
+export const BALLOON_COLORS = { Red: '#ff5f5a', Blue: '#3f97ee', Green: '#43b35c', Violet: '#a06be0', Pink: '#f7699f' };
+
+/** Position of a balloon's rider in its slot, where y points up, and the scale of this slot. */
 export const RIDER_DY = -250;
+export const RIDER_SCALE = 0.28;
 
 export const NUMBERS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;

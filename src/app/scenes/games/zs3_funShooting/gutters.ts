@@ -5,12 +5,12 @@ import type { PhysicsBlock } from '#engine/physics/physicsShapes';
 import { Physics } from '#engine/physics/world';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Utils } from '#engine/utils/utils';
 import { clamp } from '#kit/geometry';
 import { act } from '#kit/motion/act';
 import { progress } from '#kit/motion/glide';
-import { gutter, physicsData } from './config.ts';
+import { balloonScale, gutter, physicsData } from './config.ts';
 import { gutterStretch, type Nodes, type Side } from './draft.ts';
+import { RIDER_SCALE } from './flyers.ts';
 
 const SIDES: readonly Side[] = ['Left', 'Right'];
 /** Minimum distance from the edges of the screen at which a character falls. Closer to an edge, it would miss the gutter. */
@@ -49,7 +49,7 @@ export class Gutters {
     const { persesContainer } = this.nodes;
     const { x, y } = persesContainer.toLocal(rider.getCenter(), rider);
     const pers = new Pers(rider.getType(), 0, persesContainer, { autoUpdate: false });
-    pers.scale.set(Math.abs(Utils.getWorldScale(rider).x));
+    pers.scale.set(balloonScale * RIDER_SCALE);
     pers.position.set(clamp(x, MARGIN, ScreenUtils.toX() - MARGIN), y);
     pers.physicsData = physicsData;
     pers.enablePhysics();

@@ -107,7 +107,7 @@ test('seven things fly by in turn: a bird that is hit flies on in another colour
     met.add(flyer.name);
     await forget(app);
     await app.hands.tap(flyer);
-    await app.run(slots.length ? 800 : 3000);
+    await app.run(slots.length ? 800 : 5000);
     expect(await heard(app, /_hit$/)).toEqual(hitSounds);
     const { flyers } = await state(app);
     expect(flyers.map(({ name }) => name === flyer.name)).toEqual([slots.length > 0]);

@@ -43,7 +43,10 @@ export class SkyObjectsController {
   async start(): Promise<void> {
     const { flyers } = this;
     this.scope.listen(Game.time, 'update', (dt: number) => this.update(dt > frame.longest ? frame.usual : dt));
-    for (let i = 0; this.traffic.target() !== undefined; i++) await flyers[i % flyers.length]!.cross();
+    for (let i = 0; this.traffic.target() !== undefined; i++) {
+      const flyer = flyers[i % flyers.length]!;
+      await flyer.cross(await this.clearWay(flyer));
+    }
   }
 
   /** Returns a balloon with the correct number that can be seen well for long enough to be tapped. */
@@ -57,6 +60,12 @@ export class SkyObjectsController {
     return flying.find((it) => it.number === this.traffic.target() && staysInView(it.flight()) && !isCovered(it));
   }
 
+  /** Empties the sky for the celebration. */
+  clear(): void {
+    for (const flyer of this.flyers) flyer.hush();
+    for (const balloon of this.balloons) void balloon.sayGoodbye();
+  }
+
   private update(dt: number): void {
     for (const thing of this.flyers) thing.drift(dt);
     for (const balloon of this.balloons) balloon.drift(dt);
@@ -64,18 +73,21 @@ export class SkyObjectsController {
   }
 
   /**
-   * Returns a path on which this balloon hides no other balloon and is not hidden. If there is none for two seconds, returns the one on which this
-   * happens for the shortest time.
+   * Returns the path on which balloons hide this thing, or are hidden by it, for the shortest time, and this time in milliseconds. If there are several
+   * such paths, prefers the one with the fewest birds and aircraft.
    */
-  private async clearWay(balloon: Balloon): Promise<Way> {
-    const trouble = (way: Way) => {
-      const others = this.balloons.filter((it) => it !== balloon && it.visible);
-      return others.reduce((ms, other) => ms + hiddenMs(balloon.flight(way), other.flight()), 0);
-    };
+  private clearestWay(thing: SkyObject): { way: Way; ms: number } {
+    const trouble = (way: Way, others: readonly SkyObject[]) =>
+      others.reduce((ms, other) => ms + (other !== thing && other.visible ? hiddenMs(thing.flight(way), other.flight()) : 0), 0);
+    const ways = lanes().map((way) => ({ way, ms: trouble(way, this.balloons), rest: trouble(way, this.flyers) }));
+    return ways.sort((a, b) => a.ms - b.ms || a.rest - b.rest)[0]!;
+  }
+
+  /** Waits for up to two seconds for a path on which this thing hides no balloon, and no balloon hides it. */
+  private async clearWay(thing: SkyObject): Promise<Way> {
     for (let triesLeft = 4; ; triesLeft--) {
-      const ways = lanes().map((way) => ({ way, ms: trouble(way) }));
-      const best = ways.reduce((best, next) => (next.ms < best.ms ? next : best));
-      if (!best.ms || !triesLeft) return best.way;
+      const { way, ms } = this.clearestWay(thing);
+      if (!ms || !triesLeft) return way;
       await this.scope.wait(500);
     }
   }
@@ -86,6 +98,7 @@ export class SkyObjectsController {
     await this.scope.wait(SPAWN_MS.least + SPAWN_MS.more * Math.random());
     const way = await this.clearWay(balloon);
     this.isSpawning = false;
+    if (target() === undefined) return;
     const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
     const gone = balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
     // Draws the balloons in front of everything else, so that no bird hides a number.

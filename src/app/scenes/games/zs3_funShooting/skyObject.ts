@@ -3,15 +3,17 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { clamp } from '#kit/geometry';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import { skyObjBorder, skyObjColors, skyObject } from './config.ts';
+import { SIDE, skyObjBorder, skyObjColors, skyObject } from './config.ts';
 import type { SkyObjectOptions } from './flyers.ts';
-import { anyWay, type Flight, type Way } from './ways.ts';
+import type { Flight, Way } from './ways.ts';
 
 /** Something that crosses the sky and can be shot at. It is `visible` while it is in the air. */
 export class SkyObject extends Spine {
   direction = 1;
+  protected readonly size: number = skyObject.scale;
   private readonly speed: number;
   private color = 0xffffff;
   private hum?: Loop;
@@ -29,10 +31,10 @@ export class SkyObject extends Spine {
   }
 
   /** Flies across the sky. Resolves when it has left the screen on the other side, or has been shot down. */
-  async cross(way = anyWay()): Promise<void> {
+  async cross(way: Way): Promise<void> {
     this.direction = way.direction;
     this.position.copyFrom(way);
-    this.scale.set(skyObject.scale * this.facing, skyObject.scale);
+    this.fit();
     this.visible = true;
     this.color = randomOf(skyObjColors)!;
     this.flyOn();
@@ -54,6 +56,7 @@ export class SkyObject extends Spine {
     if (!this.visible) return;
     const { left, right, beyond } = skyObjBorder;
     this.x += dt * this.speed * this.direction;
+    this.fit();
     if (this.eventMode === 'static' && (this.x < -left - beyond || this.x > ScreenUtils.toX() + right + beyond)) this.leave();
   }
 
@@ -84,6 +87,13 @@ export class SkyObject extends Spine {
   /** Is 1 if the picture is shown as it was drawn, and -1 if it is mirrored. All pictures are drawn flying to the left. */
   protected get facing(): number {
     return -this.direction;
+  }
+
+  /** Lets the thing grow as it comes in, and shrink as it leaves. */
+  private fit(): void {
+    const inside = Math.min(this.x, ScreenUtils.toX() - this.x) - SIDE.hidden;
+    const size = this.size * clamp(inside / SIDE.grows, 0.001, 1);
+    this.scale.set(size * this.facing, size);
   }
 
   private flyOn(): void {

@@ -1,5 +1,5 @@
 import type { Point } from '#engine/utils/busEvents';
-import { randomInt, randomOf, shuffled } from '#engine/utils/random';
+import { randomInt, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { skyObjBorder } from './config.ts';
 
@@ -13,20 +13,16 @@ export interface Flight extends Point {
   speed: number;
 }
 
-const { top, left, right } = skyObjBorder;
-const lowest = () => Math.floor(ScreenUtils.toY() - skyObjBorder.bottom);
+const { left, right } = skyObjBorder;
 const from = (direction: number, y: number): Way => ({ direction, x: direction > 0 ? -left : ScreenUtils.toX() + right, y });
 
-/** Returns a `Way` that starts on a random side, at a random height. */
-export const anyWay = (): Way => from(randomOf([-1, 1])!, randomInt(top, lowest()));
-
 /**
- * Balloons fly in two lanes. Both are this high, and so far apart that a low balloon never hides the character below a high one. The high lane is below
- * the buttons, and the low one is a little lower than anything else flies.
+ * Everything flies in two lanes. Both are this high, and so far apart that a low balloon never hides the character below a high one. The high lane is
+ * below the buttons, and the low one above the cannon.
  */
 const LANE = 4;
-const HIGH_LANE = 156;
-const lowLane = () => lowest() + 12;
+const HIGH_LANE = 174;
+const lowLane = () => ScreenUtils.toY() - 564;
 
 /** Returns four `Way`s in random order: a high one and a low one from each side. */
 export const lanes = (): Way[] =>

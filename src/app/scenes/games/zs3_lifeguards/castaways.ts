@@ -1,6 +1,6 @@
 import { EventEmitter } from 'eventemitter3';
 import { type Container, Rectangle, Sprite } from 'pixi.js';
-import type { PersType } from '#components/pers/baseConfig';
+import { PersColor, type PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
@@ -24,14 +24,45 @@ const SIZES = [1.6, 1.6, 1.5, 1.2];
 /** Interval between checks of which groups are on the screen. Only these play idle animations. */
 const LOOKOUT_MS = 300;
 
-/**
- * Bounds of the things that carry groups of characters, relative to the feet of the group. `FLOATING` is large enough for each animal and vehicle in
- * the sea.
- */
-const FLOATING = new Rectangle(-460, -130, 920, 210);
-const BALLOON = new Rectangle(-330, -720, 660, 850);
+/** Returns the bounds of an animal or vehicle in the sea. `depth` is the distance from the feet of its group down to the water. */
+const afloat = (depth: number) => new Rectangle(-460, -130, 920, 130 + depth);
+const PALM = new Rectangle(-345, -130, 690, 260);
+/** Bounds of what carries each group, relative to the feet of the group. The airship also needs room for the buttons above it. */
+const BODIES: Partial<Record<Place, Rectangle>> = {
+  whale: afloat(230),
+  submarine: afloat(170),
+  sharkBlue: afloat(150),
+  sharkGrey: afloat(150),
+  raft: afloat(80),
+  ufo: new Rectangle(-430, -360, 860, 510),
+  ballon: new Rectangle(-375, -800, 750, 930),
+  lighthouse: new Rectangle(-275, -590, 550, 680),
+  palm1: PALM,
+  palm2: PALM,
+  palm3: PALM,
+  tree: new Rectangle(-365, -380, 730, 560),
+  nest: new Rectangle(-300, -130, 600, 240),
+  log: new Rectangle(-290, -130, 580, 190),
+  bushe: new Rectangle(-290, -130, 580, 230),
+  rock: new Rectangle(-280, -130, 560, 200),
+  knoll: new Rectangle(-280, -130, 560, 200),
+  boat: new Rectangle(-330, -230, 680, 370),
+};
+/** Places with so many leaves that green characters would be hard to see there. */
+const LEAFY: readonly Place[] = ['palm1', 'palm2', 'palm3', 'tree', 'bushe'];
+
+/** Chooses a kind of characters for each place. */
+function kindsFor(places: readonly Place[], kinds: readonly PersType[]): PersType[] {
+  const isGreen = ({ color }: PersType) => color === PersColor.GREEN;
+  const others = kinds.filter((kind) => !isGreen(kind));
+  const amongLeaves = others.splice(0, LEAFY.length);
+  const elsewhere = shuffled([...others, ...kinds.filter(isGreen)]);
+  return places.map((place) => (LEAFY.includes(place) ? amongLeaves : elsewhere).pop()!);
+}
 /** Time that a child needs to count a group. Groups in the sea drift on during this time. */
 const COUNTING_MS = 15_000;
+/** Margin above and below a group, which sways or floats up and down meanwhile. In pixels. */
+const SWAY = 14;
 
 /** Point on the screen at which the helper hand taps the group. It is at the feet so that the hand covers nobody. */
 export const feetOf = (group: Container): Point => group.toGlobal({ x: 0, y: 15 });
@@ -56,7 +87,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Groups that have not been rescued yet. */
   groups: readonly CountedGroup[];
   /**
-   * Bounds of the animal or vehicle that carries a group in the sea or in the air, and its drift in pixels per millisecond. They help to find a view
+   * Bounds of what carries a group, and its drift in pixels per millisecond. They help to find a view
    * in which the edge of the screen cuts off none of them.
    */
   private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
@@ -80,14 +111,17 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
           : { ground: nodes.rightBG, place: { x, y } }),
       })),
     ];
+    const looks = kindsFor(
+      hosts.map(({ name }) => name),
+      kinds,
+    );
     const counts = shuffled(hosts.map((_, i) => (i % 10) + 1));
     this.groups = hosts.map(({ name, ground, place }, i) => {
-      const group = Object.assign(ground.addChild(new CountedGroup(kinds[i]!, counts[i]!, groupLook)), place);
+      const group = Object.assign(ground.addChild(new CountedGroup(looks[i]!, counts[i]!, groupLook)), place);
       group.scale.set(SIZES[group.count - 1] ?? 1);
       addStorey(group, name);
-      const swimmer = oceanObjects.find((it) => it.name === name);
-      if (swimmer) this.carriers.set(group, { body: FLOATING, drift: swimmer.drift });
-      else if (name === 'ballon') this.carriers.set(group, { body: BALLOON, drift: 0 });
+      const drift = oceanObjects.find((it) => it.name === name)?.drift ?? 0;
+      if (BODIES[name]) this.carriers.set(group, { body: BODIES[name], drift });
       const reach = group.places.at(-1)!.x + 60;
       const top = group.places[0]!.y - 130;
       Object.assign(group, { isRenderGroup: true, cursor: 'pointer', hitArea: new Rectangle(-reach, top, 2 * reach, 40 - top) });
@@ -121,14 +155,14 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   waiting(): Waiting[] {
     const areas = this.areas();
     return this.groups.map((group, i) => {
-      const area = areas[i]!;
+      const area = areas[i]!.pad(0, SWAY);
       const carrier = this.carriers.get(group);
       if (!carrier) return { count: group.count, area, body: area };
       const { x, y } = group.getGlobalPosition();
       const way = carrier.drift * COUNTING_MS;
       const along = ({ x, y, width, height }: Rectangle) => new Rectangle(x + Math.min(0, way), y, width + Math.abs(way), height);
       const body = carrier.body.clone();
-      return { count: group.count, area: along(area), body: along(Object.assign(body, { x: body.x + x, y: body.y + y })) };
+      return { count: group.count, area: along(area), body: along(Object.assign(body, { x: body.x + x, y: body.y + y }).enlarge(area)) };
     });
   }
 

@@ -91,7 +91,8 @@ export default class Lifeguards extends GameBase<Nodes> {
       this.castaways.comeAlive();
       let isRescued = false;
       while (!isRescued) isRescued = await this.visit(await this.search());
-      await this.helicopter.leave();
+      // The last helicopter stays, so that the celebration shows it.
+      if (turn < turnCount - 1) await this.helicopter.leave();
     }
     this.finish();
   }

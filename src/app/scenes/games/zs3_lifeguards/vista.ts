@@ -21,14 +21,17 @@ const HAND = 130;
  * Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty.
  * - `hidden`, `cut`: for each group that the helicopter covers, or that the edge of the screen cuts off
  * - `lonely`, `alone`: fewer than two groups are fully in view, or visible at all
+ * - `sparse`: fewer than `MOST` groups are fully in view
  * - `crowded`: for each fully visible group in excess of `MOST`
  */
-const PRICE = { hidden: 50_000, lonely: 35_000, alone: 14_000, cut: 3000, crowded: 4000 };
+const PRICE = { hidden: 50_000, lonely: 35_000, sparse: 4000, alone: 14_000, cut: 12_000, crowded: 4000 };
 /**
  * If the edge of the screen cuts off a group, the child may take it for a smaller one. So the game does not ask for a number that differs by less
  * than this from the number of characters that are still visible.
  */
 const ALIKE = 1.5;
+/** How bad it is that the helicopter covers a part of what carries a group, compared with cutting off half of it. */
+const COVERED = 0.3;
 /** Largest number of groups that a child can compare at a glance. */
 const MOST = 3;
 
@@ -105,6 +108,7 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
         PRICE.cut * cut +
         PRICE.crowded * Math.max(0, whole - MOST) +
         (whole < 2 ? PRICE.lonely : 0) +
+        (whole < MOST ? PRICE.sparse : 0) +
         (seen.length < 2 ? PRICE.alone : 0);
       if (counts.length && price < best.price) best = { way: { x, y }, counts, price };
     }
@@ -113,6 +117,15 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
 }
 
 const surface = ({ width, height }: Rectangle) => width * height;
+
+const shownPart = (area: Rectangle, screen: Rectangle) => surface(area.clone().fit(screen)) / surface(area);
+
+/** Returns how badly the edge of the screen cuts off something: 0 if it does not, and 1 if half of it is missing. */
+function cutOff(body: Rectangle, screen: Rectangle): number {
+  if (screen.containsRect(body)) return 0;
+  const shown = shownPart(body, screen);
+  return 0.1 + 1.8 * Math.min(shown, 1 - shown);
+}
 
 const moved = ({ x, y, width, height }: Rectangle, right: number, down: number) => new Rectangle(x + right, y + down, width, height);
 
@@ -128,10 +141,10 @@ function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly 
   let [whole, cut, hidden] = [0, 0, 0];
   for (const { count, area, body } of groups) {
     if (!body.intersects(screen)) continue;
-    if (!screen.containsRect(body)) cut++;
+    cut += cutOff(body, screen) + (body.intersects(helicopter) ? COVERED : 0);
     if (!area.intersects(screen)) continue;
     seen.push(count);
-    if (!screen.containsRect(area)) parts.push((count * surface(area.clone().fit(screen))) / surface(area));
+    if (!screen.containsRect(area)) parts.push(count * shownPart(area, screen));
     if (area.intersects(helicopter)) hidden++;
     else if (!frame.containsRect(area)) cut++;
     else {

@@ -60,16 +60,15 @@ export class Comparison {
     this.counting = change.then(() => void sayNumber(this.scope, count));
   }
 
-  /** Shows and says that both numbers are equal. Then sticks the board with the number on the box, as its label. Resolves when the label is there. */
+  /** Shows and says that both numbers are equal. */
   async showEqual(): Promise<void> {
     this.told.sign = 'equal';
     const isCounted = Promise.all([this.sign.changeText(SIGNS.equal, GREEN), this.counting]);
     void isCounted.then(() => this.scope.sayInTurn(...this.relation));
     await this.scope.wait(pauses.equalMs);
-    await this.box.stickOnBox();
   }
 
-  /** Hides the sign and the wanted number. The board with the number of characters stays on the box as its label. */
+  /** Hides the sign and the wanted number. The board with the number of characters stays on the box, as its label. */
   hide(): void {
     void this.conveyor.hide();
     void this.sign.hide();

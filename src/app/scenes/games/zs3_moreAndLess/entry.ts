@@ -80,8 +80,11 @@ export default class MoreAndLess extends GameBase<Nodes> {
       this.hints.activate();
       await this.work.run();
       this.hints.deactivate();
-      await this.sendOff(box);
+      await this.boards.showEqual();
+      // The last box stays open, so that the celebration shows what the child has packed.
+      if (turn !== this.turns.at(-1)) await this.sendOff(box);
     }
+    await this.scope.wait(pauses.admireMs);
     this.finish();
   }
 
@@ -100,7 +103,7 @@ export default class MoreAndLess extends GameBase<Nodes> {
 
   private async sendOff(box: Box): Promise<void> {
     const { boards, line } = this;
-    await boards.showEqual();
+    await boards.box.stickOnBox();
     box.crowd.stopIdleAnimation();
     await line.closeBox();
     await line.pullLever();

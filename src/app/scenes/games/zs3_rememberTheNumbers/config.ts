@@ -63,7 +63,7 @@ export const entry = { initDelay: 1000, initMovementTime: 300 };
 export const SHAKE = [5, -2, 0];
 
 const inTwoColumns = (x: number, heights: number[]) => heights.flatMap((y) => [-x, x].map((x) => ({ x, y })));
-export const persPlaces = inTwoColumns(200, [-270, 70, 410]);
+export const persPlaces = inTwoColumns(206, [-278, 72, 422]);
 export const persHidePlaces = inTwoColumns(800, [-800, 70, 940]);
 
 /** Point at which the hand taps a contact, relative to its feet. */
@@ -72,7 +72,7 @@ export const TAP_ON_CONTACT = { y: -50 };
 export const TAP_ON_KEY = { x: 34, y: 20 };
 
 /** Scale and y of a character: in its circle, next to the number, and during the call. */
-export const poses = { contact: { scale: 0.37, y: 26 }, avatar: { scale: 0.25, y: 70 }, call: { scale: 0.8, y: 200 } };
+export const poses = { contact: { scale: 0.42, y: 38 }, avatar: { scale: 0.25, y: 70 }, call: { scale: 0.8, y: 200 } };
 
 /** The keys that are not digits, with the animation that they show above the keypad, and its sound. */
 export const funKeys = { SMILE: { spine: 'smiles', sound: 'lough' }, NOTES: { spine: 'notes', sound: 'song_1' } };

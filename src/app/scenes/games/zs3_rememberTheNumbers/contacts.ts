@@ -20,7 +20,7 @@ export class Contacts extends Container {
 
   constructor(private readonly scope: Scope) {
     super();
-    for (const circle of this.circles) circle.addChild(disc(-80, 150));
+    for (const circle of this.circles) circle.addChild(disc(-80, 165));
   }
 
   /** Shows these characters. Resolves to the tapped one after its animation. If the child taps others during the animation, the last one counts. */

@@ -1,6 +1,7 @@
+import { PersTypes } from '#components/pers/zs3PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { KindName } from '#kit/counting/numberGame';
+import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 
@@ -26,13 +27,14 @@ export const resources: ResourceManifest = {
 export const ordinalKey = (number: number): string => `ordinal_${number}`;
 
 export const persesMinCount = 3;
-export const exceptPersTypes: readonly KindName[] = ['Broccoli', 'Carrot', 'Lollipop', 'IcecreamBrown', 'IcecreamPink', 'IcecreamWhite'];
+export const passengers = allBut(PersTypes, ['Broccoli', 'Carrot', 'Lollipop', 'IcecreamBrown', 'IcecreamPink', 'IcecreamWhite']);
 
 export const openTunnelTime = 1000;
 export const spawnInterval = (count: number): number => (1200 * Math.floor(10 / count)) / 2;
 export const persesShuffleInterval = 4000;
 export const persIdleAnim = { interval: 4000, delay: 2000 };
-export const persesScale = 0.35;
+/** The fewer passengers there are, the larger they are. */
+export const persesScale = (count: number): number => (count > 6 ? 0.37 : 0.43);
 export const persesDragScale = 0.2;
 export const hop = { delay: 100, ms: 500, height: 100, volume: 0.6 };
 export const returnMs = 400;

@@ -1,13 +1,14 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { randomInt } from '#engine/utils/random';
-import { drawKinds, preloadCast } from '#kit/counting/numberGame';
+import { randomInt, shuffled } from '#engine/utils/random';
+import { colorful } from '#kit/cast/lookAlikes';
+import { preloadCast } from '#kit/counting/numberGame';
 import { CameraController } from '#kit/motion/camera';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
 import { Column, DynamicBackground } from './backdrop.ts';
-import { cameraSettings, columns, endGameDelay, exceptPersTypes, openTunnelTime, ordinalKey, persesMinCount, resources } from './config.ts';
+import { cameraSettings, columns, endGameDelay, openTunnelTime, ordinalKey, passengers, persesMinCount, resources } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { CAR_PLACES } from './layout.ts';
@@ -29,7 +30,7 @@ export default class Rollercoaster extends GameBase<Nodes> {
   private train!: Train;
 
   override start(): void {
-    this.persTypes = drawKinds(randomInt(persesMinCount, CAR_PLACES), { except: exceptPersTypes });
+    this.persTypes = colorful(shuffled(passengers), randomInt(persesMinCount, CAR_PLACES));
     super.start();
   }
 

@@ -9,7 +9,7 @@ import type { Tween } from '#engine/utils/tween';
 import { digitStyle, digits, PURPLE } from '#kit/counting/digits';
 import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
-import { hop, persesDragScale, persesScale, plate, returnMs } from './config.ts';
+import { hop, persesDragScale, plate, returnMs } from './config.ts';
 import { oval } from './layout.ts';
 
 /**
@@ -30,9 +30,10 @@ export class JumpingPers extends Container {
     private readonly scope: Scope,
     kind: PersType,
     readonly serial: number,
+    scale: number,
     dragContainer: Container,
   ) {
-    super({ scale: persesScale });
+    super({ scale });
     this.addChild(new Sprite({ texture: Game.cache.getTexture('shadow'), anchor: 0.5, eventMode: 'none' }), this.frame);
     const input = { click: true, drag: { container: dragContainer, scale: persesDragScale } };
     const pers = new Pers(kind, serial - 1, upright(this.frame.getSlot('pers_body')), { autoUpdate: false, lookAtCursor: true, input });

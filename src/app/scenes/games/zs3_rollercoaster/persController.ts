@@ -6,7 +6,7 @@ import { leapInto, upright } from '#kit/motion/leap';
 import { ArrowHint } from '#kit/touch/arrowHint';
 import { Hints, hintDrag, noHint } from '#kit/touch/hints';
 import type { Car } from './car.ts';
-import { arrow, carScale, hintMs, ordinalKey, persesDragScale, persIdleAnim, seating, spawnInterval } from './config.ts';
+import { arrow, carScale, hintMs, ordinalKey, persesDragScale, persesScale, persIdleAnim, seating, spawnInterval } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { JumpingPers } from './jumpingPers.ts';
 import { trainPlace } from './layout.ts';
@@ -45,7 +45,7 @@ export class PersController {
     const { scope, ring, crowd } = this;
     for (const [i, kind] of kinds.entries()) {
       await scope.wait(spawnInterval(kinds.length));
-      const jumper = new JumpingPers(scope, kind, i + 1, this.nodes.dragContainer);
+      const jumper = new JumpingPers(scope, kind, i + 1, persesScale(kinds.length), this.nodes.dragContainer);
       crowd.add(jumper.pers);
       ring.add(jumper);
       this.letCarry(jumper);

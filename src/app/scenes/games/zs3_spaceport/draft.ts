@@ -38,7 +38,7 @@ export const draft = (): DraftRoot => {
     centred('Planet', -2350, -1020, 0.8, 30),
     { type: DB.CONTAINER, name: 'clouds' },
     centred('Balloon', -130, -380, 0.85),
-    centred('Balloon', -1900, -560),
+    centred('Balloon', -1290, -560),
     ...[-2600, -1500, -400, 700].map((x) => standing('Grass', x, horizon + 4)),
     ...[-2480, -1330, 1200].map((x) => standing('Trees', x, horizon + 6)),
     standing('House_1', -2080, horizon + 4, 0.8),

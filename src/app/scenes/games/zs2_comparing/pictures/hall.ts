@@ -16,7 +16,7 @@ import { sailingBoat } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { RACK, rack } from '../../comparingBase/pictures/rack.ts';
 
-const WALL = '#ecdffc';
+const WALL = '#dccbf7';
 /** Size of the wall's picture, in pixels. It fills the space between the garland and the floor on the widest screen. */
 const [WIDE, HIGH] = [2400, 844];
 /** The y at which the floor begins. */
@@ -25,7 +25,7 @@ const GROUND = 716;
 /** A window with curtains. The lower edge of the glass is at y = 0. */
 const curtained: Shape[] = [
   ...archedWindow(),
-  ...bothSides(placed(drape(860, '#ffdfe8', '#ffeaa9'), { x: -236, y: -470, scale: 0.56 })),
+  ...bothSides(placed(drape(860, '#ffc2d4', '#ffe08a'), { x: -236, y: -470, scale: 0.56 })),
   soft(box(0, -474, 484, 20, 10), '#e9c8a0'),
   ...bothSides([soft(ellipse(240, -474, 15), '#f3d9b4')]),
 ];
@@ -67,18 +67,18 @@ export const hall: Scene = {
   w: WIDE,
   h: HIGH,
   shapes: [
-    ...stripedWall(WIDE, GROUND, { stripe: 60, colors: [WALL, '#f1e7fd'] }),
-    { d: ellipse(WIDE / 2 - 60, 260, 620, 420), fill: '#fff9ea', line: 0, alpha: 0.6, blur: 120 },
-    flat(WIDE / 2, GROUND - 52, WIDE, 104, '#dccaf3'),
+    ...stripedWall(WIDE, GROUND, { stripe: 60, colors: [WALL, '#e5d7fb'] }),
+    { d: ellipse(WIDE / 2 - 60, 260, 620, 420), fill: '#fff3da', line: 0, alpha: 0.5, blur: 120 },
+    flat(WIDE / 2, GROUND - 52, WIDE, 104, '#bfa5e8'),
     ...Array.from(
       { length: 20 },
-      (_, i): Shape => ({ d: box(60 + i * 120, GROUND - 48, 92, 58, 12), fill: '#e6d8f8', line: 0, shade: 0.2 }),
+      (_, i): Shape => ({ d: box(60 + i * 120, GROUND - 48, 92, 58, 12), fill: '#cdb8f0', line: 0, shade: 0.2 }),
     ),
     flat(WIDE / 2, GROUND - 104, WIDE, 14, '#f6eeff'),
-    flat(WIDE / 2, GROUND - 7, WIDE, 14, '#c9b4e6'),
+    flat(WIDE / 2, GROUND - 7, WIDE, 14, '#a98cd8'),
     // The balance stands in front of the window. On the right is the rack.
     ...placed(curtained, { x: WIDE / 2 - 60, y: 520 }),
-    ...placed(hazy(shelves, WALL, 0.22), { x: WIDE / 2 - 515 }),
+    ...placed(hazy(shelves, WALL, 0.1), { x: WIDE / 2 - 515 }),
     ...placed(sunlight, { x: WIDE / 2 - 760, y: GROUND }),
   ],
 };
@@ -127,7 +127,7 @@ export const floor: Scene = {
   shapes: floorBoards(360, 491, { rows: [0, 62, 134] }),
 };
 
-export const dresser: Scene = { ...RACK, shapes: rack('#e9b47c', '#d3ebe3') };
+export const dresser: Scene = { ...RACK, shapes: rack('#e9b47c', '#c3e8dc') };
 
 /** A shelf of the rack. The shelf can slide out to the right. Characters stand a little behind its front edge. */
 export const shelf: Scene = {

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, sym } from '#workshop/drawing/path';
+import { box, ellipse, join, polygon, sym } from '#workshop/drawing/path';
 import { around } from '#workshop/figures/arranged';
 import { type Clip, clip, type Key, move, show } from '#workshop/figures/motion';
 import { placed, shadowOf } from '#workshop/figures/pose';
@@ -24,7 +24,7 @@ const HEIGHT = 250;
 const RING = FLOORS[1] - HEIGHT;
 const ROPE = RING - HUB;
 /** The y of the three boards. */
-const BOARDS = 184;
+const BOARDS = 130;
 /** The y of the shelf on which the characters' cabin stands while it is held on the top floor. */
 const SHELF = FLOORS[2] + 36;
 
@@ -72,6 +72,18 @@ const busStop: Shape[] = [
   ...[-27, 27].map((x) => patch(ellipse(x, 25, 12), INK)),
 ];
 
+/** The y of the middle of a cabin on the middle floor. */
+const MIDDLE = RING + HEIGHT / 2 + 16;
+const ARROW = [
+  [0, -66],
+  [46, -10],
+  [20, -10],
+  [20, 60],
+  [-20, 60],
+  [-20, -10],
+  [-46, -10],
+] as const;
+
 /** A stop for the characters' cabin at the floor of the bus. It glows, and is red like that cabin. */
 const goal: Shape[] = placed(
   [
@@ -80,10 +92,18 @@ const goal: Shape[] = placed(
     ...[ROOF, FLOOR].map((d) => patch(d, RED, 0.35)),
     stroke(CABIN, 18, '#ffffff'),
     stroke(CABIN, 9, RED),
-    ...placed(busStop, { y: HEIGHT / 2 + 16, scale: 1.15 }),
+    ...placed(busStop, { y: HEIGHT / 2 + 16, scale: 1.1 }),
   ],
   { x: R, y: RING },
 );
+
+/** Two arrows that point up, next to the bus stop. */
+const arrows: Shape[] = [-134, 134].map((x) => ({
+  d: polygon(...ARROW.map(([dx, dy]): [number, number] => [R + x + dx, MIDDLE + dy])),
+  fill: GOLD,
+  line: 6,
+  shade: 0.4,
+}));
 
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
 const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');
@@ -185,8 +205,14 @@ function travel(from: number, to: number): Clip {
   });
 }
 
+const GOAL = ['goal', 'arrows'];
 const showGoal = (floor: number): Clip =>
-  clip(0.1, move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}` }), show('goal', 0, 0.1, 'goal', 'goal'));
+  clip(
+    0.1,
+    // The characters wait on the top floor if their bus stops at the bottom. Otherwise they wait at the bottom.
+    move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}`, 'arrows.high': `0 ${floor ? 1 : -1}` }),
+    ...GOAL.map((name) => show(name, 0, 0.1, name, name)),
+  );
 
 const flash = (color: string) =>
   clip(2.8, show('CHARHOLDER', 0, 1.1, color, 'CHARHOLDER'), show('CHARHOLDER', 1.4, 2.7, color, 'CHARHOLDER'));
@@ -239,6 +265,7 @@ export const balance: Prop = {
       shapes: goal,
       hidden: true,
     },
+    { name: 'arrows', at: [R, MIDDLE], on: 'goal', shapes: arrows, hidden: true },
     ...charactersCabin,
     { name: BOARD, at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
     ...counter('L', -R, BLUE),
@@ -249,7 +276,7 @@ export const balance: Prop = {
   clips: {
     ...Object.fromEntries([0, 1, 2].flatMap((from) => [0, 1, 2].map((to) => [`Vesi_${from}${to}`, travel(from, to)]))),
     ...Object.fromEntries([0, 1, 2].map((floor) => [`Goal_${floor}`, showGoal(floor)])),
-    Goal_Out: clip(0.1, show('goal', 0, 0.1, null, null)),
+    Goal_Out: clip(0.1, ...GOAL.map((name) => show(name, 0, 0.1, null, null))),
     Wish: clip(1.2, show('wish', 0, 1.2, 'wish', 'wish'), move({ 'wish.wide': '0 1, 0.6 1.1, 1.2 1', 'wish.high': '0 1, 0.6 1.1, 1.2 1' })),
     Wish_Out: clip(0.1, show('wish', 0, 0.1, null, null)),
     Shelf_In: clip(0.3, show('shelf', 0, 0.3, 'shelf', 'shelf'), move({ 'shelf.wide': '0 0, 0.2 1.06, 0.3 1' })),

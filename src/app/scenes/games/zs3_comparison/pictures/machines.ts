@@ -4,6 +4,7 @@ import { clip, event, move, swing } from '#workshop/figures/motion';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
+import { SHELVES } from '../measures.ts';
 import { BLUE, INK, RED, weight } from './balance.ts';
 
 /** A weight. Its animation lets it grow from nothing when the conveyor brings it, and is played backwards when the conveyor takes it away. */
@@ -16,7 +17,7 @@ export const ridingWeight: Prop = {
   },
 };
 
-const rollers = [-130, -65, 0, 65, 130].map(
+const rollers = [-195, -130, -65, 0, 65, 130, 195].map(
   (x): Part => ({
     name: `roller_${x}`,
     at: [x, 17],
@@ -36,7 +37,7 @@ export const conveyor: Prop = {
     {
       name: 'belt',
       at: [0, 0],
-      shapes: [{ d: box(0, 17, 352, 34, 17), fill: BLUE, line: 6, shade: 0.4 }],
+      shapes: [{ d: box(0, 17, SHELVES.w - 12, 34, 17), fill: BLUE, line: 6, shade: 0.4 }],
     },
     ...rollers,
   ],

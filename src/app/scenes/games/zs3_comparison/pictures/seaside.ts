@@ -11,7 +11,7 @@ import { lighthouse, sailingBoat, starfish } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { cloudFrame } from '#workshop/scenery/sky';
 import { wavelet } from '#workshop/scenery/water';
-import { FLOORS, GROUND, STATION } from '../measures.ts';
+import { FLOORS, GROUND, SHELVES, STATION } from '../measures.ts';
 
 export const sky: Scene = { w: 32, h: 930, sky: ['#7fcdf7', '#bfe9fd', '#f0fbfe'], shapes: [] };
 
@@ -48,7 +48,7 @@ const harbour: Shape[] = hazy(
     ...house(-225, -104, 0.7, '#ffc45c'),
     ...house(-115, -82, 0.62, '#7fb8f2'),
     ...placed([farHill(620, 120)], { x: 960, y: -30 }),
-    ...placed(lighthouse('#ff7d70', '#ffe37a', '#7d8fc0'), { x: 1000, y: -40, scale: 1.5 }),
+    ...placed(lighthouse('#ff7d70', '#ffe37a', '#7d8fc0'), { x: 1130, y: -40, scale: 1.3 }),
     ...placed(sailingBoat('#ff8a7a', '#ffd877'), { x: 350, y: -6, scale: 0.7 }),
     ...placed(sailingBoat('#45a5ee', '#ffb3c4'), { x: 742, y: -6, scale: 0.6 }),
   ],
@@ -111,7 +111,7 @@ const piers: Shape[] = [
   ...FLOORS.flatMap(pier),
 ];
 
-const WIDTH = 364;
+const WIDTH = SHELVES.w;
 /** The y of the awning, relative to the ground. */
 const AWNING = FLOORS[2] - 254 - GROUND;
 
@@ -120,10 +120,10 @@ const shelves: Shape[] = [
   ovalShadow(0, 4, WIDTH / 2 + 6, 12),
   ...garland(-WIDTH / 2 + 12, AWNING - 96, WIDTH - 24, 100),
   area(-WIDTH / 2 + 8, AWNING, WIDTH / 2 - 8, 0, '#fff6e2', '#ffe9c4'),
-  ...[-2, -1, 0, 1, 2].map((i) => flat(58 * i, AWNING / 2, 4, -AWNING, '#f6dcb0')),
+  ...[-3, -2, -1, 0, 1, 2, 3].map((i) => flat(60 * i, AWNING / 2, 4, -AWNING, '#f6dcb0')),
   ...FLOORS.map((y) => flat(0, y - GROUND + 38, WIDTH - 20, 16, '#e9c48f')),
   ...[-1, 1].map((side) => soft(box(side * (WIDTH / 2 - 9), AWNING / 2, 18, -AWNING, 5), WOOD.plank)),
-  ...placed(scallopedAwning(7, WIDTH / 7 + 1, 58, '#5fb4f3'), { y: AWNING }),
+  ...placed(scallopedAwning(9, WIDTH / 9 + 1, 58, '#5fb4f3'), { y: AWNING }),
   flat(0, AWNING, WIDTH + 8, 14, '#ffd25e', 7),
 ];
 

@@ -45,7 +45,7 @@ export const shore: Sheet = {
   Hill_L: { size: [820, 330], scale: 0.7, shapes: sideHill },
   Hill_R: { size: [820, 330], scale: 0.7, shapes: placed(sideHill, { mirrored: true }) },
   Village: {
-    size: [400, 170],
+    size: [460, 170],
     shapes: hazy(
       [
         ...tree(-160, 72, 0.3, '#86cf84'),

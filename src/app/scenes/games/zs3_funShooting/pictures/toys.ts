@@ -12,7 +12,7 @@ import { toyBalloon } from '#workshop/scenery/fair';
 import { groundShadow } from '#workshop/scenery/plain';
 import { cloud } from '#workshop/scenery/sky';
 import { wheel } from '#workshop/scenery/vehicle';
-import { NUMBERS, RIDER_DY } from '../flyers.ts';
+import { BALLOON_COLORS, NUMBERS, RIDER_DY, RIDER_SCALE } from '../flyers.ts';
 
 export const INK = '#4b2a3f';
 export const YELLOW = '#ffd84d';
@@ -119,16 +119,16 @@ export const numbers: Sheet = Object.fromEntries(
 export const envelope = toyBalloon(RED);
 
 /** Scale of the balloon. It has just enough room for the number, and the rider sits close below it, so that both cover little of the sky. */
-const SIZE = 0.78;
+const SIZE = 0.72;
 const KNOT = 184 * SIZE;
-const PLANK = 296;
-const RIDER_SCALE = 0.28;
-const shreds = bits('shred', leaf([-34, 0], [34, 0], 18), Array(7).fill(RED));
+const PLANK = 280;
+const shreds = bits('shred', leaf([-34, 0], [34, 0], 18), Array(7).fill('@paint'));
 
 export const balloon: Prop = {
   name: 'balloon',
   ink: INK,
   scale: 0.8,
+  skins: Object.fromEntries(Object.entries(BALLOON_COLORS).map(([name, paint]) => [name, { paint }])),
   parts: [
     { name: 'all', at: [0, 0] },
     { name: 'swing', at: [0, KNOT], on: 'all' },
@@ -141,8 +141,9 @@ export const balloon: Prop = {
         { d: box(0, PLANK + 8, 196, 22, 11), fill: '#f2b266', line: 6 },
       ],
     },
+    { name: 'envelope', at: [0, 0], on: 'all', shapes: placed(toyBalloon('@paint'), { scale: SIZE }) },
+    // In front of the balloon, which would hide the eyes of tall riders
     { name: 'PERS', at: [0, PLANK + RIDER_DY * RIDER_SCALE], on: 'swing', scale: RIDER_SCALE },
-    { name: 'envelope', at: [0, 0], on: 'all', shapes: placed(envelope, { scale: SIZE }) },
     ...shreds,
     { name: 'Number', at: [0, -6], on: 'all' },
   ],
@@ -175,13 +176,15 @@ const balls = (from: number, step: number, y: number, r: number): Shape[] =>
   }));
 const tube = (y: number, h: number, fill: string, shine = 0): Shape => ({ d: box(-210, y, LONG, h, h / 2), fill, line: 7, shine });
 
-/** Returns the back or the front of the left gutter. The game stretches its length to fit the screen. */
+/** Returns the back or the front of the left gutter. The game stretches its length to fit the screen. It tips out the characters, and sinks back. */
 const gutterSide = (shapes: Shape[]): Prop => ({
   name: 'gutter',
   ink: INK,
   scale: 0.8,
   parts: [{ name: 'side', at: [0, 0], shapes }],
-  clips: { Zholob: clip(2.6, move({ 'side.y': '0 0 line, 0.5 -150', 'side.turn': '0 0 line, 0.5 -20' })) },
+  clips: {
+    Zholob: clip(2.6, move({ 'side.y': '0 0 line, 0.5 -150, 2.25 -150, 2.6 0', 'side.turn': '0 0 line, 0.5 -20, 2.25 -20, 2.6 0' })),
+  },
 });
 
 /** The back and the front of the gutter, which looks like an inflatable pool full of balls. */

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join } from '#workshop/drawing/path';
+import { box, ellipse, join, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
@@ -8,12 +8,12 @@ import { gear } from '#workshop/scenery/gear';
 import { hazy } from '#workshop/scenery/haze';
 import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
 import { hills, house, tree, windmill } from '#workshop/scenery/land';
-import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
+import { area, flat, groundShadow, soft, standingFrame } from '#workshop/scenery/plain';
 import { housePlant } from '#workshop/scenery/playroom';
 import { bunting, chequered, tiles } from '#workshop/scenery/room';
 import { patch, rod, stroke } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
-import { wavelet } from '#workshop/scenery/water';
+import { soapBubble, wavelet } from '#workshop/scenery/water';
 import { BOX, DISPLAY, POOL_TOP } from '../measures.ts';
 import { INK } from './machines.ts';
 
@@ -22,6 +22,8 @@ const CORAL = '#ff7a6b';
 
 /** Height of the line where the wall meets the floor. */
 const SKIRTING = 636;
+/** Height of the upper edge of the panels on the wall. */
+const PANEL = 450;
 
 /** Fields and fruit trees, from which the food comes. The centre of the view is at (0, 0). */
 const orchard: Shape[] = [
@@ -54,8 +56,37 @@ const larder: Shape[] = [
   ...placed(wallShelf(200, { top: '#fdecd4', wood: '#efcfa6', grain: '#dfb98c', shadow: '#a88a6a' }), { y: row * 180 }),
 ]);
 
-/** Two gears that fit together. The centre of the large one is at (0, 0). */
-const gears = hazy([...gear(8, '#f5c98a'), ...placed(gear(6, '#a9cbe6'), { x: -20, y: 200, turn: 8 })], '#fff1e2', 0.35);
+/** A machine that washes fruit, 300 wide. It stands on (0, 0). */
+const washer: Shape[] = hazy(
+  [
+    ...[
+      [-52, -478, 26],
+      [6, -500, 38],
+      [58, -470, 22],
+      [-20, -566, 18],
+      [44, -590, 13],
+    ].flatMap(([x, y, r]) => soapBubble(x!, y!, r!)),
+    soft(smooth('-96 -440!, 96 -440!, 60 -366!, -60 -366!'), '#f6c98c'),
+    soft(box(0, -196, 300, 356, 44), '#a9dccb', 0.3),
+    ...[-100, 100].map((x) => soft(box(x, -12, 44, 34, 8), '#8fb8b4')),
+    soft(ellipse(0, -232, 112), '#fff6e6', 0.3),
+    {
+      d: ellipse(0, -232, 92),
+      fade: ['#d3f1fb', '#a5dcf3'],
+      line: 0,
+      inside: [
+        ...placed(gear(8, '#f8cf8e'), { x: -40, y: -256, scale: 0.5 }),
+        ...placed(gear(6, '#c9b6ee'), { x: 44, y: -200, scale: 0.5, turn: 8 }),
+        { d: 'M-90 -200L-10 -330H30L-60 -170Z', fill: '#ffffff', line: 0, alpha: 0.35 },
+      ],
+    },
+    ...['#f59a94', '#f8d57e', '#96d596'].map((fill, i) => soft(ellipse(-96 + 46 * i, -76, 16), fill, 0.3)),
+    soft(box(86, -76, 84, 40, 14), '#fff6e6', 0.2),
+    stroke('M60 -68l16 -14l18 10l18 -12', 5, '#f59a94'),
+  ],
+  '#fff1e2',
+  0.22,
+);
 
 /** The wall and the floor of the hall. The middle is for the crate, and the right for the friend and the boards, so only calm things are there. */
 export const wall: Scene = {
@@ -63,16 +94,21 @@ export const wall: Scene = {
   h: POOL_TOP + 4,
   sky: ['#fbe0ca', '#fdeadb'],
   shapes: [
-    ...tiles(20, 11, { w: 120, h: 60, joint: 5, color: chequered('#feeadb', '#fde5d2') }),
+    ...tiles(20, 11, { w: 120, h: 60, joint: 5, color: chequered('#ffeccf', '#fee4c0') }),
+    area(0, PANEL, 2400, SKIRTING, '#cdeadf', '#bfe2d6'),
+    ...Array.from({ length: 20 }, (_, i) =>
+      soft(box(60 + 120 * i, (PANEL + SKIRTING) / 2 - 4, 96, SKIRTING - PANEL - 56, 14), '#d9f1e8', 0.15),
+    ),
+    flat(1200, PANEL, 2404, 18, '#fffaf0'),
     ...placed([...bunting(900), flat(450, 0, 904, 6, '#f3cdb0')], { x: 750 + BOX.x, y: 62 }),
     ...placed(wideWindow, { x: 1200 + BOX.x, y: 352 }),
-    ...[124, 372, 2290].flatMap((x) => placed(larder, { x, y: 300 })),
-    ...placed(gears, { x: 2042, y: 280 }),
+    ...[124, 372, 2310].flatMap((x) => placed(larder, { x, y: 300 })),
     area(0, SKIRTING, 2400, POOL_TOP + 4, '#e9d3c6', '#f3e2d6'),
     ...Array.from({ length: 21 }, (_, i) => stroke(`M${i * 120} ${SKIRTING}L${1200 + (i * 120 - 1200) * 1.3} ${POOL_TOP}`, 4, '#dcc3b5')),
     flat(1200, SKIRTING - 12, 2404, 28, '#fff6ea'),
     flat(1200, SKIRTING + 4, 2404, 5, '#d9bca9'),
-    ...[1856, 396].flatMap((x) => [groundShadow(x, 704, 100), ...placed(housePlant('#b5dcae', '#f6c3a8'), { x, y: 706, scale: 0.62 })]),
+    groundShadow(396, 704, 100),
+    ...placed(housePlant('#b5dcae', '#f6c3a8'), { x: 396, y: 706, scale: 0.62 }),
   ],
 };
 
@@ -80,7 +116,14 @@ export const wall: Scene = {
 export const belt: Scene = {
   w: 80,
   h: 60,
-  shapes: [flat(40, 28, 84, 52, '#7d84a3'), flat(40, 28, 84, 42, '#9aa1bd'), { d: ellipse(40, 28, 13), fill: '#b9bfd5', line: 0 }],
+  shapes: [
+    flat(40, 30, 84, 56, '#e5a95b'),
+    flat(40, 34, 84, 42, '#ffd48a'),
+    flat(40, 9, 84, 18, '#6f7fb0'),
+    ...[10, 30, 50, 70].map((x) => flat(x, 9, 5, 12, '#8f9dcb', 2)),
+    soft(ellipse(40, 36, 15), '#7f8fc2', 0.3),
+    patch(ellipse(40, 36, 6), '#e8ecfa'),
+  ],
 };
 
 /** Returns foam along the wall of the pool. It is the same at both edges, so that it can be repeated. */
@@ -92,13 +135,18 @@ const foam = (y: number): Shape => {
   return { d: join(...heaps), fill: '#ffffff', line: 0, shade: 0.2 };
 };
 
+const MOSAIC = ['#f0fbfe', '#a9e0ee', '#d3f0fb', '#ffe3a6'];
+/** Returns a line of light on the ground of the pool. */
+const ripples = (y: number, bend: number): string => `M0 ${y}${`q16 ${bend} 32 0q16 ${-bend} 32 0`.repeat(4)}`;
+
 export const pool: Scene = {
   w: 256,
   h: 1080 - POOL_TOP,
   sky: ['#c4e6f0', '#c4e6f0'],
   shapes: [
-    ...placed(tiles(8, 2, { w: 32, joint: 3, round: 4, color: chequered('#f0fbfe', '#d3f0fb') }), { y: 24 }),
+    ...placed(tiles(8, 2, { w: 32, joint: 3, round: 4, color: (column, row) => MOSAIC[(column + row) % 4]! }), { y: 24 }),
     area(-2, 76, 258, 1082 - POOL_TOP, '#c2f0fc', '#8fdcf7', '#6fcdf3'),
+    ...[104, 132, 160, 188, 216, 244].map((y, i) => ({ ...stroke(ripples(y, i % 2 ? 9 : -9), 4, '#ffffff'), alpha: 0.35 })),
     foam(76),
     wavelet(24, 108, 56, '#e9fbff'),
     wavelet(150, 136, 64, '#e9fbff'),
@@ -139,6 +187,7 @@ const ring = (half: string, stripes: string): Frame => ({
 });
 
 export const fittings: Sheet = {
+  Washer: standingFrame([groundShadow(0, 0, 280), ...placed(washer, { scale: 0.8 })]),
   Display: { size: [3 * DISPLAY.apart + 28, 146], shapes: display },
   Ring_Back: ring('M-56 -4A56 17 0 0 1 56 -4', 'M-12 -21H12'),
   Ring_Front: ring('M-56 -4A56 17 0 0 0 56 -4', 'M-56 -4Q-55 2 -46 6M-9 13H9M56 -4Q55 2 46 6'),

@@ -2,17 +2,26 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point } from '#workshop/drawing/path';
 import { clip, event, type Key, type Moves, move, show } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
-import { flat } from '#workshop/scenery/plain';
+import { area, flat, strewn } from '#workshop/scenery/plain';
 import { rod } from '#workshop/scenery/setting';
 import { BELT, BOX, FRIEND } from '../measures.ts';
 
 export const INK = '#4b2a3f';
 const WOOD = '#eeb46c';
 const STEEL = '#b6c3d9';
+const STRAW = ['#f3cf7c', '#ffe29a', '#e8bd66'];
 /** Colour of the machines. It is pale, because the child cannot use them. */
 const PALE = '#dfe4f1';
 const PALE_INK = '#a39bb8';
 const [W, H] = [5 * BOX.apart + 60, 2 * BOX.row + 46];
+
+/** Returns straw on which the characters stand, along the floor or the shelf at this height. */
+const straw = (y: number): Shape[] =>
+  strewn(90, W - 60, 20).map(({ x, y: dy, size }) => ({
+    d: `M${x - W / 2 + 30} ${y - dy}l${12 + size * 22} ${-16 * (0.5 - size)}`,
+    line: 5,
+    lineColor: STRAW[Math.floor(size * 3)],
+  }));
 
 const nails = (x: number, ys: number[]) => ys.map((y): Shape => ({ d: ellipse(x, y, 5), fill: '#96602e', line: 0 }));
 const slat = (d: string, fill = WOOD): Shape => ({ d, fill, line: 5, lineColor: INK, shade: 0.3, gloss: 0.4 });
@@ -21,11 +30,17 @@ const slat = (d: string, fill = WOOD): Shape => ({ d, fill, line: 5, lineColor: 
 const openCrate: Shape[] = [
   {
     d: box(0, -H / 2, W - 20, H - 20, 4),
-    fill: '#fff4dc',
+    fade: ['#fbe3b6', '#fff3d8'],
     line: 0,
-    inside: [1, 2, 4, 5].map((i) => flat(0, (-H * i) / 6, W, 4, '#f7e3bd')),
+    inside: [
+      ...[1, 2, 4, 5].map((i) => flat(0, (-H * i) / 6, W, 4, '#f3d8a6')),
+      // The shadows under the shelf and under the upper edge
+      ...[10 - BOX.row, 36 - H].map((y) => area(-W / 2, y - 18, W / 2, y + 26, '#d79a4c70', '#d79a4c00')),
+    ],
   },
+  ...straw(-BOX.row - 22),
   { d: box(0, -15 - BOX.row, W - 40, 12, 2), fill: WOOD, line: 4, lineColor: '#b57c3e', shade: 0 },
+  ...straw(-24),
   ...[-12, 12 - H].map((y) => slat(box(0, y, W - 20, 22, 4))),
   ...[-1, 1].flatMap((side) => [slat(box(side * (W / 2 - 13), -H / 2, 26, H, 6)), ...nails(side * (W / 2 - 13), [-16, -H / 2, 16 - H])]),
 ];

@@ -1,13 +1,14 @@
 /** The meadow on which the phone stands. */
 
-import { smooth } from '#workshop/drawing/path';
+import { ellipse, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { hazy } from '#workshop/scenery/haze';
-import { bush, fir, hills, house, sails, tree, wildflowers, windmill } from '#workshop/scenery/land';
+import { bush, fir, hills, house, sails, tree, tuft, wildflowers, windmill } from '#workshop/scenery/land';
 import { soft, standingFrame } from '#workshop/scenery/plain';
 import { sun } from '#workshop/scenery/sky';
+import { wavelet } from '#workshop/scenery/water';
 
 export const sky: Scene = { w: 16, h: 949, sky: ['#8fd0f8', '#d3ecfd', '#fff1e2'], shapes: [] };
 
@@ -36,6 +37,15 @@ export const meadow: Scene = {
     bush(1720, 298, 0.5, '#7cc873'),
     ...wildflowers(7, 0, 320, 190, 136, 13),
     ...wildflowers(40, 600, 310, w - 600, 146, 13),
+    // A pond to the right of the phone
+    soft(ellipse(1856, 372, 186, 40), '#8fc96c', 0.2),
+    {
+      d: ellipse(1856, 370, 172, 32),
+      fade: ['#a9dff2', '#d6f2fb'],
+      line: 0,
+      inside: [wavelet(1780, 366, 50, '#ffffff'), wavelet(1880, 384, 60, '#ffffff')],
+    },
+    ...[1690, 1712, 1734, 1990].flatMap((x, i) => tuft(x, 384 + (i % 2) * 14, '#74bd66')),
   ],
 };
 

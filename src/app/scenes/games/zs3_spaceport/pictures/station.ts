@@ -1,11 +1,11 @@
 /** The station: three waiting rooms above each other, each with an escalator, under one roof and on a pavement. */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
-import { box, smooth } from '#workshop/drawing/path';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip, move } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
 import { area, cutOut, flat, soft } from '#workshop/scenery/plain';
-import { stroke, thing } from '#workshop/scenery/setting';
+import { patch, stroke, thing } from '#workshop/scenery/setting';
 import { ESCALATOR, FLOOR } from '../measures.ts';
 import { INK } from './vehicles.ts';
 
@@ -17,12 +17,25 @@ const CEILING = -150;
 const { wall: LEFT, right: RIGHT, y: GROUND } = FLOOR;
 const [MIDDLE, WIDTH] = [(LEFT + RIGHT) / 2, RIGHT - LEFT];
 
+/** A lamp that hangs from the ceiling, and its light on the wall. */
+const lamp = (x: number, wall: string): Shape[] => [
+  { ...patch(ellipse(x, CEILING + 60, 96, 60), '#fff6d2', 0.35), blur: 18 },
+  flat(x, CEILING + 10, 5, 24, lighter(wall, 0.6)),
+  soft(
+    smooth(`${x - 14} ${CEILING + 20}, ${x + 14} ${CEILING + 20}, ${x + 34} ${CEILING + 44}!, ${x - 34} ${CEILING + 44}!`),
+    lighter(wall, 0.6),
+    0.3,
+  ),
+];
+
 /** An empty waiting room. The wall has a medium tone, so that both pale and dark passengers stand out. */
 function waitingRoom(wall: string): Frame {
   const door = ESCALATOR.foot.x + 150;
   return cutOut(LEFT - 15, CEILING - 2, WIDTH + 30, 326, [
     area(LEFT + 15, CEILING - 2, RIGHT - 15, GROUND + 2, wall, lighter(wall, 0.25)),
     area(LEFT + 15, CEILING - 2, RIGHT - 15, CEILING + 50, `${darker(wall, 0.3)}90`, `${darker(wall, 0.3)}00`),
+    ...Array.from({ length: 9 }, (_, i) => patch(box(LEFT + 70 + i * 104, 0, 50, 400, 0), '#ffffff', 0.1)),
+    ...[-180, 40, 260].flatMap((x) => lamp(x, wall)),
     flat(door, GROUND - 176, 104, 170, lighter(wall, 0.55), 30),
     flat(door, GROUND - 170, 84, 162, darker(wall, 0.35), 22),
     ...[LEFT + 11, RIGHT - 11].map((x) => outlined(box(x, 0, 22, 320, 2), WHITE)),
