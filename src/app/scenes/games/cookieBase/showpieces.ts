@@ -7,8 +7,8 @@ import type { Bakery } from './draft.ts';
 import type { CookieKind } from './kinds.ts';
 
 const CLEAR_MS = 500;
-/** The cookies share the `width`. `room` is the space that a cookie needs at scale 1. */
-const SHOWN = { width: 1100, widest: 330, room: 175, largest: 1.5, ms: 400, apartMs: 150 };
+/** The cookies and the gaps between them fill up to `width`. Cookies and gaps have the size `largest`, or a smaller one. */
+const SHOWN = { width: 1100, gap: 50, largest: 1.5, ms: 400, apartMs: 150 };
 
 /**
  * When everything has been eaten, the tray and the tubes leave, and a large cookie of each kind appears on the mat. So the child's work is in view
@@ -19,13 +19,20 @@ export async function showWork({ scope, nodes, variant, kinds }: Bakery, glazeOf
   void scope.move(tubesContainer, { alpha: 0 }, CLEAR_MS);
   for (const thing of [mat, early]) void scope.move(thing, { alpha: 1 }, CLEAR_MS);
   await scope.move(tray, { x: ScreenUtils.centerX + tray.width }, CLEAR_MS, Easing.easeInOutBack);
-  const step = Math.min(SHOWN.widest, SHOWN.width / kinds.length);
-  const scale = Math.min(SHOWN.largest, step / SHOWN.room);
-  await inAWave(scope, kinds, SHOWN.apartMs, async (kind, i) => {
-    const cookie = cookiesContainer.addChild(new Cookie(variant, kind, glazeOf(kind)));
+  const cookies = kinds.map((kind) => {
+    const cookie = new Cookie(variant, kind, glazeOf(kind));
     cookie.look('fry');
     cookie.glaze.visible = true;
-    Object.assign(cookie, { x: step * (i - (kinds.length - 1) / 2), y: mat.y, scale: 0 });
+    return cookie;
+  });
+  const room = cookies.reduce((sum, { width }) => sum + width + SHOWN.gap, -SHOWN.gap);
+  const scale = Math.min(SHOWN.largest, SHOWN.width / room);
+  let x = (-room / 2) * scale;
+  await inAWave(scope, cookies, SHOWN.apartMs, async (cookie) => {
+    const { width } = cookie;
+    cookiesContainer.addChild(Object.assign(cookie, { x: x + (width / 2) * scale, y: mat.y }));
+    x += (width + SHOWN.gap) * scale;
+    cookie.scale = 0;
     await scope.move(cookie.scale, { x: scale, y: scale }, SHOWN.ms, Easing.outBack);
   });
 }
