@@ -1,4 +1,4 @@
-import { Rectangle } from 'pixi.js';
+import { Container, Rectangle } from 'pixi.js';
 import type { AnyNodes } from '../draftBuilder/draftBuilder.ts';
 import { packsOf } from '../game/gameMetadata.ts';
 import { Game } from '../game/index.ts';
@@ -27,6 +27,9 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
 
   protected _stage: Stage = 'started';
   protected _gameUI?: GameUI;
+  private stars: readonly Container[] = [];
+  /** Layer for what is in the limelight. */
+  private readonly front = new Container({ label: 'limelight', eventMode: 'none', zIndex: 2 });
   private startTime = 0;
   private musicFiles: ResourceManifest['music'];
 
@@ -57,6 +60,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     await super.create();
     this.setDefaultSize();
     this._gameUI = new GameUI(this, Game.stage.ui);
+    Game.stage.fanfares.addChild(this.front);
     this._stage = 'started';
     this.startTime = Date.now();
     this.reportStart();
@@ -94,6 +98,14 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     void this.celebrate();
   }
 
+  /**
+   * Things that stay bright and moving in front of the celebration, from back to front: the finished work, and whoever has helped. They are taken out
+   * of their parents, so nothing may cover or clip them. Read once, when the child has completed the game.
+   */
+  protected get limelight(): readonly Container[] {
+    return [];
+  }
+
   protected async makeWayForCelebration(): Promise<void> {
     await this.dim();
     await this.scope.wait(DARK_MS);
@@ -118,16 +130,20 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     light.position.set(-root.x / root.scale.x, -root.y / root.scale.y);
     light.setSize(width / root.scale.x, height / root.scale.y);
     light.alpha = 0;
+    this.stars = this.limelight;
+    for (const star of this.stars) star.parent === root ? root.addChild(star) : root.reparentChild(star);
     return this.scope.move(light, { alpha: 1 }, DIM_MS);
   }
 
   /**
    * Replaces the game by a picture of it, so that the game is not drawn, animated and heard during the celebration. The game is hidden in the same
-   * frame in which the picture appears. Otherwise, moving things would be visible twice. Buttons and dialogs are not in the picture.
+   * frame in which the picture appears. Otherwise, moving things would be visible twice. Buttons, dialogs and what is in the limelight are not in the
+   * picture.
    */
   private freeze(): void {
     const { stage, renderer } = Game;
-    const above = stage.children.slice(stage.getChildIndex(stage.ui)).filter(({ visible }) => visible);
+    if (this.stars.length) this.front.reparentChild(...this.stars);
+    const above = stage.children.slice(stage.getChildIndex(stage.fanfares)).filter(({ visible }) => visible);
     for (const layer of above) layer.visible = false;
     const picture = ImageUtils.bakeTextureToSprite(stage, new Rectangle(0, 0, renderer.width, renderer.height));
     for (const layer of above) layer.visible = true;

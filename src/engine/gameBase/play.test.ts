@@ -76,7 +76,7 @@ test('until the celebration, each frame shows either the finished game or its pi
     const seen: string[] = [];
     await testClock.run(3000, () => {
       seen.push(`${root.visible ? 'game' : ''}${picture()?.alpha ?? ''}`);
-      return stage.fanfares.children.length > 0;
+      return stage.fanfares.children.length > 1;
     });
     return seen;
   });
@@ -93,7 +93,7 @@ test('evening falls over the whole screen at the end, even if the game has moved
     // Without this, the test's renderer would leave pictures of the stage empty.
     window.paintsScreen = false;
     (sceneManager.active as GameBase).finish();
-    await testClock.run(3000, () => stage.fanfares.children.length > 0);
+    await testClock.run(3000, () => stage.fanfares.children.length > 1);
     const [picture] = stage.screenshotHolder.children as Sprite[];
     const pixels = renderer.getPixels(picture!.texture);
     const { width, height } = renderer;
@@ -105,6 +105,27 @@ test('evening falls over the whole screen at the end, even if the game has moved
     [235, 214, 194],
   ];
   expect(colors).toEqual([blue, blue, blue, blue, warm]);
+});
+
+test('what is in the limelight stays in its place on the screen, in front of the celebration', async () => {
+  const app = await openGame(PLAIN_GAME);
+  const [before, after, isInFront] = await app.page.evaluate(async () => {
+    const { sceneManager, stage } = window.game;
+    const game = sceneManager.active as GameBase;
+    const star = game.root.children[0]!;
+    game.root.scale.set(2, 3);
+    game.root.position.set(-300, -200);
+    star.position.set(400, 100);
+    await testClock.run(100);
+    const bounds = () => Object.values(star.getBounds().rectangle).map(Math.round);
+    const before = bounds();
+    Object.defineProperty(game, 'limelight', { value: [star] });
+    game.finish();
+    await testClock.run(3000);
+    return [before, bounds(), stage.fanfares.children.at(-1) === star.parent];
+  });
+  expect(after).toEqual(before);
+  expect(isInFront).toBe(true);
 });
 
 test('during the celebration, the hidden game makes no noises, but it finishes what it is saying, and its music can start', async () => {

@@ -7,13 +7,15 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { GARLAND_WIDTH } from './garlandWidth.ts';
 
 const GARLANDS = 3;
-/** Distance from the top of the screen to the ends of the strings, in pixels. They are below the buttons. */
-const TOP = 80;
+/** Distance from the top of the screen to the ends of the strings, in pixels. */
+const TOP = 12;
+/** Distance above the screen from which they come down, in pixels. */
+const HIDDEN = 240;
 const DROP_MS = 900;
 
 /** Lets strings of coloured lights down from the top of the screen. */
 export function hangLights(scope: Scope, parent: Container): void {
-  const lights = parent.addChild(new Container({ label: 'lights', y: -TOP * 3 }));
+  const lights = parent.addChild(new Container({ label: 'lights', y: -HIDDEN }));
   const width = ScreenUtils.toX(1 / GARLANDS);
   for (let i = 0; i < GARLANDS; i++) {
     const garland = lights.addChild(new Spine(Game.cache.own.getSpine('garland')!));

@@ -24,10 +24,17 @@ test.each([
     expect(bottom, 'bottom of a character that the edge of the screen cuts').toBeGreaterThan(1080);
     expect(fromMiddle, 'space between a character and the middle of the screen').toBeGreaterThan(50);
   }
+  expect(await app.page.evaluate(countStars), 'characters in the limelight').toBe(back.length ? 0 : 8);
   expect(await heard(app, /radost|podpalcem|privetstvie/i), 'cries during the celebration').toEqual([]);
   await leaveGame(app);
   expect(await app.page.evaluate(() => window.game.stage.fanfares.children.length)).toBe(0);
 });
+
+/** Runs in the page. Counts the things that are in front of the celebration and can be seen. */
+function countStars(): number {
+  const stars = window.game.stage.fanfares.getChildByLabel('limelight')!;
+  return stars.children.filter((star) => star.visible && star.getBounds().height > 100).length;
+}
 
 /** Runs in the page. */
 function findDancers() {

@@ -41,9 +41,13 @@ export function joinCast(performer: Performer): void {
   if (!play) return;
   let cast = casts.get(play);
   if (!cast) {
-    casts.set(play, (cast = new Map()));
+    const everybody = new Map<string, Performer>();
+    casts.set(play, (cast = everybody));
     play.on('fanfares.show', ({ parent }) => {
-      if (parent && !Game.sceneManager.active!.root.children.some(showsSomebody)) void comeBack(play, parent);
+      if (!parent) return;
+      const stars = parent.getChildByLabel('limelight')!;
+      cheer(stars, everybody);
+      if (![stars, ...Game.sceneManager.active!.root.children].some(showsSomebody)) void comeBack(play, parent);
     });
   }
   cast.delete(performer.key);
@@ -58,6 +62,17 @@ function showsSomebody(node: Container): boolean {
   const middle = { x: x + width / 2, y: y + height / 2 };
   return height > ScreenUtils.toY(LOWEST) && middle.x > 0 && middle.x < ScreenUtils.toX() && middle.y > 0 && middle.y < ScreenUtils.toY();
 }
+
+/** Lets everybody dance who is in the limelight. They begin with different movements. */
+function cheer(stars: Container, cast: ReadonlyMap<string, Performer>): void {
+  for (const [i, figure] of figuresIn(stars).entries()) {
+    const dance = cast.get(figure.spine.spineData.name!)?.dance ?? [];
+    const first = i % dance.length;
+    if (dance.length) repeat(figure, [...dance.slice(first), ...dance.slice(0, first)]);
+  }
+}
+
+const figuresIn = (node: Container): Spine[] => (node instanceof Character ? [node.getAnimation()] : node.children.flatMap(figuresIn));
 
 async function comeBack(play: Scope, parent: Container): Promise<void> {
   const latest = [...casts.get(play)!.values()].reverse();

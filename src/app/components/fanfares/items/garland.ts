@@ -6,7 +6,7 @@ import { GARLAND_WIDTH } from '../garlandWidth.ts';
 import { BLUE, GREEN, ORANGE, PINK, VIOLET, YELLOW } from './common.ts';
 
 const COLORS = [YELLOW, PINK, BLUE, ORANGE, GREEN, VIOLET];
-const SAG = 130;
+const SAG = 80;
 const CABLE = '#5b4a78';
 const TWINKLE_S = 4;
 

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { Excited, Happy, type PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
@@ -81,6 +82,10 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
 
   /** Called when a character is complete, with the number of complete characters. */
   protected persCompleted(_count: number): void {}
+
+  protected override get limelight(): readonly Container[] {
+    return this.figures.map(({ pers }) => pers);
+  }
 
   private async rejoice(): Promise<void> {
     await this.scope.wait(FINISH_DELAY_MS);
