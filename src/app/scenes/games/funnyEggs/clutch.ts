@@ -2,7 +2,7 @@ import type { Scope } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { isNear } from '#kit/touch/near';
 import type { Bucket } from './bucket.ts';
-import { persIdleAnimationDelay, persMinDistance, spawnPlaces } from './config.ts';
+import { NEST_FADE_MS, persIdleAnimationDelay, persMinDistance, spawnPlaces } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { PersEgg } from './persEgg.ts';
 
@@ -47,7 +47,10 @@ export class Clutch {
         this.mayTake = false;
         this.scope.play('system-cling-single');
       },
-      onPlace: () => this.order!.brought(egg),
+      onPlace: () => {
+        void this.scope.move(this.nodes[`nest${place}`]!, { alpha: 0 }, NEST_FADE_MS);
+        this.order!.brought(egg);
+      },
       onHome: () => (this.mayTake = true),
     });
     return egg;

@@ -90,6 +90,8 @@ export const spawnPlaces = [
   [44, 724],
   [207, 718],
 ] as const;
+/** Time in which a nest disappears when its egg is in a bucket. */
+export const NEST_FADE_MS = 300;
 /** Minimum distance between an egg's centre and the edge of a narrow screen. */
 export const EDGE = 90;
 
@@ -109,7 +111,7 @@ export const egg = {
 /** How an egg gets into its bucket. It jumps to a point above its place in the bucket, sinks until it is `height` above this place, and drops. */
 export const intoBucket = { height: 200, jumpMs: 300, downMs: 200, scaleInFlight: 0.4, shrinkMs: 400, scale: 0.75, sampleY: 8 };
 
-export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], dimMs: 1000 };
+export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], dimMs: 1000, closeUp: { y: 760, scale: 0.78 } };
 
 /** Areas where a tap starts an animation. The last one moves with the flying dinosaur. */
 export const zones = {

@@ -3,11 +3,12 @@ import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { act } from '#kit/motion/act';
+import { glide } from '#kit/motion/glide';
 import { Loop } from '#kit/sound/loop';
 import { bucketsCount, finale } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** Lets evening fall over the valley while the full buckets dance to one of their tunes. */
+/** Lets evening fall over the valley while the full buckets grow and dance to one of their tunes. They go on dancing in the celebration. */
 export async function letBucketsDance(scope: Scope, { bucketsAllMain, eveningLayer }: Nodes): Promise<void> {
   const light = eveningLayer.addChild(eveningLight());
   light.setSize(ScreenUtils.toX(), ScreenUtils.toY());
@@ -16,7 +17,9 @@ export async function letBucketsDance(scope: Scope, { bucketsAllMain, eveningLay
   const dance = randomOf(finale.dances)!;
   const tune = new Loop(scope, dance).start(1000);
   dim(1);
+  void glide(scope, bucketsAllMain, finale.closeUp, finale.dimMs);
   await act(scope, bucketsAllMain, dance, { track: bucketsCount });
+  bucketsAllMain.playTrack(bucketsCount, dance, true);
   tune.stop();
   dim(0);
 }

@@ -9,7 +9,7 @@ import { EDGE, type Figure, figures, spawnPlaces, type Zone, zones } from './con
 type Layer = 'sunRays' | 'sunRays2' | 'dinoLetunContainer' | 'eveningLayer' | 'persOverlayContainer';
 
 /** Nodes that the game uses. */
-export type Nodes = Record<Figure, Spine> & Record<`${Zone}TapZone` | `persSpawnSlot${number}` | Layer, Container>;
+export type Nodes = Record<Figure, Spine> & Record<`${Zone}TapZone` | `persSpawnSlot${number}` | `nest${number}` | Layer, Container>;
 
 const figure = (name: Figure): DraftNode => ({ type: DB.SPINE, name, ...figures[name] });
 
@@ -31,7 +31,7 @@ export function draft(): DraftRoot {
       standing('funny_eggs_bg_bottom', 0, 1080),
       ...Object.entries(fixed).map(([name, area]) => tapZone(name, area)),
       // Nests lie on the ground, so whatever stands or looks up near them is in front of them.
-      ...places.map(([x, y]) => standing('nest', x, y + 108)),
+      ...places.map(([x, y], i) => ({ ...standing('nest', x, y + 108), name: `nest${i}` })),
       standing('perch', -700, 470),
       ...[standing('tree_1', 1010, 520, [-0.9, 0.9]), standing('tree_1', -1080, 620, 1.1)],
       ...(['dino1Spine', 'tree3Spine', 'tree2Spine', 'bushCenterSpine', 'lakeSpine', 'bush1CenterSpine'] as const).map(figure),

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, someOf } from '#engine/utils/random';
@@ -68,6 +69,10 @@ export default class FunnyEggs extends GameBase<Nodes> {
     await letBucketsDance(this.scope, this.content);
     music.start(1000);
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.content.bucketsAllMain];
   }
 
   private async collectEgg(): Promise<void> {

@@ -70,8 +70,8 @@ const leg = (name: string, x: number, fill: string): Part => ({
     stroke(`M${x - 30} -2v-10m14 10v-10`, 4, '#fff6e0'),
   ],
 });
-const teeth = (y: number, way: number) =>
-  [-112, -90, -68].map((x) => thing(polygon([x - 8, y], [x, y + way], [x + 8, y]), '#ffffff', { line: 2.5, shade: 0 }));
+const tooth = (x: number, y: number) =>
+  thing(smooth(`${x - 8} ${y}!, ${x - 5} ${y + 11}, ${x + 5} ${y + 11}, ${x + 8} ${y}!`), '#ffffff', { line: 2.5, shade: 0 });
 
 export const tyrannosaur = setProp(figures.dino2TiranorSpine, [valley.tiranor.home, 896], {
   name: 'tyrannosaur',
@@ -100,21 +100,19 @@ export const tyrannosaur = setProp(figures.dino2TiranorSpine, [valley.tiranor.ho
       name: 'jaw',
       at: [-10, -204],
       on: 'head',
-      shapes: [
-        ...teeth(-202, -12),
-        thing(smooth('-124 -204!, 4 -214!, -6 -178, -100 -176'), REX, { inside: [patch(ellipse(-70, -206, 44, 9), '#e2506a')] }),
-      ],
+      shapes: [thing(smooth('-118 -206!, 4 -214!, -6 -180, -96 -172'), REX, { inside: [patch(ellipse(-70, -206, 44, 9), '#e2506a')] })],
     },
     {
       name: 'head',
       at: [0, -200],
       on: 'body',
       shapes: [
-        ...teeth(-208, 15),
-        thing(smooth('-130 -208!, -128 -256, -76 -272, -30 -292, 22 -268, 28 -214, -4 -196!, -40 -206'), REX),
-        ...eye(-30, -254, 17, -1),
-        patch(ellipse(-110, -246, 5), INK),
-        patch(ellipse(-4, -222, 13, 9), '#ff6a7c', 0.6),
+        tooth(-92, -205),
+        thing(smooth('-126 -216, -124 -250, -84 -266, -34 -300, 22 -276, 32 -226, 4 -200, -60 -202'), REX),
+        stroke('M-124 -214Q-56 -186 0 -224q6 -6 4 -14', 5, INK),
+        ...eye(-34, -258, 22, 0),
+        patch(ellipse(-108, -244, 5), INK),
+        patch(ellipse(12, -240, 14, 10), '#ff6a7c', 0.6),
       ],
     },
   ],
@@ -171,10 +169,11 @@ export const pterosaur = setProp(figures.dino3LetunSpine, [-540, PERCH], {
       at: [0, -96],
       on: 'body',
       shapes: [
-        thing(smooth('4 -128!, 66 -146!, 22 -100!'), '#ff8a8a', { line: 4 }),
-        thing(smooth('-14 -120!, -86 -96!, -12 -88!'), '#ffc94a', { line: 4 }),
-        thing(ellipse(0, -108, 27, 25), FLYER, { line: 4 }),
-        ...eye(-6, -111, 11, -1),
+        thing(smooth('-12 -126!, 8 -152, 34 -158, 40 -144, 22 -112!'), '#9a6cd4', { line: 4 }),
+        thing(smooth('-10 -122!, -52 -112, -70 -96, -52 -88, -10 -88!'), '#ffc94a', { line: 4 }),
+        thing(ellipse(0, -108, 29, 27), FLYER, { line: 4 }),
+        stroke('M-62 -98Q-36 -92 -18 -100', 3.5, INK),
+        ...eye(-4, -113, 13, 0),
       ],
     },
   ],
