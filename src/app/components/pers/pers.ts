@@ -68,7 +68,7 @@ export class Pers extends withBody(Character) {
   ) {
     super(type.path.spine.key, options.autoUpdate);
     parent?.addChild(this);
-    joinCast({ key: type.path.spine.key, isAnimal: false, dance: DANCE, create: () => new Pers(type) });
+    Pers.joinCast(type);
     this.eyes = new Eyes(this.animation, this.scope);
     this.scope.own(() => Game.audio.clearTags(this.cries));
     this.physicsData = physicsData;
@@ -80,6 +80,11 @@ export class Pers extends withBody(Character) {
     }
     if (input?.drag) this.letDrag(input.drag);
     if (lookAtCursor) this.lookAtFingers(eyesResetTime || EYES_RESET_TIME);
+  }
+
+  /** Lets this character come to the celebration. Those who are called last come first. */
+  static joinCast(type: PersType): void {
+    joinCast({ key: type.path.spine.key, isAnimal: false, dance: DANCE, create: () => new Pers(type) });
   }
 
   getIndex(): number {

@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import { type PersType, Unhappy } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import type { Spine } from '#engine/animations/spine';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
@@ -95,7 +96,14 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
       await this.cart.leave();
       this.finds = this.finds.filter(({ isFound }) => !isFound);
     }
+    this.callFound();
     this.finish();
+  }
+
+  /** Lets those who have been found come back to the celebration. */
+  private callFound(): void {
+    for (const find of this.finds) find.makeRoom();
+    for (const kind of this.wanted) Pers.joinCast(kind);
   }
 
   private fill(): void {

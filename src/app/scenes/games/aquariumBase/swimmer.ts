@@ -6,6 +6,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
+import { glide } from '#kit/motion/glide';
 import { Find, type Place, WATCHFUL } from './find.ts';
 
 /**
@@ -39,6 +40,10 @@ export class Swimmer extends Find {
       if (Math.abs(y - pers.y) >= STEP) pers.y = y;
     });
     this.bobbing = bob.delay(randomBetween(0, 500)).repeatDelay(0).yoyo().repeat(Number.POSITIVE_INFINITY).start();
+  }
+
+  override makeRoom(): void {
+    void glide(this.scope, this.body, { scale: 0 }, 500);
   }
 
   override flyTo(point: Point): Promise<void> {

@@ -72,6 +72,7 @@ export const floating = {
   /** Maximum angle to either side, in degrees. */
   tilt: 12,
   appearMs: [600, 1200],
+  disappearMs: 500,
   replace: { afterMs: 500, ms: 1000 },
   eyesResetMs: 2000,
 } as const;
@@ -89,19 +90,19 @@ export const remoteControl = { animation: 'MASCOT_REMOTE_TAP', scale: 1.5, comeM
 
 /** Places where characters float, as fractions of the screen's width and height. They overlap neither each other nor the buttons. */
 export const places = [
-  [0.2, 0.13],
-  [0.38, 0.11],
-  [0.56, 0.14],
-  [0.74, 0.12],
-  [0.08, 0.29],
-  [0.28, 0.3],
-  [0.47, 0.29],
-  [0.66, 0.31],
-  [0.88, 0.28],
-  [0.17, 0.46],
-  [0.37, 0.465],
-  [0.57, 0.455],
-  [0.77, 0.465],
+  [0.2, 0.12],
+  [0.38, 0.105],
+  [0.56, 0.125],
+  [0.74, 0.11],
+  [0.08, 0.275],
+  [0.28, 0.28],
+  [0.47, 0.27],
+  [0.66, 0.285],
+  [0.88, 0.265],
+  [0.17, 0.43],
+  [0.37, 0.435],
+  [0.57, 0.425],
+  [0.77, 0.435],
 ] as const;
 
 /** Small, distant stars between the floating characters. `at` is a fraction of the screen's width and height. */

@@ -1,8 +1,9 @@
+import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { sendComets } from '#kit/backdrop/space';
-import { unlikeLooks } from '#kit/cast/lookAlikes';
+import { unlikeColors, unlikeLooks } from '#kit/cast/lookAlikes';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
@@ -33,9 +34,11 @@ export default class FindAndTap extends GameBase<Nodes> {
   private onBoard!: number;
 
   override start(): void {
-    const kinds = unlikeLooks(shuffled(cast), cast.length);
+    const shuffledCast = shuffled(cast);
+    const wanted = unlikeColors(shuffledCast, stops.length);
+    const kinds = unlikeLooks([...wanted, ...shuffledCast], cast.length).slice(stops.length);
     this.kinds = {
-      wanted: kinds.splice(0, stops.length),
+      wanted,
       unwanted: kinds.splice(0, strangers.kinds),
       newcomers: PersHelper.get(kinds, { count: places.length - strangers.kinds * strangers.each }),
     };
@@ -84,6 +87,9 @@ export default class FindAndTap extends GameBase<Nodes> {
     await fleet.start();
     swarm.stopIdleAnimation();
     await fleet.leave();
+    // Those who have flown away come back for the celebration, so the others make room for them.
+    swarm.disappear();
+    for (const kind of this.kinds.wanted) Pers.joinCast(kind);
     this.finish();
   }
 
