@@ -18,11 +18,20 @@ const lamp = (x: number, y: number, fill: string): Shape[] => [
   patch(ellipse(x, y, 6), fill),
 ];
 
-/** A row of fir twigs that hang from `y`. */
-const twigs = (y: number, fill: string, shift: number): Shape[] =>
-  across(80, (x, i) => {
-    const [left, top] = [x + shift, y + (i % 3) * 7];
-    return [-46, -22, 0, 22, 46].map((out) => patch(leaf([left, top], [left + out, top + 112 - Math.abs(out) * 0.9], 11), fill));
+/** Greens of the fir, from the shade to the light. */
+const GREENS = ['#1d5c52', '#236b5b', '#2b7a66', '#378b72'];
+
+/** A row of fir boughs that hang from `y`. They differ in size, place and colour, so that no pattern is visible. */
+const boughs = (y: number, row: number): Shape[] =>
+  across(96, (x, i) => {
+    const chance = (i * 7 + row * 5) % 11;
+    const [left, top, size] = [x + (row % 2) * 48 + chance * 4 - 20, y + ((chance * 3) % 7) * 6, 0.9 + chance * 0.05];
+    const needles = (reach: number, half: number, fill: string) =>
+      [-72, -50, -26, 0, 26, 50, 72].map((out) =>
+        patch(leaf([left, top], [left + out * size * reach, top + (130 - Math.abs(out) * 0.9) * size * reach], half), fill),
+      );
+    const tone = chance % 3;
+    return [...needles(1, 12, GREENS[tone]!), ...needles(0.72, 5, GREENS[tone + 1]!)];
   }).flat();
 
 /** A chain of lights. The game hangs a row of baubles along it. */
@@ -33,7 +42,7 @@ const chain = (y: number): Shape[] => [
 
 const hedge: Shape[] = [
   area(0, 500, W, H, '#1f6357', '#17504c'),
-  ...[1000, 920, 840, 760, 680, 600, 500].flatMap((y, i) => twigs(y - 10, i % 2 ? '#26735f' : '#2c7f68', (i % 2) * 40)),
+  ...[1020, 950, 880, 810, 740, 670, 600, 540, 496].flatMap(boughs),
   ...[524, 690, 864].flatMap(chain),
   soft(join(...across(60, (x, i) => ellipse(x, 500, 46, 18 + (i % 3) * 4))), '#f8fcff', 0.2),
 ];
