@@ -1,6 +1,6 @@
 /** Pictures of the fridge: with its light on and off, and both sides of its door. The centre of the fridge is at (0, 0). */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, polygon, sym } from '#workshop/drawing/path';
+import { box, ellipse, join, leaf, polygon, smooth, sym } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
@@ -135,18 +135,27 @@ const doorBack: Shape[] = [
   ),
 ];
 
-/** The dark shape of a character, without its eyes. It is small and round and has a smile, so that it could be any character. */
+const SPROUT = { fill: '#7fd6a4', line: 6, lineColor: '#c9f5dc', shade: 0.4 };
+
+/**
+ * The dark shape of a character, without its eyes. It is small and round, smiles, and has two leaves and little hands, so that it could be any fruit
+ * or vegetable.
+ */
 const lurker: Shape[] = placed(
   [
+    { d: leaf([0, -252], [-66, -300], 22), ...SPROUT },
+    { d: leaf([0, -252], [62, -306], 20), ...SPROUT },
+    ...bothSides([{ d: ellipse(134, -92, 16, 22), fill: '#6f7fe0', line: 6, lineColor: '#bcc8ff', shade: 0.4 }]),
     {
-      d: join(sym('0 -282, 84 -256, 136 -170, 138 -80, 90 -24, 0 -14'), ellipse(-56, -14, 40, 20), ellipse(56, -14, 40, 20)),
-      fill: '#7a5fd2',
+      d: join(sym('0 -256, 84 -240, 126 -166, 126 -80, 86 -24, 0 -14'), ellipse(-50, -14, 40, 20), ellipse(50, -14, 40, 20)),
+      fill: '#6f7fe0',
       line: 6,
-      lineColor: '#c3b2fa',
-      shade: 0.7,
+      lineColor: '#bcc8ff',
+      shade: 0.6,
       gloss: 0.8,
     },
-    stroke('M-26 -72q26 26 52 0', 7, '#d9ccff'),
+    ...bothSides([patch(ellipse(84, -92, 22, 14), '#ff9fc4', 0.75)]),
+    { d: smooth('-26 -84!, 0 -79, 26 -84!, 15 -58, -15 -58'), fill: '#3a2f7c', line: 5, lineColor: '#bcc8ff', shade: 0 },
   ],
   { y: figure.middle },
 );
