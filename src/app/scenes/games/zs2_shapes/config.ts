@@ -72,6 +72,8 @@ export const plants = {
   eyesResetMs: 1000,
   laughs: ['laugh1', 'laugh2', 'laugh3', 'laugh4', 'laugh5'],
   clips: { grow: 'EDA_POYAVLENIE', idle: 'EDA_OZHIDANIE', joy: 'HEAD_SuperRadost' },
+  /** A fruit that dances in the celebration is larger than the other dancers, and stands higher, because it has no legs that could be hidden. */
+  dancer: { scale: 1.7, y: -90 },
 };
 
 /** A fruit grows by the factor `grow` when the child picks it up. When it is put on the tractor, its scale is multiplied by `shrink`. */
@@ -86,7 +88,7 @@ export const tractor = {
   goneX: 1000,
   driveMs: 2000,
   maskScale: 0.85,
-  mask: { waiting: 0x6f9a58, lit: 0xf47f6b },
+  mask: { waiting: 0xd9ecb4, lit: 0xff9c84 },
   trailerSlots: ['KOLESO_3', 'PRICEP', 'TEN_PRICEP'],
   numberAbove: 190,
 };

@@ -1,4 +1,4 @@
-/** The eleven fruits, their plants, and their silhouettes. */
+/** The eleven fruits, their plants, and their silhouettes, which have a faint face. */
 import { foods } from '#components/pers/foods';
 import { berries } from '#components/pers/foods/parts';
 import { extent, inkOf, type Shape } from '#workshop/drawing/paint';
@@ -101,7 +101,8 @@ export function plantOf({ name, bottomPoint }: ShapeRow): { body: Prop; head: Pr
   const shown = (plants.size / Math.max(plant.w, plant.h)) * carrying.grow * carrying.shrink;
   const m = (k * shown) / tractor.scale / tractor.maskScale;
   const [w, h] = [Math.ceil(2 * m * Math.max(-size.x, size.x + size.w)), Math.ceil(m * -size.y)];
-  return { body, head, mask: { size: [w, h], shapes: placed(shadowOf(whole, '#ffffff'), { y: h / 2, scale: m }) } };
+  const faint = shadowOf([...face.left.closed, ...face.right.closed, ...face.smile], '#c4c4c4');
+  return { body, head, mask: { size: [w, h], shapes: placed([...shadowOf(whole, '#ffffff'), ...faint], { y: h / 2, scale: m }) } };
 }
 
 const laughing = (from: number, to: number): Moves =>

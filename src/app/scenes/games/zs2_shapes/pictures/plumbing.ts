@@ -14,7 +14,7 @@ import { Stroke } from '../../tracing/stroke.ts';
 import { hillPlaces, places, type ShapeRow } from '../config.ts';
 import { ShapesPaths } from '../outlines.ts';
 
-const [STEEL, BRASS] = ['#dfe6f2', '#ffb63d'];
+const [BLUE, BRASS] = ['#9fd8f6', '#ffb63d'];
 const WIDTH = 34;
 /** Point at which the tap's pipe meets the shape's pipe. */
 const JOINT: Point = [-690, 20];
@@ -38,7 +38,7 @@ const elbow = ([x, y]: Point): Shape => ({ d: ellipse(x, y, 24), fill: BRASS, li
 
 /** Returns a pipe that runs from point to point. Each straight piece is a separate part, which keeps the pictures small. */
 const pipeline = (name: string, way: readonly Point[]): Part[] => [
-  ...way.slice(1).map((to, i): Part => ({ name: `${name}_${i}`, at: to, shapes: pipe(`M${way[i]}L${to}`, STEEL, WIDTH) })),
+  ...way.slice(1).map((to, i): Part => ({ name: `${name}_${i}`, at: to, shapes: pipe(`M${way[i]}L${to}`, BLUE, WIDTH) })),
   ...way.slice(1, -1).map((at, i): Part => ({ name: `${name}_elbow_${i}`, at, shapes: [elbow(at)] })),
 ];
 
@@ -122,7 +122,7 @@ export function rig(count: number): Prop {
     {
       name: 'tube',
       at: [left, y],
-      shapes: [...pipe(`M${left} ${y}H${right}`, STEEL, WIDTH), elbow([right, y]), ...[places.rig, ...hooks].flatMap((at) => ring(at, 90))],
+      shapes: [...pipe(`M${left} ${y}H${right}`, BLUE, WIDTH), elbow([right, y]), ...[places.rig, ...hooks].flatMap((at) => ring(at, 90))],
     },
     ...hooks.map(([x], i) => socket(`wash_bone_${i + 1}`, [x, y + 8])),
     socket('vagon_wheel_in'),
