@@ -55,5 +55,5 @@ export const variant: Variant = {
   },
   faucet: { spread: 70, margin: 120, surface: [505, 548], scrubbing: 'washing_dirt', arrow: { x: 100, y: 100, angle: 45 } },
   places: [-525, -375, -225].map((x) => ({ x, y: -170 })),
-  wagon: { targetBelow: 100, growth: 1.2, raised: 30, depths: [50, 72, 50] },
+  wagon: { targetBelow: 100, growth: 1.3, raised: 50, depths: [50, 72, 50] },
 };

@@ -51,8 +51,17 @@ const bed = (plant: (x: number) => Shape[]): Frame => ({
 const plumbing = pipe('M0 -40V-110Q0 -160 50 -160H280Q330 -160 330 -110V20Q330 70 380 70H440', METAL, 47, INK);
 const wicker = basket({ w: 710, h: 160, handle: false });
 
+/** A round rug on the grass. What stands on it does not seem to float. */
+const rug = (y: number, half: number, fill: string): Shape[] => [
+  {
+    ...soft(ellipse(0, y, half, half * 0.15), fill, 0.2),
+    inside: [{ d: ellipse(0, y, half * 0.93, half * 0.115), line: 5, lineColor: '#ffffff' }],
+  },
+];
+
 const tub: Shape[] = [
-  ovalShadow(10, 112, 290, 28, '#3f7f3a'),
+  ...rug(104, 302, '#a8dcf0'),
+  ovalShadow(10, 112, 250, 22, '#3f6f8a'),
   { d: ellipse(0, -76, 290, 58), fill: '#d3e0ec', line: 10, lineColor: INK, shade: 0.4 },
   { d: ellipse(0, -68, 262, 40), fill: '#7fd2fa', line: 0, shade: 0.3 },
   ...placed(rubberDuck(), { x: 10, y: -46 }),
@@ -102,7 +111,7 @@ export const garden: Sheet = {
   Korzina_Front: {
     size: [770, 260],
     scale: 0.75,
-    shapes: [ovalShadow(0, 74, 340, 26, '#3f7f3a'), ...placed(wicker.front, { x: -5, y: 73 })],
+    shapes: [...rug(70, 380, '#f8c8b8'), ovalShadow(0, 76, 300, 22, '#8a5a4a'), ...placed(wicker.front, { x: -5, y: 73 })],
   },
   drop: { size: [16, 24], scale: 2, shapes: drop },
 };
