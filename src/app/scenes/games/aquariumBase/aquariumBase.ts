@@ -7,7 +7,7 @@ import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { unlikeLooks } from '#kit/cast/lookAlikes';
+import { colorful } from '#kit/cast/lookAlikes';
 import { fidget } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
@@ -52,7 +52,7 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
 
   override start(): void {
     const { kinds, places } = this.variant;
-    this.others = unlikeLooks(shuffled(kinds), ROUNDS + places.length);
+    this.others = colorful(shuffled(kinds), ROUNDS + places.length);
     this.wanted = this.others.splice(0, ROUNDS);
     super.start();
   }

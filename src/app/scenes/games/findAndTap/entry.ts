@@ -3,7 +3,7 @@ import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { sendComets } from '#kit/backdrop/space';
-import { unlikeColors, unlikeLooks } from '#kit/cast/lookAlikes';
+import { colorful } from '#kit/cast/lookAlikes';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
@@ -34,11 +34,9 @@ export default class FindAndTap extends GameBase<Nodes> {
   private onBoard!: number;
 
   override start(): void {
-    const shuffledCast = shuffled(cast);
-    const wanted = unlikeColors(shuffledCast, stops.length);
-    const kinds = unlikeLooks([...wanted, ...shuffledCast], cast.length).slice(stops.length);
+    const kinds = colorful(shuffled(cast), cast.length);
     this.kinds = {
-      wanted,
+      wanted: kinds.splice(0, stops.length),
       unwanted: kinds.splice(0, strangers.kinds),
       newcomers: PersHelper.get(kinds, { count: places.length - strangers.kinds * strangers.each }),
     };
