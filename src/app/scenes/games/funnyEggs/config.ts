@@ -112,7 +112,7 @@ export const egg = {
 export const intoBucket = { height: 200, jumpMs: 300, downMs: 200, scaleInFlight: 0.4, shrinkMs: 400, scale: 0.75, sampleY: 8 };
 
 /** `closeUp` is the position and size of the buckets while they dance. Before that, they are smaller, to leave room for the eggs in the nests. */
-export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], dimMs: 1000, closeUp: { y: 760, scale: 0.78 } };
+export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], dimMs: 1000, closeUp: { y: 790, scale: 0.7 } };
 
 /** Areas where a tap starts an animation. The last one moves with the flying dinosaur. */
 export const zones = {
