@@ -19,8 +19,9 @@ interface Performer {
   create(): Character;
 }
 
-/** Where they stand, in fractions of the screen's width. The middle of the scene stays free. */
+/** Where they stand, in fractions of the screen's width. The middle of the scene stays free, unless there are three. */
 const PLACES = [0.13, 0.87, 0.3, 0.7];
+const PLACES_OF_THREE = [0.13, 0.87, 0.5];
 const MOST_ANIMALS = 2;
 /** Scale of the skeletons. Foods are then 300 to 450 high, and animals almost 600. */
 const SIZE = 0.55;
@@ -54,6 +55,12 @@ export function joinCast(performer: Performer): void {
   cast.set(performer.key, performer);
 }
 
+/** Keeps a character away from the celebration, for example because the child has seen only its eyes. */
+export function leaveCast(key: string): void {
+  const play = Game.sceneManager.active?.scope;
+  if (play) casts.get(play)?.delete(key);
+}
+
 /** Returns whether a character that is not too small is on the screen. Does not notice if something covers it. */
 function showsSomebody(node: Container): boolean {
   if (!node.visible || !node.renderable || !node.alpha) return false;
@@ -79,14 +86,16 @@ async function comeBack(play: Scope, parent: Container): Promise<void> {
   const animals = latest.filter(({ isAnimal }) => isAnimal).slice(0, MOST_ANIMALS);
   const foods = latest.filter(({ isAnimal }) => !isAnimal);
   const stage = parent.addChild(new Container({ label: 'encore', eventMode: 'none', zIndex: 1 }));
-  for (const [i, { create, dance }] of [...animals, ...foods].slice(0, PLACES.length).entries()) {
+  const performers = [...animals, ...foods].slice(0, PLACES.length);
+  const places = performers.length === 3 ? PLACES_OF_THREE : PLACES;
+  for (const [i, { create, dance }] of performers.entries()) {
     await play.wait(PAUSE_MS);
     const performer = stage.addChild(create());
     const figure = performer.getAnimation();
     const { y, height } = figure.spine.spineData;
     performer.scale.set(SIZE);
     // In the skeleton's data, y points up. So the figure's top is at the edge of the screen.
-    performer.position.set(ScreenUtils.toX(PLACES[i]), ScreenUtils.toY() + SIZE * (y + height));
+    performer.position.set(ScreenUtils.toX(places[i]), ScreenUtils.toY() + SIZE * (y + height));
     void play.move(performer, { y: performer.y - SIZE * height * (1 - HIDDEN) }, RISE_MS, Easing.outBack);
     repeat(figure, dance);
   }

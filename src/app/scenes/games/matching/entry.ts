@@ -1,4 +1,5 @@
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
+import { leaveCast } from '#components/pers/encore';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
@@ -75,6 +76,7 @@ export default class Matching extends GameBase<Nodes> {
     while (this.fridge.covered.length) await this.tryPair();
     await this.fridge.close();
     await this.guest?.leave();
+    leaveCast(eyes.kind.path.spine.key);
     this.finish();
   }
 
