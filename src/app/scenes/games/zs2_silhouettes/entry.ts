@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { castFriends } from '#kit/cast/friends';
 import type { Place, PlaceData } from '../silhouettesBase/place.ts';
@@ -53,6 +54,11 @@ export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {
 
   protected override machineFilled(): void {
     this.shopkeeper.watch();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    const { friend, counter, cashbox, machine } = this.content;
+    return [friend, counter, cashbox, machine, ...super.limelight];
   }
 
   private ringCashbox(): void {
