@@ -66,6 +66,9 @@ export const shopkeepers = [
   FriendTypes.Tiger,
 ];
 
+/** The shopkeeper's jump over the counter, for the celebration: final scale and y, height above the start, and duration. */
+export const celebration = { scale: 0.72, y: 655, height: 60, ms: 900 };
+
 /** Animations that the shopkeeper plays when nothing else happens. */
 export const pastimes = [
   FriendAnimation.Hi,
