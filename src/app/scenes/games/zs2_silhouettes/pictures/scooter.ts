@@ -35,7 +35,7 @@ const back: Part[] = [
     at: [MIDDLE, FLOOR],
     hidden: true,
     shapes: [
-      ...[LEFT - 40, RIGHT + 40].flatMap(frame),
+      ...[LEFT - 20, RIGHT + 20].flatMap(frame),
       {
         d: polygon([LEFT - 34, RIM], [RIGHT + 34, RIM], [RIGHT + 34, EDGE + 10], [LEFT - 34, EDGE + 10]),
         fill: WOOD,
