@@ -52,7 +52,7 @@ const kinds = [
  */
 export const drops = [
   ...[-42, 192].map((x) => ({ x, y: -300 })),
-  { x: 390, y: -90 },
+  { x: 365, y: -90 },
   ...[-160, 75, 310].map((x) => ({ x, y: -300 })),
   ...[-135, 60, 255].map((x) => ({ x, y: -90 })),
 ];
@@ -88,7 +88,7 @@ export const variant: Variant = {
     { w: 185, h: 182 },
   ],
   shelves: [-565, -310, -60].map((y) => [-230, -40, 170].map((x) => ({ x, y }))),
-  scooterStop: -450,
+  scooterStop: -440,
   closeUp: { x: -40, y: -50, scale: 1.05, ms: 2000 },
   music: 'bg_music',
   correct: 'system_correct_short',

@@ -72,7 +72,7 @@ const scooter: DraftNode[] = [
   {
     type: DB.CONTAINER,
     pos: [14, -52],
-    children: [wall([86, 165], [780, 20]), wall([-298, -428], [100, 1300]), wall([470, -428], [100, 1300])],
+    children: [wall([86, 165], [780, 20]), wall([-298, -428], [100, 1300]), wall([449, -428], [100, 1300])],
   },
   { type: DB.SPINE, name: 'scooterAnimFront', key: 'silhouettes_scooter', scale: 0.7 },
 ];

@@ -15,7 +15,7 @@ const RED = '#ff7a6b';
 /** The y of the load area's floor and of its upper edge, and the x of its sides. They match the invisible walls that hold the characters. */
 const FLOOR = 147;
 const RIM = -211;
-const [LEFT, RIGHT] = [-335, 620];
+const [LEFT, RIGHT] = [-335, 590];
 const MIDDLE = (LEFT + RIGHT) / 2;
 /** The y of the floor's front edge. The floor extends so far towards the viewer that even a character that lies on it is fully visible. */
 const EDGE = FLOOR + 30;
@@ -37,7 +37,7 @@ const back: Part[] = [
     shapes: [
       ...[LEFT - 20, RIGHT + 20].flatMap(frame),
       {
-        d: polygon([LEFT - 34, RIM], [RIGHT + 34, RIM], [RIGHT + 34, EDGE + 10], [LEFT - 34, EDGE + 10]),
+        d: polygon([LEFT - 20, RIM], [RIGHT + 20, RIM], [RIGHT + 20, EDGE + 10], [LEFT - 20, EDGE + 10]),
         fill: WOOD,
         line: 10,
         gloss: 0,
@@ -60,7 +60,7 @@ const front: Part[] = [
     at: [MIDDLE, FLOOR],
     hidden: true,
     shapes: [
-      { d: box(MIDDLE, EDGE + 38, RIGHT - LEFT + 130, 56, 22), fill: PAINT, line: 10, shine: 0.6 },
+      { d: box(MIDDLE, EDGE + 38, RIGHT - LEFT + 60, 56, 22), fill: PAINT, line: 10, shine: 0.6 },
       { d: box(MIDDLE, EDGE + 38, RIGHT - LEFT - 60, 12, 6), fill: CREAM, line: 0 },
     ],
   },
