@@ -35,9 +35,8 @@ export const tree = {
   shines: 'christmas_tree_dance_vfx',
 };
 
-export const shadow = { color: 0x000000, alpha: 0.5 };
-/** Look of a silhouette while the child carries its character. It is opaque, so that it stands out from the pale bauble behind it. */
-export const litShadow = { color: 0xc0f21c, alpha: 1 };
+/** Colours of a silhouette on the tree: at rest, and while the child carries its character. */
+export const shadowColors = { empty: 0xe6d3ea, lit: 0xb4f23c };
 
 /**
  * While the child drags a character, it snaps to its silhouette as soon as it is closer than `reach`. This takes `toTreeMs`. If the child releases it

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
@@ -87,6 +88,11 @@ export default class Christmas extends GameBase<Nodes> {
     this.waiting.remove(ornament);
     this.placed.add(ornament);
     await ornament.hang();
+  }
+
+  /** The tree, and the box that stands in front of its trunk. */
+  protected override get limelight(): readonly Container[] {
+    return [this.content.christmasTree, this.content.box2!];
   }
 
   private async dance(): Promise<void> {

@@ -3,9 +3,9 @@ import { Happy, type PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { paintShadow } from '#kit/cast/shadow';
+import { embossed, paintShadows } from '#kit/cast/shadow';
 import { stopNear } from '#kit/touch/arrival';
-import { carrying, litShadow, shadow, sizes } from './config.ts';
+import { carrying, shadowColors, sizes } from './config.ts';
 import { SCALE, SLOT } from './scales.ts';
 
 export interface OrnamentData {
@@ -32,10 +32,10 @@ export class Ornament extends Pers {
     Utils.resize(this, w / SCALE.box, h / SCALE.box);
     this.position.copyFrom(home);
     this.shadow = this.castShadow();
-    this.paint(shadow);
+    this.shadow.tint = shadowColors.empty;
     this.on('drag.down', () => {
       this.saySizeName(size);
-      this.paint(litShadow);
+      this.shadow.tint = shadowColors.lit;
     });
     this.on('drag.up', () => void this.slideHome());
     stopNear(this, carrying.reach, () => this.goal);
@@ -53,7 +53,7 @@ export class Ornament extends Pers {
    */
   private castShadow(): Sprite {
     const { kind, size, slot } = this.data;
-    const sprite = slot.addChild(paintShadow({ kind, box: sizes[size]! }));
+    const sprite = slot.addChild(paintShadows({ kind, box: sizes[size]! }, 1, embossed)[0]!);
     sprite.scale.set(1 / SCALE.tree, -1 / SCALE.tree);
     // The middle of the character is in the middle of the bauble.
     sprite.y = SLOT / SCALE.tree - sprite.height / 2;
@@ -61,13 +61,8 @@ export class Ornament extends Pers {
     return sprite.on('pointerdown', () => this.saySizeName(size));
   }
 
-  private paint({ color, alpha }: typeof shadow): void {
-    this.shadow.tint = color;
-    this.shadow.alpha = alpha;
-  }
-
   private async slideHome(): Promise<void> {
-    this.paint(shadow);
+    this.shadow.tint = shadowColors.empty;
     this.disableDrag();
     await this.scope.move(this, { ...this.data.home }, carrying.homeMs);
     this.enableDrag();

@@ -4,12 +4,13 @@ import type { Spine } from '#engine/animations/spine';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
+import { shadowColors } from './config.ts';
 import type { Ornament } from './ornament.ts';
 
 winnable('christmas', { moves: 9, says: [/size_/, /^pers_name_/], sign: { on: /^pers\d$/, tells: 'shadow' } });
 
 const look = ({ page }: App) =>
-  page.evaluate(() => {
+  page.evaluate((lit) => {
     const { content } = window.game.sceneManager.active!;
     const tree = content.get<Spine>('christmasTree')!;
     const boxes = [1, 2, 3].map((i) => content.get<Spine>(`box${i}`)!);
@@ -20,11 +21,11 @@ const look = ({ page }: App) =>
         children.filter(isOrnament).map((it) => ({ x: it.getGlobalPosition().x, y: it.getGlobalPosition().y - 40, goal: it.goal })),
       ),
       closing: boxes.map((box) => box.getAnimationName(0).endsWith('close')),
-      lit: (onTree as Sprite[]).filter(({ visible, tint }) => visible && tint === 0xc0f21c).length,
+      lit: (onTree as Sprite[]).filter(({ visible, tint }) => visible && tint === lit).length,
       dancing: onTree.filter(isOrnament).map((it) => it.getAnimation().getAnimationName(1)),
       tree: tree.getAnimationName(0),
     };
-  });
+  }, shadowColors.lit);
 
 test('a silhouette says the name of its character, lights up when the child carries it, and accepts no other', async () => {
   const app = await openGame('christmas');

@@ -34,7 +34,6 @@ export const variant: Variant = {
     { w: 190, h: 208 },
   ],
   shelves: SHELVES.map((y) => COLUMNS.map((x) => ({ x, y }))),
-  shadowAlpha: 0.5,
   scooterStop: -370,
   closeUp: { x: -20, y: -20, scale: 1.02, ms: 2000 },
   music: 'shop_soundtrack',
@@ -42,14 +41,21 @@ export const variant: Variant = {
   dances: dancesOf('crumbix'),
 };
 
-/** Points from which the characters fall into the basket, relative to the scooter. */
-export const drops = [-700, -500, -300].flatMap((y) => [-120, 50, 220].map((x) => ({ x, y })));
+/**
+ * Points from which the characters fall into the basket, relative to the scooter: small, medium and big characters. The big ones lie at the bottom, and
+ * the others between and on them.
+ */
+export const drops = [
+  ...[-106, 104, 300].map((x) => ({ x, y: -520 })),
+  ...[-215, 0, 210].map((x) => ({ x, y: -520 })),
+  ...[-200, 10, 220].map((x) => ({ x, y: -300 })),
+];
 
 /**
  * Hint that shows where the carried character belongs. Every `pauseMs`, the character's silhouette fades to `color` and back. `times` says how often
  * in a row.
  */
-export const blink = { pauseMs: 3000, color: 0x0000ff, fadeMs: 600, times: 2 };
+export const blink = { pauseMs: 3000, color: 0x6c9bff, fadeMs: 600, times: 2 };
 
 /** Each dancer plays one of these animations, chosen at random, at every event "jump" of the dance. */
 export const emotions = [PersAnimation.Backflip, PersAnimation.Goofy, PersAnimation.Hooray, PersAnimation.Laugh, PersAnimation.LookAround];

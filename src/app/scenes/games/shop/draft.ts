@@ -4,7 +4,7 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
 import { tapZone } from '#kit/touch/tapZone';
-import { dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft.ts';
+import { basket, dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft.ts';
 import { cat, drops, horses } from './config.ts';
 import { MACHINE, STAGE } from './machineSize.ts';
 
@@ -31,7 +31,7 @@ export const draft = (): DraftRoot => {
           { type: DB.CONTAINER, pos: [x, y], children: park },
           machine(x + MACHINE.x, y + MACHINE.y),
           { type: DB.SPINE, name: 'danceAnimation', key: 'shop_dance', pos: [x + STAGE.x, y + STAGE.y] },
-          { type: DB.PHYSICS_CONTAINER, name: 'scooterContainer', pos: [0, 1050], children: scooter },
+          basket([0, 1050], scooter),
         ],
       },
       { type: DB.CONTAINER, name: 'inputContainer' },
@@ -54,11 +54,6 @@ const scooter: DraftNode[] = [
   {
     type: DB.CONTAINER,
     pos: [14, -52],
-    children: [
-      wall([0, -5], [640, 100]),
-      wall([-272, -70], [150, 100], 67),
-      wall([-363, -428], [100, 1300], -10),
-      wall([407, -251], [600, 100], -80),
-    ],
+    children: [wall([6, -5], [800, 100]), wall([-366, -428], [100, 1300], -1), wall([374, -428], [100, 1300], 1)],
   },
 ];

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { Passenger } from '../silhouettesBase/passenger.ts';
 import type { Place, PlaceData } from '../silhouettesBase/place.ts';
 import type { ScooterActing } from '../silhouettesBase/scooter.ts';
@@ -37,6 +38,15 @@ export default class Shop extends SilhouettesBase<Nodes> {
   protected override scooterActing(): ScooterActing {
     const { scooterAnim } = this.content;
     return { roll: () => scooterAnim.play('idle', true), brake: () => scooterAnim.play('stop') };
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.content.cat, ...super.limelight];
+  }
+
+  protected override makeWayForCelebration(): Promise<void> {
+    this.content.cat.play('CAT_CHEER', true);
+    return super.makeWayForCelebration();
   }
 
   protected override lifted({ place }: Passenger): void {

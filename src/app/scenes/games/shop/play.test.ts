@@ -5,25 +5,26 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
+import { EMPTY } from '../silhouettesBase/config.ts';
 import type { Passenger } from '../silhouettesBase/passenger.ts';
 
 winnable('shop', { moves: 9, says: [/size_/, /^pers_name_/], unheard: ['unicorn'], sign: { on: 'silhouettesContainer', tells: 'shadow' } });
 
 const look = ({ page }: App) =>
-  page.evaluate(() => {
+  page.evaluate((empty) => {
     const { content } = window.game.sceneManager.active!;
     const [park, cat, stage] = ['bgAnim', 'cat', 'danceAnimation'].map((name) => content.get<Spine>(name)!);
     const waiting = content.get('spawnPoints')!.children.flatMap(({ children }) => children as Passenger[]);
     const dancer = stage!.getSlot('SP_0_0').children.find((child) => 'place' in child) as Passenger | undefined;
     return {
       waiting: waiting.map((passenger) => ({ x: passenger.getGlobalPosition().x, y: passenger.getGlobalPosition().y })),
-      lit: (content.get('silhouettesContainer')!.children as Sprite[]).filter(({ tint }) => tint > 0x80).map(({ x, y }) => ({ x, y })),
+      lit: (content.get('silhouettesContainer')!.children as Sprite[]).filter(({ tint }) => tint !== empty).map(({ x, y }) => ({ x, y })),
       wanted: (content.get('inputContainer')!.children as Passenger[]).map(({ place }) => place.data.at),
       park: [0, 1, 2, 3].map((track) => park!.getAnimationName(track)),
       cat: cat!.getAnimationName(0),
       dancer: dancer?.getAnimation().getAnimationName(0),
     };
-  });
+  }, EMPTY);
 
 test('the unicorns and the cat react to a tap, and the clouds move on', async () => {
   const app = await openGame('shop', { width: 2400 });

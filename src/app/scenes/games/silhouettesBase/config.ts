@@ -3,8 +3,11 @@ import { danceTune, type Tune } from '#kit/sound/tunes';
 /** Returns the tunes of the dances. The key of a tune is also the name of its animation. */
 export const dancesOf = (edition: 'zs2' | 'crumbix'): Tune[] => [0, 1, 2, 3].map((i) => danceTune(edition, i));
 
-export const DARK = 0x000000;
+/** Colour of the silhouettes in the vending machine. */
+export const EMPTY = 0xf2dabb;
 
 export const HINT_MS = 1500;
+/** Time in which the empty scooter leaves. It is gone before the game stands still for the celebration. */
+export const LEAVE_MS = 1200;
 /** Time in which the dance tune reaches its full volume. */
 export const DANCE_FADE_MS = 1000;

@@ -11,7 +11,7 @@ import type { Place } from './place.ts';
 /** Distance from its place in the machine at which a dragged character snaps into it, in pixels. */
 const REACH = 60;
 
-/** A character that tumbles about in the basket until a finger carries it close to its place in the machine. It then emits "there". */
+/** A character that stands in the basket, and never falls over, until a finger carries it close to its place in the machine. It then emits "there". */
 export class Passenger extends Pers {
   constructor(
     readonly place: Place,
@@ -20,8 +20,10 @@ export class Passenger extends Pers {
   ) {
     const { kind, size, box } = place.data;
     const input = { drag: { container: stage, scale: 1.2 } };
-    super(kind, size, drop, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0.5 });
+    super(kind, size, drop, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0.5, inertia: Number.POSITIVE_INFINITY });
     Utils.resize(this, box.w, box.h);
+    // Resizing has given the body a finite inertia. A new body has the given one.
+    this.enablePhysics({ useOffset: false });
     this.on('drag.down', () => this.saySizeName(size));
     stopNear(this, REACH, () => this.goal);
   }

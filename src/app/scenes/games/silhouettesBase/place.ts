@@ -4,12 +4,12 @@ import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { paintShadow } from '#kit/cast/shadow';
-import { DARK } from './config.ts';
+import { embossed, paintShadows } from '#kit/cast/shadow';
+import { EMPTY } from './config.ts';
 import type { Variant } from './variant.ts';
 
 /** The character that belongs to a place, and where the place is in the machine. */
-export interface PlaceData extends Pick<Variant, 'shadowAlpha' | 'correct'> {
+export interface PlaceData extends Pick<Variant, 'correct'> {
   kind: PersType;
   /** 0 is small, 1 medium and 2 big. */
   size: number;
@@ -30,10 +30,9 @@ export abstract class Place {
     protected readonly scope: Scope,
     readonly data: PlaceData,
   ) {
-    this.shadow = data.shadows.addChild(paintShadow(data));
+    this.shadow = data.shadows.addChild(paintShadows(data, 1, embossed)[0]!);
     this.shadow.position.copyFrom(data.at);
-    this.shadow.tint = DARK;
-    this.shadow.alpha = data.shadowAlpha;
+    this.shadow.tint = EMPTY;
   }
 
   /** Position of this place on the screen. */
@@ -51,7 +50,7 @@ export abstract class Place {
 
   rest(): void {
     this.endGlow();
-    this.shadow.tint = DARK;
+    this.shadow.tint = EMPTY;
   }
 
   /** Moves the character in front of its silhouette, where it stays. */

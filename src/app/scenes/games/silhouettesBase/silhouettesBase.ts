@@ -3,6 +3,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
 import { randomOf, shuffled } from '#engine/utils/random';
@@ -14,7 +15,7 @@ import { glide } from '#kit/motion/glide';
 import { Music } from '#kit/sound/loop';
 import type { Tune } from '#kit/sound/tunes';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { DANCE_FADE_MS, HINT_MS } from './config.ts';
+import { DANCE_FADE_MS, HINT_MS, LEAVE_MS } from './config.ts';
 import type { SilhouettesNodes } from './draft.ts';
 import { Passenger } from './passenger.ts';
 import type { Place, PlaceData } from './place.ts';
@@ -66,9 +67,9 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     await super.create();
     startPhysics(this.scope, { enableSleeping: true });
     const { silhouettesContainer: shadows, persContainer: guests } = this.build(this.draft()).content;
-    const { sizes, shelves, shadowAlpha, correct } = this.variant;
+    const { sizes, shelves, correct } = this.variant;
     this.places = this.kinds.flatMap((kind, shelf) =>
-      sizes.map((box, size) => this.makePlace({ kind, size, box, at: shelves[shelf]![size]!, shadows, guests, shadowAlpha, correct })),
+      sizes.map((box, size) => this.makePlace({ kind, size, box, at: shelves[shelf]![size]!, shadows, guests, correct })),
     );
     this.waiting = new Crowd();
     this.placed = new Crowd();
@@ -134,6 +135,18 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     this.waiting.remove(passenger);
     await passenger.flyBack(this.content.returnPoint);
     this.waiting.add(passenger);
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.content.scooter, ...this.placed.perses];
+  }
+
+  /** Lets the empty scooter leave, so that everybody who celebrates is in full view. */
+  protected override async makeWayForCelebration(): Promise<void> {
+    const dark = super.makeWayForCelebration();
+    this.scooterActing().roll();
+    void this.scope.move(this.content.scooter, { x: -ScreenUtils.toX() }, LEAVE_MS, Easing.inSine);
+    await dark;
   }
 
   private comeCloser(): Promise<void> {

@@ -12,7 +12,6 @@ export interface Variant {
   sizes: readonly { w: number; h: number }[];
   /** Positions in the machine: a shelf for each kind, with a place for each size. */
   shelves: readonly (readonly Point[])[];
-  shadowAlpha: number;
   /** The x at which the scooter stops, relative to the centre of the screen. */
   scooterStop: number;
   /** Position and scale of the scene at the end, when the dance is seen from close up. */

@@ -10,11 +10,13 @@ import type { Truck } from './truck.ts';
 
 const SIZE = 150;
 const MASS = 5;
-const PUSH = 0.003;
-const SPIN = 0.06;
-/** Share of its lean that a character that stands still loses in each frame. */
+/** Speed through the tube, in pixels per frame. */
+const SPEED = 4.3;
+/** While it moves, a character rocks to both sides by `angle` (in radians) each time it has moved `way` pixels. */
+const SWAY = { angle: 0.16, way: 180 };
+/** Share of its lean that a character loses in each frame. */
 const UPRIGHTING = 0.1;
-/** Air friction of a character that rolls, and of one that stands still. */
+/** Air friction of a character that moves, and of one that stands still. */
 const AIR = { thin: 0.01, thick: 1 };
 
 /** A dragged character gets on its truck when its eyes are this close to the truck's middle seat, in pixels. */
@@ -36,7 +38,7 @@ export class Roller extends Pers {
     private readonly layers: Layers,
   ) {
     const input = { drag: { container: layers.hand, scale: 1.2 } };
-    super(truck.kind, 0, layers.tube, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0.5 });
+    super(truck.kind, 0, layers.tube, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0, inertia: Number.POSITIVE_INFINITY });
     this.disablePhysics();
     this.visible = false;
     Utils.resize(this, SIZE, SIZE);
@@ -58,16 +60,13 @@ export class Roller extends Pers {
     this.state = 'rolling';
   }
 
-  /** Pushes the character through the tube, or turns it upright while it stands still. Must be called in every frame. */
+  /** Moves the character through the tube. It stays upright, so that its face can be recognised. Must be called in every frame. */
   roll(): void {
     const body = this.body!;
-    if (body.frictionAir === AIR.thick) {
-      const lean = Math.atan2(Math.sin(body.angle), Math.cos(body.angle));
-      Game.physics.turn(body, -lean * UPRIGHTING);
-    } else {
-      body.force.x = PUSH;
-      Physics.setAngularVelocity(body, SPIN);
-    }
+    const isMoving = body.frictionAir === AIR.thin;
+    const sway = isMoving ? SWAY.angle * Math.sin((2 * Math.PI * this.x) / SWAY.way) : 0;
+    Game.physics.turn(body, (sway - body.angle) * UPRIGHTING);
+    if (isMoving) Physics.setVelocity(body, { x: SPEED, y: body.velocity.y });
   }
 
   /** Ignores animations while the character is out of sight, because their sounds must not be heard then. */

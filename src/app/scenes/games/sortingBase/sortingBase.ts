@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import { PersHelper } from '#components/pers/persHelper';
@@ -12,7 +13,7 @@ import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { inAWave } from '#kit/motion/wave';
 import { Music } from '#kit/sound/loop';
 import { answerHints, type Hints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
-import { DRIVE, HINT, SEATS } from './config.ts';
+import { DRIVE, HINT, PARADE, SEATS } from './config.ts';
 import type { SortingNodes } from './nodes.ts';
 import type { Roller } from './roller.ts';
 import type { Truck } from './truck.ts';
@@ -111,6 +112,16 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     this.lost.stopIdleAnimation();
     this.seated.stopIdleAnimation();
     this.end();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return this.trucks.map(({ figure }) => figure);
+  }
+
+  protected override async makeWayForCelebration(): Promise<void> {
+    const dark = super.makeWayForCelebration();
+    for (const [i, truck] of this.trucks.entries()) void truck.comeBack(PARADE.places[i]!);
+    await dark;
   }
 
   /**

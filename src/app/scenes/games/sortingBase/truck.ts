@@ -1,12 +1,14 @@
 import type { PersType } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { emblem } from '#kit/cast/figures';
 import { Seats } from '#kit/cast/seats';
 import { seat } from '#kit/cast/slots';
-import { DRIVE, SEATS } from './config.ts';
+import { Mover } from '#kit/motion/glide';
+import { DRIVE, PARADE, SEATS } from './config.ts';
 
 /** Functions that start the truck's animation and sound for each part of its drive. */
 export type Motor = Record<'come' | 'brake' | 'wait' | 'start' | 'leave', () => void>;
@@ -17,15 +19,17 @@ const FLOOR = 70;
 /** An open truck. A picture on its board shows which kind it carries. `pictureSize` is the largest width and height of this picture. */
 export class Truck {
   readonly seats: Seats;
+  private readonly way: Mover;
 
   constructor(
     private readonly scope: Scope,
-    private readonly figure: Spine,
+    readonly figure: Spine,
     readonly kind: PersType,
     pictureSize: number,
     private readonly motor: Motor,
   ) {
     this.seats = new Seats(scope, figure, SEATS);
+    this.way = new Mover(scope, figure);
     seat(emblem(kind, pictureSize, { isAlive: false }), figure.getSlot('pers'));
     figure.x = ScreenUtils.centerX + DRIVE.from;
   }
@@ -63,6 +67,16 @@ export class Truck {
 
   async leave(): Promise<void> {
     this.motor.leave();
-    await this.scope.move(this.figure, { x: DRIVE.out }, DRIVE.outMs);
+    await this.way.to({ x: DRIVE.out }, DRIVE.outMs);
+  }
+
+  /** Drives back into view with its passengers, even if it has not quite left. `place` is a fraction of the screen's width. */
+  async comeBack(place: number): Promise<void> {
+    const { figure, way } = this;
+    const x = ScreenUtils.toX(place);
+    figure.scale.set(figure.scale.x * PARADE.scale);
+    figure.position.set(x + ScreenUtils.toX(), PARADE.y);
+    await way.to({ x }, PARADE.ms, Easing.outCubic);
+    figure.stop(0);
   }
 }

@@ -128,7 +128,7 @@ export const HINT_MS = 1200;
 /** Position of a character's belly relative to its eyes. */
 export const BELLY = { y: 36 };
 
-export const placeholder = { color: 0x003366, colorOnSelect: 0x00eecc, alpha: 0.5, lightMs: 1000 };
+export const placeholder = { color: 0xbfe6ee, colorOnSelect: 0x6fe8a0, lightMs: 1000 };
 /**
  * Seats, in the units of the trolley. `feet` is the distance from a seat's centre down to the character's feet, and `scale` is the character's scale.
  * Characters that are too large for a seat are scaled down further.

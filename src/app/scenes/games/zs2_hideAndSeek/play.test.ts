@@ -6,7 +6,7 @@ import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import { type Spot, spawnPointParam } from './config.ts';
+import { placeholder, type Spot, spawnPointParam } from './config.ts';
 import type ZS2HideAndSeek from './entry.ts';
 
 winnable('zs2_hideAndSeek', {
@@ -148,5 +148,5 @@ test('a character that is caught while another one gets in lights up the next si
   const tints = await page.evaluate(() =>
     (window.game.sceneManager.active as ZS2HideAndSeek)['trolley']['seats'].map(({ shadow }) => shadow.tint),
   );
-  expect(tints.slice(0, 2)).toEqual([0x003366, 0x00eecc]);
+  expect(tints.slice(0, 2)).toEqual([placeholder.color, placeholder.colorOnSelect]);
 });

@@ -7,7 +7,7 @@ import type { Scope } from '#engine/scene';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { paintShadows } from '#kit/cast/shadow';
+import { embossed, paintShadows } from '#kit/cast/shadow';
 import { POP_UP, showCount } from '#kit/counting/countNumber';
 import { countStyle } from '#kit/counting/digits';
 import { COUNT_FONT } from '#kit/files';
@@ -58,7 +58,6 @@ export class Trolley {
     // The plate is hidden until it has a number.
     this.figure.getSlot('plate').renderable = false;
     const model = new Pers(kind, -1, this.sign, { autoUpdate: false });
-    const { color, alpha } = placeholder;
     const scale = Math.min(seat.scale, (seat.width(count) * 1.04) / model.width, seat.height / model.height);
     const box = { w: model.width * scale, h: model.height * scale };
     const eyes = model.getEyesPosition();
@@ -67,9 +66,9 @@ export class Trolley {
     Utils.resize(model, 115, 105);
     model.y = -(top + height / 2) * model.scale.y;
     this.filled = 0;
-    this.seats = paintShadows({ kind, box }, count).map((shadow, i) => {
+    this.seats = paintShadows({ kind, box }, count, embossed).map((shadow, i) => {
       const place = upright(this.figure.getSlot(`${count}_persIndex_${i}`));
-      Object.assign(shadow, { tint: color, alpha, y: seat.feet });
+      Object.assign(shadow, { tint: placeholder.color, y: seat.feet });
       return { place, shadow: place.addChild(shadow) };
     });
   }

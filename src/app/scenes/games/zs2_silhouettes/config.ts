@@ -46,8 +46,16 @@ const kinds = [
   PersTypes.Yogurt,
 ];
 
-/** Points from which the characters fall into the basket, relative to the scooter. */
-export const drops = [-490, -290, -90].flatMap((y) => [-142, 42, 226].map((x) => ({ x, y })));
+/**
+ * Points from which the characters fall into the basket, relative to the scooter: small, medium and big characters. The big ones lie at the bottom, and
+ * the others between and on them.
+ */
+export const drops = [
+  ...[-42, 192].map((x) => ({ x, y: -300 })),
+  { x: 365, y: -90 },
+  ...[-160, 75, 310].map((x) => ({ x, y: -300 })),
+  ...[-135, 60, 255].map((x) => ({ x, y: -90 })),
+];
 
 export const shopkeepers = [
   FriendTypes.Cat,
@@ -57,6 +65,9 @@ export const shopkeepers = [
   FriendTypes.Raccoon,
   FriendTypes.Tiger,
 ];
+
+/** The shopkeeper's jump over the counter, for the celebration: final scale and y, height above the start, and duration. */
+export const celebration = { scale: 0.72, y: 655, height: 60, ms: 900 };
 
 /** Animations that the shopkeeper plays when nothing else happens. */
 export const pastimes = [
@@ -77,8 +88,7 @@ export const variant: Variant = {
     { w: 185, h: 182 },
   ],
   shelves: [-565, -310, -60].map((y) => [-230, -40, 170].map((x) => ({ x, y }))),
-  shadowAlpha: 0.42,
-  scooterStop: -430,
+  scooterStop: -440,
   closeUp: { x: -40, y: -50, scale: 1.05, ms: 2000 },
   music: 'bg_music',
   correct: 'system_correct_short',
@@ -90,4 +100,4 @@ export const variant: Variant = {
  * Timing and colour of the silhouettes. Each one appears after a random time between `popFromMs` and `popUntilMs`. As a hint, its colour changes to
  * `glow` and back.
  */
-export const shadows = { popFromMs: 500, popUntilMs: 1500, popMs: 100, glow: 0x008607, glowMs: 2000 };
+export const shadows = { popFromMs: 500, popUntilMs: 1500, popMs: 100, glow: 0x6fd35e, glowMs: 2000 };

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
-import { dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft.ts';
+import { basket, dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft.ts';
 import { drops } from './config.ts';
 
 const { toX, toY } = ScreenUtils;
@@ -11,6 +11,7 @@ const { toX, toY } = ScreenUtils;
 /** Nodes that the game uses. */
 export interface Nodes extends SilhouettesNodes {
   friend: Container;
+  machine: Container;
   cashbox: Spine;
   scooterAnimBack: Spine;
   scooterAnimFront: Spine;
@@ -32,7 +33,7 @@ export const draft = (onCashbox: () => void): DraftRoot => {
           { type: DB.CONTAINER, pos: [x, y], children: shop(onCashbox) },
           machine(x + 370, 905),
           { type: DB.SPINE, name: 'danceAnimation', key: 'shop_dance', pos: [x + 370, y] },
-          { type: DB.PHYSICS_CONTAINER, name: 'scooterContainer', pos: [0, 805], children: scooter },
+          basket([0, 805], scooter),
           ...awning(),
         ],
       },
@@ -51,7 +52,7 @@ const shop = (onCashbox: () => void): DraftNode[] => {
     { type: DB.TILING_SPRITE, key: 'table_tile', size: [w / 2 + 100, h / 2 - 160], anchor: [1, 0], pos: [100, 0] },
     { type: DB.SPRITE, key: 'Door', anchor: [0, 1], scale: 1.35, pos: [670, 407] },
     { type: DB.SPRITE, key: 'Plant', anchor: [0.5, 1], pos: [1075, 430] },
-    { type: DB.SPRITE, key: 'Cupboard', anchor: [0, 1], scale: 1.3, pos: [0, 407] },
+    { type: DB.SPRITE, name: 'machine', key: 'Cupboard', anchor: [0, 1], scale: 1.3, pos: [0, 407] },
     { type: DB.SPINE, name: 'cashbox', key: 'cashbox', scale: 0.75, pos: [-470, 0] },
     {
       type: DB.RECT,
@@ -67,11 +68,11 @@ const shop = (onCashbox: () => void): DraftNode[] => {
 const scooter: DraftNode[] = [
   { type: DB.SPINE, name: 'scooterAnimBack', key: 'silhouettes_scooter', scale: 0.7 },
   dropPoints(drops),
-  { type: DB.CONTAINER, name: 'returnPoint', pos: [32, -242] },
+  { type: DB.CONTAINER, name: 'returnPoint', pos: [100, -242] },
   {
     type: DB.CONTAINER,
     pos: [14, -52],
-    children: [wall([28, 165], [640, 20]), wall([-298, -428], [100, 1300]), wall([354, -428], [100, 1300])],
+    children: [wall([86, 165], [780, 20]), wall([-298, -428], [100, 1300]), wall([449, -428], [100, 1300])],
   },
   { type: DB.SPINE, name: 'scooterAnimFront', key: 'silhouettes_scooter', scale: 0.7 },
 ];

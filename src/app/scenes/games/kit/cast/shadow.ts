@@ -33,14 +33,12 @@ function paintFigure({ kind, box }: Shape, filters: Filter[] = []): Sprite {
   return picture;
 }
 
-/** Returns the silhouette of a character. It is painted in white, so that its tint sets its colour. */
-export const paintShadow = (shape: Shape): Sprite => paintFigure(shape, [white]);
-
 /** Returns the picture and copies of it, `count` in all. They share a texture, so they have to be destroyed together. */
 export const copies = (first: Sprite, count: number): Sprite[] => [
   first,
   ...Array.from({ length: count - 1 }, () => new Sprite({ texture: first.texture, pivot: first.pivot })),
 ];
 
+/** Returns silhouettes of a character. They are painted in white, or pale by `embossed`, so that their tint sets their colour. */
 export const paintShadows = (shape: Shape, count: number, filter: Filter = white): Sprite[] =>
   count ? copies(paintFigure(shape, [filter]), count) : [];

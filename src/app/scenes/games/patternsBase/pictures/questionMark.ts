@@ -1,9 +1,12 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, thick } from '#workshop/drawing/path';
 
-/** Returns a question mark on a white disc, 170 wide and centred on (0, 0). */
+const bow = (width: number) => thick('M-30 -28C-30 -74 32 -74 32 -28C32 0 0 -4 0 18', width);
+
+/** Returns a plump question mark with a white rim, 170 high and centred on (0, 0). */
 export const questionMark = (fill: string): Shape[] => [
-  { d: ellipse(0, 0, 78), fill: '#ffffff', line: 9, lineColor: fill, shade: 0.15 },
-  { d: thick('M-25 -26C-25 -60 27 -60 27 -27C27 -6 0 -8 0 14', 22), fill, line: 4, shade: 0.4 },
-  { d: ellipse(0, 47, 13), fill, line: 4, shade: 0.4 },
+  { d: bow(54), fill: '#ffffff', line: 7 },
+  { d: ellipse(0, 58, 26), fill: '#ffffff', line: 7 },
+  { d: bow(32), fill, line: 0, shade: 0.5, shine: 1 },
+  { d: ellipse(0, 58, 15), fill, line: 0, shade: 0.5, shine: 1 },
 ];

@@ -25,7 +25,7 @@ const frosted = [stretchOf(tube, 0, WINDOW.from), stretchOf(tube, WINDOW.to)];
 /** Stripes across the tube, one between each two points of its edges. */
 const stripes = tube.roof.slice(1).map((to, i) => {
   const corners = [tube.roof[i]!, to, tube.floor[i + 1]!, tube.floor[i]!];
-  return patch(polygon(...corners), i % 2 ? '#d9ccfb' : '#c9b8f6');
+  return patch(polygon(...corners), i % 2 ? '#e4dafc' : '#d8cbfa');
 });
 const SHOWN = { x: -80, y: 540, scale: 1.5 };
 
@@ -35,12 +35,13 @@ export const tubePictures = {
       d: stretchOf(tube, WINDOW.from, WINDOW.to),
       fade: ['#bfe7f7', '#e9faff', '#d8f3fc', '#b4dff2'],
       line: 0,
+      alpha: 0.72,
       inside: [-180, 120, 420].flatMap((x) => [
         stroke(`M${x} 1060L${x + 150} 800`, 46, '#eefaff'),
         stroke(`M${x + 62} 1060L${x + 212} 800`, 16, '#eefaff'),
       ]),
     },
-    ...frosted.map((d) => ({ ...patch(d, '#c9b8f6'), inside: stripes })),
+    ...frosted.map((d) => ({ ...patch(d, '#d8cbfa', 0.72), inside: stripes })),
   ]),
   tube_forward: shownAt(SHOWN, [...frosted.map((d) => patch(d, '#ffffff', 0.25)), ...tubeFront(tube)]),
 };

@@ -11,7 +11,7 @@ const WICKER = '#4fc4c0';
 const WHEELS = ['wheel_back', 'wheel_front'];
 
 const weave: Shape[] = [-360, -300, -240, -180, -120].flatMap((y, row) =>
-  Array.from({ length: 9 }, (_, i): Shape => ({ d: box(-300 + i * 90 + (row % 2) * 45, y, 76, 44, 20), fill: '#c3ece8', line: 0 })),
+  Array.from({ length: 10 }, (_, i): Shape => ({ d: box(-360 + i * 90 + (row % 2) * 45, y, 76, 44, 20), fill: '#c3ece8', line: 0 })),
 );
 
 /** A scooter with a painted wicker basket that is open at the front. The rim follows the invisible walls that keep the characters in the basket. */
@@ -34,13 +34,13 @@ export const scooter: Prop = {
       name: 'basket',
       at: [60, -100],
       shapes: [
-        { d: smooth('-296 -400!, 396 -400!, 344 -100!, -226 -100!'), fill: '#a9e0dc', line: 6, shade: 0.3, gloss: 0, inside: weave },
-        { d: thick('M-296 -400H396', 18), fill: WICKER, line: 6 },
-        { d: thick('M-296 -404L-250 -190Q-232 -94 -196 -94H324Q352 -94 356 -130L402 -404', 26), fill: WICKER, line: 7 },
+        { d: smooth('-352 -400!, 394 -400!, 376 -100!, -334 -100!'), fill: '#a9e0dc', line: 6, shade: 0.3, gloss: 0, inside: weave },
+        { d: thick('M-352 -400H394', 18), fill: WICKER, line: 6 },
+        { d: thick('M-354 -404L-340 -150Q-338 -94 -296 -94H338Q380 -94 382 -150L396 -404', 26), fill: WICKER, line: 7 },
       ],
     },
-    { name: 'board', at: [60, -60], shapes: [{ d: box(84, -62, 700, 40, 20), fill: PAINT, line: 7, shine: 1 }] },
-    wheel('wheel_back', [-190, -40], 50, '#fff3da', PAINT),
+    { name: 'board', at: [60, -60], shapes: [{ d: box(46, -62, 800, 40, 20), fill: PAINT, line: 7, shine: 1 }] },
+    wheel('wheel_back', [-250, -40], 50, '#fff3da', PAINT),
     wheel('wheel_front', [420, -40], 50, '#fff3da', PAINT),
   ],
   clips: {

@@ -59,12 +59,21 @@ export const mouse = setProp(figures.mouseCheeze, HOLE, {
         patch('M-6 28h12v11h-12Z', '#ffffff'),
       ],
     },
+    {
+      name: 'paws',
+      at: [0, 56],
+      shapes: SIDES.flatMap((side) => [
+        thing(ellipse(side * 26, 50, 15, 12), GREY, { line: 4 }),
+        stroke(`M${side * 26 - 5} 52v8M${side * 26 + 5} 52v8`, 2.5, INK),
+      ]),
+    },
     { name: 'nose', at: [0, 20], on: 'head', shapes: [thing(ellipse(0, 20, 9, 7), '#ff8fa8', { line: 3 })] },
   ],
   clips: {
     Mish: clip(
       3.5,
-      sized('head', '0 0, 0.35 1.1, 0.5 1, 3.1 1, 3.45 0'),
+      sized('head', '0 0, 0.35 0.95, 0.5 0.88, 3.1 0.88, 3.45 0'),
+      sized('paws', '0 0, 0.2 0, 0.35 1.1, 0.5 1, 3 1, 3.2 0'),
       move({ 'head.turn': '0.5 0, 0.9 -18, 1.4 -18, 1.9 18, 2.5 18, 2.9 0' }),
       swing('nose.y', 0.6, 3, 9, -3),
     ),

@@ -80,7 +80,7 @@ const cheese: Shape[] = [
       patch(d, '#eaad3e'),
     ),
   }),
-  patch(ellipse(20, -58, 44, 42), '#8f5a24'),
+  patch(ellipse(20, -58, 58, 53), '#8f5a24'),
 ];
 
 const ladder: Shape[] = [

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, sym } from '#workshop/drawing/path';
+import { box, ellipse, star, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
@@ -64,8 +64,8 @@ export const furnishings: Sheet = {
   Coin_Place: {
     size: [104, 104],
     shapes: [
-      { d: ellipse(0, 0, 47), fill: '#ffffff', line: 0 },
-      { d: ellipse(0, 0, 34), line: 3, lineColor: '#c8c8c8' },
+      { d: ellipse(0, 0, 44), fill: '#fff0c2', line: 5, lineColor: '#f0cf86', shade: 0.2, gloss: 0 },
+      { d: star(0, 2, 24), fill: '#f6dc9c', line: 0 },
     ],
   },
 };

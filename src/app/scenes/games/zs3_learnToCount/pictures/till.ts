@@ -13,12 +13,21 @@ const TEAL = '#4fc3c7';
 const key = (d: string): Shape => ({ d, fill: '#fffaf0', line: 4 });
 const keys = [0, 1, 2].flatMap((row) => [0, 1, 2, 3].map((column) => key(box(-150 + column * 66, -206 + row * 46, 52, 34, 10))));
 
-/** The till stands on the counter at y = 0. Its drawer opens towards the child. */
+/** The till stands on a cabinet between the parts of the counter, whose top is at y = 0. The drawer in the cabinet opens towards the child. */
 export const cashbox: Prop = {
   name: 'cashbox',
   ink: INK,
   scale: 1,
   parts: [
+    {
+      name: 'cabinet',
+      at: [0, 0],
+      shapes: [
+        ovalShadow(0, 350, 350, 18),
+        { d: box(0, 166, 650, 364, 20), fill: TEAL, line: 7, shade: 0.4, gloss: 0.3 },
+        flat(0, 130, 592, 290, '#2d808c', 18),
+      ],
+    },
     {
       name: 'drawer',
       at: [0, -20],
