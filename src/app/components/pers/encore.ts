@@ -103,5 +103,5 @@ async function comeBack(play: Scope, parent: Container): Promise<void> {
 
 function repeat(figure: Spine, [first, ...others]: readonly string[]): void {
   figure.play(first!);
-  figure.once('complete', () => repeat(figure, [...others, first!]));
+  figure.once('afterComplete', () => repeat(figure, [...others, first!]));
 }
