@@ -45,7 +45,7 @@ export function draft(): DraftRoot {
       { type: DB.CONTAINER, name: 'lightCircles', pos: [x, y] },
       { type: DB.SPINE, name: 'lamp', key: 'lamp', scale: 0.7, pos: [x, 0] },
       { type: DB.SPRITE, key: 'fader_tile', anchor: 0.5, scale: 3, pos: [x, 700] },
-      { type: DB.SPINE, name: 'danceAnim', key: 'creation_dance', scale: 0.6, pos: [x + 50, h - 320] },
+      { type: DB.SPINE, name: 'danceAnim', key: 'creation_dance', scale: 0.72, pos: [x + 60, h - 359] },
       { type: DB.SPINE, name: 'wardrobe1', key: 'box1', scale: 0.7, pos: [x - 510, h - 120], visible: false },
       { type: DB.SPINE, name: 'wardrobe2', key: 'box2', scale: 0.7, pos: [x + 550, h - 120], visible: false },
       ...LAYERS.map((name) => ({ type: DB.CONTAINER as const, name })),
