@@ -38,6 +38,9 @@ export function spotsFor(pieces: number): Point[] {
   return [...row(upper, -560, 560, 136), ...row(pieces - upper, -550, 270, 386)];
 }
 
+/** The lowest y that a piece on the sand may reach, relative to the centre of the screen. Tall pieces lie higher than the others. */
+export const LOWEST_EDGE = 516;
+
 export const PIECE_SHADOW = { x: 7, y: 11, tint: 0x201000, alpha: 0.22, visible: false };
 
 /** Maximum width and height of a character. */

@@ -1,4 +1,4 @@
-import type { Sprite } from 'pixi.js';
+import type { Container, Sprite } from 'pixi.js';
 import { Happy, type PersType } from '#components/pers/baseConfig';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
@@ -94,6 +94,10 @@ export default class Puzzles extends GameBase<Nodes> {
     for (const { pers } of this.plates) if (pers.visible) pers.playAnimation(Happy);
     for (const plate of this.plates) void plate.leave();
     await this.scope.wait(FINISH_DELAY_MS);
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return this.plates.map(({ pers }) => pers);
   }
 
   private showDrag(): void {
