@@ -26,7 +26,7 @@ export const seats: Readonly<Record<number, { room: Room; places: readonly (read
     ],
   },
   3: {
-    room: { w: 200, h: 200 },
+    room: { w: 188, h: 200 },
     places: [
       [-176, 14],
       [0, 26],
@@ -34,7 +34,7 @@ export const seats: Readonly<Record<number, { room: Room; places: readonly (read
     ],
   },
   4: {
-    room: { w: 164, h: 195 },
+    room: { w: 152, h: 195 },
     places: [
       [-204, 12],
       [-68, 28],
@@ -43,7 +43,7 @@ export const seats: Readonly<Record<number, { room: Room; places: readonly (read
     ],
   },
   5: {
-    room: { w: 138, h: 185 },
+    room: { w: 128, h: 185 },
     places: [
       [-224, 10],
       [-112, 30],
