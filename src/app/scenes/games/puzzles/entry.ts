@@ -13,7 +13,7 @@ import { soundOnEvents } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { announce } from '#kit/sound/names';
 import { answerHints, type Hints, hintDrag, noHint } from '#kit/touch/hints';
-import { BEFORE_CUT, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, PLATES, resources, spotsFor } from './config.ts';
+import { BEFORE_CUT, CRAB_GONE_MS, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, PLATES, resources, spotsFor } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Plate } from './plate.ts';
@@ -87,12 +87,16 @@ export default class Puzzles extends GameBase<Nodes> {
     if (this.whole.length < this.plates.length) offerReward(this.root, 0.9);
   }
 
-  /** Lets all characters celebrate on the sand. The one that was completed last may not be visible yet, and celebrates by itself when it appears. */
+  /**
+   * Lets all characters celebrate on the sand, where the crab makes room for them. The one that was completed last may not be visible yet, and
+   * celebrates by itself when it appears.
+   */
   private async rejoice(): Promise<void> {
     this.hints.deactivate();
     this.idling?.stop();
     for (const { pers } of this.plates) if (pers.visible) pers.playAnimation(Happy);
     for (const plate of this.plates) void plate.leave();
+    void this.scope.move(this.content.crab, { alpha: 0 }, CRAB_GONE_MS);
     await this.scope.wait(FINISH_DELAY_MS);
   }
 
