@@ -34,7 +34,7 @@ export const draft = (onClick: (i: number) => void): DraftRoot => {
           centred('Cloud', 1060, -120),
           standing('Lamp', 815, 512),
           { type: DB.SPRITE, key: 'Cupboard_Tile', pos: [-30, TOP], scale: [1, 50], anchor: [0.5, 0] },
-          centred('Glow', -30, -290),
+          centred('Glow', -30, -209),
           centred('Glow', -30, 150),
           shelf(-73),
           shelf(369),
