@@ -54,7 +54,7 @@ export class Alien extends Baby implements Guest {
     return this.jump(ALIEN.away, 500);
   }
 
-  /** Moves to the middle as well, where dancers come to both sides. */
+  /** Also moves to the middle, because dancers appear on both sides. */
   rejoice(): void {
     this.turnTo();
     // This event makes the baby's sounds.

@@ -66,7 +66,7 @@ export class Mannequin {
     seat(this.pers, this.figure.getSlot('PERS_ROOT'));
     this.figure.play('TANEC_0');
     for (const number of randomOf(dance.animations)!) this.figure.addTrack(0, `TANEC_${number}`);
-    // During the celebration, the character cheers by itself.
+    // During the celebration, the character plays other animations, and its clothes have to follow.
     this.pers.getAnimation().on('start', ({ animation }: TrackEntry) => this.figure.play(animation!.name));
   }
 }
