@@ -31,17 +31,17 @@ export const PLATES = [-468, 0, 468].map((x) => ({ x, y: -232 }));
 const ROWS = { reach: 540, crab: 270 };
 
 /**
- * Returns positions for this number of pieces, relative to the centre of the screen. They form two rows on the sand below the plates. The pieces of
+ * Returns positions for this number of pieces, relative to the centre of the screen: an upper and a lower row on the sand below the plates. The pieces of
  * the lower row lie between those of the upper one, so that tall pieces do not touch.
  */
-export function spotsFor(pieces: number): Point[] {
+export function spotsFor(pieces: number): [upper: Point[], lower: Point[]] {
   const row = (count: number, left: number, step: number, y: number) =>
     Array.from({ length: count }, (_, i) => ({ x: left + i * step, y }));
   const upper = Math.floor(pieces / 2) + 1;
   const lower = pieces - upper;
   const step = (2 * ROWS.reach) / (upper - 1);
   const left = step / 2 - ROWS.reach;
-  return [...row(upper, -ROWS.reach, step, 136), ...row(lower, left, Math.min(step, (ROWS.crab - left) / (lower - 1)), 386)];
+  return [row(upper, -ROWS.reach, step, 136), row(lower, left, Math.min(step, (ROWS.crab - left) / (lower - 1)), 386)];
 }
 
 /** The lowest y that a piece on the sand may reach, relative to the centre of the screen. Tall pieces lie higher than the others. */

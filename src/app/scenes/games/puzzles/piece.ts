@@ -33,7 +33,7 @@ export class Piece extends Container {
   /** Centre of the piece's visible pixels, relative to the piece's position. */
   private readonly seenMiddle: Point;
   /** Height of the piece's visible pixels. */
-  private readonly seenHeight: number;
+  readonly seenHeight: number;
 
   /** `middle` is the centre of the whole character, in the coordinates of the piece's future parent. */
   constructor(
