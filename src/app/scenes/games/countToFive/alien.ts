@@ -5,7 +5,6 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Baby, BabyAnimation, reportMascot } from '#kit/cast/mascot';
 import { fly } from '#kit/motion/fly';
-import { TO_MIDDLE_MS } from '../countingBase/config.ts';
 import type { Guest } from '../countingBase/variant.ts';
 import { ALIEN } from './config.ts';
 
@@ -55,12 +54,13 @@ export class Alien extends Baby implements Guest {
     return this.jump(ALIEN.away, 500);
   }
 
+  /** Also moves to the middle, because dancers appear on both sides. */
   rejoice(): void {
     this.turnTo();
     // This event makes the baby's sounds.
     this.off('event');
     this.play(BabyAnimation.Happy, true);
-    void this.scope.move(this, { x: ScreenUtils.centerX }, TO_MIDDLE_MS, Easing.inOutSine);
+    void this.scope.move(this, { x: ScreenUtils.centerX }, ALIEN.toMiddleMs, Easing.inOutSine);
   }
 
   private jump(fromRight: number, height: number): Promise<void> {

@@ -12,8 +12,9 @@ export interface Nodes extends CountingNodes {
 const SIDE = 320;
 /** Half the width of the cupboard with its side walls, and of the porthole. */
 const [CUPBOARD, PORTHOLE] = [345, 388];
-/** Width of the wall that the poster needs between the cupboard and the porthole. */
-const POSTER_ROOM = 250;
+/** Width that the poster needs between the cupboard and the porthole. It is smaller if there is less room. */
+const POSTER_ROOM = 260;
+const SMALLEST_POSTER = 0.7;
 
 const wall = (width: number): DraftNode => ({ type: DB.TILING_SPRITE, key: 'bg', size: [width, ScreenUtils.toY()] });
 
@@ -23,12 +24,13 @@ export function draft(onNumber: () => void): DraftRoot {
   const x = centerX > 950 ? centerX - 535 : centerX / 2 - 60;
   const porthole = ScreenUtils.toX() + ALIEN.seat + 20;
   const [left, right] = [x + CUPBOARD, porthole - PORTHOLE];
+  const poster = Math.min(1, (right - left) / POSTER_ROOM);
   return {
     name: 'gameContainer',
     children: [
       wall(ScreenUtils.toX()),
       { type: DB.SPRITE, key: 'porthole', anchor: 0.5, pos: [porthole, 500] },
-      { type: DB.SPRITE, key: 'poster', anchor: 0.5, pos: [(left + right) / 2, 330], visible: right - left > POSTER_ROOM },
+      { type: DB.SPRITE, key: 'poster', anchor: 0.5, pos: [(left + right) / 2, 330], scale: poster, visible: poster > SMALLEST_POSTER },
       { type: DB.SPRITE, key: 'cupboard', anchor: 0.5, pos: [x, centerY] },
       plates(x, 1.25),
       // This wall hides the empty plates that slide away to the left of the cupboard. A narrow screen has no room for it.

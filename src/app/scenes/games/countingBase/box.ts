@@ -50,7 +50,7 @@ export class Box {
     this.plate.x = this.home;
     this.isHome = true;
     for (const [i, pers] of perses.entries()) {
-      const [x, y] = seats[perses.length]![i]!;
+      const [x, y] = seats[perses.length]!.places[i]!;
       pers.position.set(x, y);
       pers.zIndex = y;
       this.load.addChild(pers);
@@ -101,6 +101,12 @@ export class Box {
       pers.visible = false;
     });
     await jumps[0];
+  }
+
+  /** Moves the plate out of sight, with its characters. */
+  async leave(): Promise<void> {
+    await this.slideTo(this.home - this.way.away);
+    this.plate.visible = false;
   }
 
   private putDown(): void {

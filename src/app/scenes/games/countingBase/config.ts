@@ -1,5 +1,7 @@
 /** Numbers and positions that all counting games share. */
 
+import type { Room } from '#kit/cast/figures';
+
 /** The y of the shelves, with one plate on each. */
 export const SHELVES = [350, 640, 930];
 
@@ -10,31 +12,46 @@ export const BOXES = SHELVES.length;
 /** Numbers that a guest can ask for, and possible numbers of characters on a plate. */
 export const NUMBERS = [1, 2, 3, 4, 5];
 
-/** Positions of the characters on a plate, by their number. */
-export const seats: Readonly<Record<number, readonly (readonly [x: number, y: number])[]>> = {
-  1: [[0, 10]],
-  2: [
-    [-50, 10],
-    [50, 10],
-  ],
-  3: [
-    [-100, 10],
-    [0, 10],
-    [100, 10],
-  ],
-  4: [
-    [-150, 10],
-    [-50, 40],
-    [50, 10],
-    [150, 40],
-  ],
-  5: [
-    [-200, 10],
-    [-100, 40],
-    [0, 10],
-    [100, 40],
-    [200, 10],
-  ],
+/**
+ * Positions of the characters on a plate, and the room for each of them, by their number. The fewer there are, the larger they are. Only their arms
+ * overlap, so that they can be counted.
+ */
+export const seats: Readonly<Record<number, { room: Room; places: readonly (readonly [x: number, y: number])[] }>> = {
+  1: { room: { w: 230, h: 205 }, places: [[0, 22]] },
+  2: {
+    room: { w: 220, h: 205 },
+    places: [
+      [-118, 22],
+      [118, 22],
+    ],
+  },
+  3: {
+    room: { w: 188, h: 200 },
+    places: [
+      [-176, 14],
+      [0, 26],
+      [176, 14],
+    ],
+  },
+  4: {
+    room: { w: 152, h: 195 },
+    places: [
+      [-204, 12],
+      [-68, 28],
+      [68, 12],
+      [204, 28],
+    ],
+  },
+  5: {
+    room: { w: 128, h: 185 },
+    places: [
+      [-224, 10],
+      [-112, 30],
+      [0, 10],
+      [112, 30],
+      [224, 10],
+    ],
+  },
 };
 
 /** When the child picks up a plate, the number and the name of its characters are spoken, with this pause in between. */
@@ -48,5 +65,3 @@ export const FIRST_GUEST_MS = 1500;
 /** Interval at which a random character on the plates moves. */
 export const IDLE_MS = 1000;
 export const HINT_MS = 1800;
-/** Time in which the last guest moves to the middle of the screen. */
-export const TO_MIDDLE_MS = 700;

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
@@ -16,7 +17,7 @@ import { chooseRounds, type Round } from './rounds.ts';
 import type { Guest, Variant } from './variant.ts';
 
 /** A guest comes with a number on its bib. The child feeds it from the plate that holds this number of food characters. There are three rounds. */
-export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes> extends GameBase<Nodes> {
+export abstract class CountingBase<G extends Guest & Container, Nodes extends CountingNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: (onNumber: () => void) => DraftRoot;
   protected guest!: G;
@@ -24,7 +25,7 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
   private kinds!: readonly PersType[];
   private rounds!: readonly Round[];
 
-  private boxes!: readonly Box[];
+  protected boxes!: readonly Box[];
   private door!: Door;
   private number!: NumberCount;
   private asked!: number;
@@ -67,6 +68,10 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
     new Music(this.scope, this.variant.music).start();
     void this.play();
     answerHints(this.scope, () => this.showNextDrag());
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.guest];
   }
 
   private async play(): Promise<void> {

@@ -2,7 +2,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import { shuffled, someOf } from '#engine/utils/random';
 import { fitted } from '#kit/cast/figures';
-import { BOXES, NUMBERS, ROUNDS } from './config.ts';
+import { BOXES, NUMBERS, ROUNDS, seats } from './config.ts';
 
 /** The requested number, and the characters on each plate. Exactly one plate has the requested number. */
 export interface Round {
@@ -24,4 +24,4 @@ export function chooseRounds(kinds: readonly PersType[]): Round[] {
 }
 
 const makePerses = (kind: PersType, count: number): Pers[] =>
-  Array.from({ length: count }, (_, index) => fitted(kind, { w: 150, h: 150 }, { index }));
+  Array.from({ length: count }, (_, index) => fitted(kind, seats[count]!.room, { index }));

@@ -36,7 +36,7 @@ export interface Guest {
   /** Eats and cheers. */
   eat(): Promise<void>;
   leave(): Promise<void>;
-  /** Moves to the middle, into the light of the celebration, and cheers silently until the game is left. */
+  /** Cheers silently until the game is left. */
   rejoice(): void;
   destroy(): void;
 }

@@ -22,7 +22,11 @@ export const outdoorsDraft =
       name: 'couplesContainer',
       children: [
         { type: DB.SPRITE, key: background.key, pos: [x, y + down], scale, anchor: 0.5 },
-        { type: DB.CONTAINER, pos: [x, y], children: coversDraft({ key: cover, rows, scale: coverScale?.(), skins, onClick }) },
+        {
+          type: DB.CONTAINER,
+          pos: [x, y],
+          children: coversDraft({ key: cover, rows, scale: coverScale?.(), skins, isStrewn: true, onClick }),
+        },
       ],
     };
   };

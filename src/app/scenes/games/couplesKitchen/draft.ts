@@ -8,7 +8,7 @@ const skins = ['BLUE', 'CIAN', 'GREEN', 'PINK', 'RED', 'VIOLET', 'YELLOW', 'ORAN
 /** The y of the saucepans on the window sill, and of those on the worktop. */
 const ROWS = [-75, 385] as const;
 
-/** Things at both ends of the sill and of the worktop. Each stands on a napkin. */
+/** Things at both ends of the sill and of the worktop. */
 const DECORATIONS = [
   ['PLANT', -1, ROWS[0]],
   ['JAR', 1, ROWS[0]],

@@ -28,14 +28,23 @@ export const STRIPS = {
 };
 /** Distance of an arrow's centre from the board's edge. It keeps the arrow beside even the widest figure. */
 export const ARROW_GAP = 39;
-export const BAND = { x: -300, y: -90, w: 600, h: 180 };
 export const EYES_Y = -30;
+
+/** The y of the ground on which a complete figure stands. */
+export const GROUND_Y = 300;
+/** The y of the light behind a complete figure. */
+export const GLOW_Y = 60;
+/** How far the arms of a complete figure may reach beyond the board, on both sides together. */
+export const ARM_ROOM = 70;
+/** Time in which a complete figure steps down to the ground. */
+export const LANDING_MS = 450;
 
 /** Position and size of the small picture that shows the child the whole figure. It is at the lower edge of the board, below the longest legs. */
 export const WISH = { y: 424, size: 160 };
 
 /** Slots of the arms. The lower seam would cut through the arms, so they are visible only when a figure is complete. */
 export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];
+export const FOOT_SLOTS = ['HAIR3_DOP', 'HAIR4_DOP'];
 
 /** Distance between the items of a strip while it spins, in pixels. After that, the distance is `MOVE_ANIMATION_TARGET_POSITION`. */
 export const START_MOVE_ANIMATION_POSITION = 300;

@@ -2,9 +2,12 @@ import type { Container } from 'pixi.js';
 import { Surprise } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import type { DraftContent } from '#engine/draftBuilder/draftBuilder';
+import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { emblem, showParts } from '#kit/cast/figures';
-import { ARM_SLOTS, PUZZLED_AT_S, SIDES, type Side, STRIPS, WISH } from './config.ts';
+import { glide } from '#kit/motion/glide';
+import { ARM_ROOM, ARM_SLOTS, EYES_Y, FOOT_SLOTS, GROUND_Y, LANDING_MS, PUZZLED_AT_S, SIDES, type Side, STRIPS, WISH } from './config.ts';
+import { cutOutFace } from './faceCut.ts';
 import type { PlateConfig } from './level.ts';
 import { Outline } from './seams.ts';
 import { Strip } from './strip.ts';
@@ -32,19 +35,21 @@ export class Identikit {
   private readonly wish: Container;
   /** Pictures that show that the figure is complete. */
   private readonly signs: readonly Container[];
+  private readonly board: number;
   private readonly bodySlots: readonly string[];
 
   constructor(
     private readonly scope: Scope,
     { content, index, plate, board, bodySlots }: Plan,
   ) {
+    this.board = board;
     const node = <T extends Container>(name: string, item: number | '' = '') => content.get<T>(`pers${name}${index}${item}`)!;
     this.bodySlots = bodySlots;
     this.pers = node<Pers>('CenterEyes');
     this.band = node<Pers>('Center');
     this.wish = node('Wish');
     this.wish.addChild(emblem(plate.rightPers, WISH.size));
-    this.signs = [node('Glow'), node('Done')];
+    this.signs = [node('Glow'), node('Shadow'), node('Done')];
     this.strips = SIDES.map((side) => {
       const { perses, rightPosition } = plate[side];
       return new Strip(scope, side, { zone: node(`${side}Swipe`), perses: perses.map((_, k) => node<Pers>(side, k)) }, rightPosition);
@@ -55,7 +60,9 @@ export class Identikit {
       slice.changeFaceVisibility(false);
       showParts(slice, ARM_SLOTS, false);
     }
-    this.fitInto(board);
+    // The lowest part of a flat figure's middle would show its feet twice.
+    showParts(this.band, FOOT_SLOTS, false);
+    this.fitIntoBoard();
   }
 
   get isRight(): boolean {
@@ -63,8 +70,8 @@ export class Identikit {
   }
 
   /** Scales the target down to fit on its board. Stretches the decoys so that they are as wide as the target where they meet it. */
-  private fitInto(board: number): void {
-    const reach = board / 2;
+  private fitIntoBoard(): void {
+    const reach = this.board / 2;
     const target = new Outline(this.band);
     const size = this.band.scale.x * Math.min(1, reach / target.reach);
     const perses = this.strips.flatMap(({ perses }) => perses);
@@ -74,6 +81,15 @@ export class Identikit {
       const { seam } = STRIPS[side];
       for (const pers of perses) if (!isTarget(pers)) new Outline(pers).fitToSeam(seam, target.at(seam), reach);
     }
+    this.cutOut(target);
+  }
+
+  /** Cuts the middle part out, and draws its edges. */
+  private cutOut(figure: Outline): void {
+    const [top, bottom] = SIDES.map((side) => figure.at(STRIPS[side].seam) ?? { left: 0, right: 0 });
+    const { mask, edges } = cutOutFace(top!, bottom!);
+    this.band.parent!.addChild(mask, edges);
+    this.band.mask = mask;
   }
 
   /** Spins both strips. After that, the child can move them. */
@@ -101,5 +117,15 @@ export class Identikit {
     for (const sign of this.signs) sign.visible = true;
     this.pers.getAnimation().stop();
     showParts(this.pers, this.bodySlots, true);
+    this.land();
+  }
+
+  /** Lets the whole character stand on the ground. If its arms reach far beyond the board, it becomes smaller. */
+  private land(): void {
+    const { pers } = this;
+    const { minX, maxX, maxY } = pers.getLocalBounds();
+    const scale = Math.min(pers.scale.x, (this.board + ARM_ROOM) / (maxX - minX));
+    const y = GROUND_Y - EYES_Y - (maxY - pers.pivot.y) * scale;
+    void glide(this.scope, pers, { y, scale }, LANDING_MS, Easing.outBack);
   }
 }

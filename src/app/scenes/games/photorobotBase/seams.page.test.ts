@@ -57,6 +57,7 @@ test.each<[string, Variant]>([
       expect.soft(Math.min(EYES_Y - minY, maxY - EYES_Y), `${rightPers.name} reaches into the strips`).toBeGreaterThan(135);
 
       pers.visible = false;
+      content.get<Container>('persCenterContainer0')!.children.at(-1)!.visible = false;
       for (const k of plate.Top.perses.keys()) {
         for (const { perses } of strips) perses.forEach(({ parent }, i) => Object.assign(parent!, { visible: i === k, alpha: 1, x: 0 }));
         const names = [rightPers, plate.Top.perses[k]!, plate.Bottom.perses[k]!].map(({ name }) => name).join();

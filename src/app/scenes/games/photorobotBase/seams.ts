@@ -2,7 +2,7 @@ import type { Pers } from '#components/pers/pers';
 import { ImageUtils } from '#engine/utils/imageUtils';
 
 /** The leftmost and the rightmost opaque pixel of a row, relative to the figure's eyes. */
-interface Span {
+export interface Span {
   left: number;
   right: number;
 }

@@ -2,7 +2,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import '#components/pers/pers';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { picture } from '#kit/nodes';
-import { ARROW_GAP, BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type Side, STRIPS, WISH } from './config.ts';
+import { ARROW_GAP, DEFAULT_EYE_RESET_TIME, EYES_Y, GLOW_Y, GROUND_Y, type Side, STRIPS, WISH } from './config.ts';
 import type { PlateConfig } from './level.ts';
 import type { Variant } from './variant.ts';
 
@@ -38,14 +38,11 @@ export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick
     type: DB.CONTAINER,
     name: `persSlot${i}`,
     children: [
-      picture('StripGlow', { name: `persGlow${i}`, pos: [0, EYES_Y], visible: false }),
+      picture('StripGlow', { name: `persGlow${i}`, pos: [0, GLOW_Y], visible: false }),
       strip('Top'),
-      layer(
-        `persCenterContainer${i}`,
-        { type: DB.RECT, name: `persCenterMask${i}`, rect: BAND },
-        { ...pers(`persCenter${i}`, plate.rightPers), ...still, mask: `persCenterMask${i}` },
-      ),
       strip('Bottom'),
+      layer(`persCenterContainer${i}`, { ...pers(`persCenter${i}`, plate.rightPers), ...still }),
+      picture('StripShadow', { name: `persShadow${i}`, pos: [0, GROUND_Y], visible: false }),
       layer(`persCenterEyesContainer${i}`, {
         ...pers(`persCenterEyes${i}`, plate.rightPers),
         options: { lookAtCursor: true, eyesResetTime: DEFAULT_EYE_RESET_TIME },

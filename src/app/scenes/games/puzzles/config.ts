@@ -27,16 +27,25 @@ export const resources: ResourceManifest = {
 /** Centres of the plates on which the characters are put together, relative to the centre of the screen. */
 export const PLATES = [-468, 0, 468].map((x) => ({ x, y: -232 }));
 
+/** Half the width of the upper row of pieces, and the largest x in the lower row. The crab needs the corner to the right of it. */
+const ROWS = { reach: 540, crab: 270 };
+
 /**
- * Returns positions for this number of pieces, relative to the centre of the screen. They form two even rows on the sand below the plates. The lower
- * right corner is left free for the crab.
+ * Returns positions for this number of pieces, relative to the centre of the screen: an upper and a lower row on the sand below the plates. The pieces of
+ * the lower row lie between those of the upper one, so that tall pieces do not touch.
  */
-export function spotsFor(pieces: number): Point[] {
-  const row = (count: number, left: number, right: number, y: number) =>
-    Array.from({ length: count }, (_, i) => ({ x: left + ((right - left) * i) / (count - 1), y }));
-  const upper = Math.ceil(pieces / 2);
-  return [...row(upper, -560, 560, 136), ...row(pieces - upper, -550, 270, 386)];
+export function spotsFor(pieces: number): [upper: Point[], lower: Point[]] {
+  const row = (count: number, left: number, step: number, y: number) =>
+    Array.from({ length: count }, (_, i) => ({ x: left + i * step, y }));
+  const upper = Math.floor(pieces / 2) + 1;
+  const lower = pieces - upper;
+  const step = (2 * ROWS.reach) / (upper - 1);
+  const left = step / 2 - ROWS.reach;
+  return [row(upper, -ROWS.reach, step, 136), row(lower, left, Math.min(step, (ROWS.crab - left) / (lower - 1)), 386)];
 }
+
+/** The lowest y that a piece on the sand may reach, relative to the centre of the screen. Tall pieces lie higher than the others. */
+export const LOWEST_EDGE = 516;
 
 export const PIECE_SHADOW = { x: 7, y: 11, tint: 0x201000, alpha: 0.22, visible: false };
 
@@ -66,6 +75,8 @@ export const FINISH_DELAY_MS = 1500;
 
 /** At the end, the characters leave their plates and stand on the sand, where there is room for them to be larger. */
 export const ON_SAND = { y: 430, grow: 1.28, afterMs: 400, ms: 600 };
+
+export const CRAB_GONE_MS = 400;
 
 /** Sounds of the crab, by the events of its animation. */
 export const CRAB_SOUNDS = {

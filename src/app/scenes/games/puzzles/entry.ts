@@ -1,10 +1,11 @@
-import type { Sprite } from 'pixi.js';
+import type { Container, Sprite } from 'pixi.js';
 import { Happy, type PersType } from '#components/pers/baseConfig';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
 import type { Ticker } from '#engine/ticker';
 import { Hand } from '#engine/touch/carry';
+import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { fidget } from '#kit/cast/pastimes';
@@ -13,9 +14,10 @@ import { soundOnEvents } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { announce } from '#kit/sound/names';
 import { answerHints, type Hints, hintDrag, noHint } from '#kit/touch/hints';
-import { BEFORE_CUT, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, PLATES, resources, spotsFor } from './config.ts';
+import { BEFORE_CUT, CRAB_GONE_MS, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, PLATES, resources, spotsFor } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
+import type { Piece } from './piece.ts';
 import { Plate } from './plate.ts';
 
 /** Three characters fall to pieces, which fly all over the beach. The child carries each piece back to its plate. */
@@ -56,11 +58,17 @@ export default class Puzzles extends GameBase<Nodes> {
   private async play(): Promise<void> {
     await this.foolAround();
     this.scope.restart('shuffle_pieces');
-    const count = this.plates.flatMap(({ pieces }) => pieces).length;
-    const beach = { spots: shuffled(spotsFor(count)), hand: new Hand(), plates: this.plates };
+    const beach = { spots: this.chooseSpots(), hand: new Hand(), plates: this.plates };
     await Promise.all(this.plates.flatMap((plate) => plate.fallApart(beach).map((back) => back.then(() => this.placed(plate)))));
     await this.rejoice();
     this.finish();
+  }
+
+  /** Returns a random spot for each piece. The tallest pieces lie in the upper row, because the lower one has less room. */
+  private chooseSpots(): Map<Piece, Point> {
+    const pieces = this.plates.flatMap(({ pieces }) => pieces).sort((a, b) => b.seenHeight - a.seenHeight);
+    const spots = spotsFor(pieces.length).flatMap((row) => shuffled(row));
+    return new Map(pieces.map((piece, i) => [piece, spots[i]!]));
   }
 
   private async foolAround(): Promise<void> {
@@ -87,13 +95,21 @@ export default class Puzzles extends GameBase<Nodes> {
     if (this.whole.length < this.plates.length) offerReward(this.root, 0.9);
   }
 
-  /** Lets all characters celebrate on the sand. The one that was completed last may not be visible yet, and celebrates by itself when it appears. */
+  /**
+   * Lets all characters celebrate on the sand, where the crab makes room for them. The one that was completed last may not be visible yet, and
+   * celebrates by itself when it appears.
+   */
   private async rejoice(): Promise<void> {
     this.hints.deactivate();
     this.idling?.stop();
     for (const { pers } of this.plates) if (pers.visible) pers.playAnimation(Happy);
     for (const plate of this.plates) void plate.leave();
+    void this.scope.move(this.content.crab, { alpha: 0 }, CRAB_GONE_MS);
     await this.scope.wait(FINISH_DELAY_MS);
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return this.plates.map(({ pers }) => pers);
   }
 
   private showDrag(): void {

@@ -49,10 +49,10 @@ export class Likeness {
     for (const helper of [enlarged, frame]) helper.destroy();
   }
 
-  /** Returns the pictures of a part, with its anchor as their origin. `middle` is the centre of the visible pixels, relative to the anchor. */
-  cutOut({ polygon, anchor }: Part): { piece: Sprite; shadow: Sprite; hollow: Sprite; middle: Point } {
+  /** Returns the pictures of a part, with its anchor as their origin. `middle` is the centre of the visible pixels, relative to the anchor, and `high` their height. */
+  cutOut({ polygon, anchor }: Part): { piece: Sprite; shadow: Sprite; hollow: Sprite; middle: Point; high: number } {
     const inPixels = ({ x, y }: Point) => ({ x: (x + this.width / 2) * DENSITY, y: (y + this.height / 2) * DENSITY });
-    const { piece, hollow, middle } = paintPart(this.whole, polygon.map(inPixels));
+    const { piece, hollow, middle, high } = paintPart(this.whole, polygon.map(inPixels));
     const pivot = inPixels(anchor);
     const shown = (texture: Texture) => new Sprite({ texture, pivot, scale: 1 / DENSITY });
     const texture = this.bake(piece);
@@ -61,6 +61,7 @@ export class Likeness {
       shadow: Object.assign(shown(texture), PIECE_SHADOW),
       hollow: shown(this.bake(hollow)),
       middle: { x: (middle.x - pivot.x) / DENSITY, y: (middle.y - pivot.y) / DENSITY },
+      high: high / DENSITY,
     };
   }
 

@@ -5,7 +5,7 @@ import { Carry, type Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { Mover } from '#kit/motion/glide';
-import { CARRIED, CRACK_MS, FLIGHT_MS, NEAR, TARGET, TOUCH_MARGIN } from './config.ts';
+import { CARRIED, CRACK_MS, FLIGHT_MS, LOWEST_EDGE, NEAR, TARGET, TOUCH_MARGIN } from './config.ts';
 import { beyond, type Part } from './cuts.ts';
 import type { Likeness } from './likeness.ts';
 
@@ -32,6 +32,8 @@ export class Piece extends Container {
   private readonly shadow: Container;
   /** Centre of the piece's visible pixels, relative to the piece's position. */
   private readonly seenMiddle: Point;
+  /** Height of the piece's visible pixels. */
+  readonly seenHeight: number;
 
   /** `middle` is the centre of the whole character, in the coordinates of the piece's future parent. */
   constructor(
@@ -46,6 +48,7 @@ export class Piece extends Container {
     const looks = likeness.cutOut(part);
     this.shadow = looks.shadow;
     this.seenMiddle = looks.middle;
+    this.seenHeight = looks.high;
     this.target = Object.assign(looks.hollow, { visible: false, alpha: TARGET.alpha, eventMode: 'none' as const });
     this.growth = new Mover(scope, this.addChild(new Container({ children: [looks.shadow, looks.piece] })).scale);
     this.hitArea = {
@@ -69,7 +72,8 @@ export class Piece extends Container {
   /** Moves the piece to its spot on the beach, while it turns once. After that, the child can carry it. */
   async flyTo(spot: Point, hand: Hand, told: Told): Promise<void> {
     this.shadow.visible = true;
-    await this.scope.move(this, { ...subtract(spot, this.seenMiddle), angle: 360 }, FLIGHT_MS, Easing.outCubic);
+    const y = Math.min(spot.y, LOWEST_EDGE - this.seenHeight / 2);
+    await this.scope.move(this, { ...subtract({ x: spot.x, y }, this.seenMiddle), angle: 360 }, FLIGHT_MS, Easing.outCubic);
     this.angle = 0;
     this.state = 'loose';
     new Carry(this.scope, this, {

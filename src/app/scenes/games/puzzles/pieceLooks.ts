@@ -75,10 +75,10 @@ function crumbsOf({ pixels, width, height }: Painted): number[] {
 }
 
 /**
- * Paints a piece and its hollow. Both pictures are as large as `whole`, and the polygon is in pixels of `whole`. `middle` is the centre of the
- * piece's visible pixels.
+ * Paints a piece and its hollow. Both pictures are as large as `whole`, and the polygon is in pixels of `whole`. `middle` and `high` are the
+ * centre and the height of the piece's visible pixels.
  */
-export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: Painted; hollow: Painted; middle: Point } {
+export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: Painted; hollow: Painted; middle: Point; high: number } {
   const { pixels, width, height } = whole;
   const blank = (): Painted => ({ pixels: new Uint8ClampedArray(pixels.length), width, height });
   const [piece, hollow] = [blank(), blank()];
@@ -119,5 +119,5 @@ export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: P
     }
   }
   for (const i of crumbsOf(piece)) for (const { pixels } of [piece, hollow]) pixels.fill(0, 4 * i, 4 * i + 4);
-  return { piece, hollow, middle: { x: (seen.left + seen.right) / 2, y: (seen.top + seen.bottom) / 2 } };
+  return { piece, hollow, middle: { x: (seen.left + seen.right) / 2, y: (seen.top + seen.bottom) / 2 }, high: seen.bottom - seen.top };
 }

@@ -13,9 +13,9 @@ import { cut } from './cuts.ts';
 import { Likeness } from './likeness.ts';
 import { Piece } from './piece.ts';
 
-/** Objects that all plates share: the spots on the beach that are still free, and a `hand` that lets the child carry only one piece at a time. */
+/** Objects that all plates share: the spots of the pieces on the beach, and a `hand` that lets the child carry only one piece at a time. */
 interface Beach {
-  spots: Point[];
+  spots: ReadonlyMap<Piece, Point>;
   hand: Hand;
   plates: readonly Plate[];
 }
@@ -58,7 +58,9 @@ export class Plate {
       for (const other of plates) if (other !== this && Utils.vec2.distance(other.pers, piece) < NEAR) other.grumble();
     };
     this.showPieces();
-    return this.pieces.map((piece) => new Promise((onPlaced) => piece.flyTo(spots.pop()!, hand, { onDrop: () => annoy(piece), onPlaced })));
+    return this.pieces.map(
+      (piece) => new Promise((onPlaced) => piece.flyTo(spots.get(piece)!, hand, { onDrop: () => annoy(piece), onPlaced })),
+    );
   }
 
   showPieces(): void {

@@ -2,7 +2,6 @@ import { type Container, Sprite } from 'pixi.js';
 import { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs2/config';
-import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
@@ -10,7 +9,6 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
-import { TO_MIDDLE_MS } from '../countingBase/config.ts';
 import type { Guest } from '../countingBase/variant.ts';
 import { ANIMAL } from './config.ts';
 
@@ -73,7 +71,6 @@ export class Animal extends Friend implements Guest {
   rejoice(): void {
     this.idle.stop();
     this.play(FriendAnimation.Excited01, true, undefined, false);
-    void this.scope.move(this, { x: ScreenUtils.centerX }, TO_MIDDLE_MS, Easing.inOutSine);
   }
 
   /** Plays an animation. Afterwards, the animal plays a random idle animation now and then. */

@@ -6,6 +6,9 @@ import { coversDraft } from '../couplesBase/coversDraft.ts';
 
 const SKINS = ['blue', 'brown', 'orange', 'violet', 'red', 'green', 'pink', 'yellow'].map((colour) => `box_${colour}`);
 
+/** The y of the cupboard's upper edge, which is below the buttons. */
+const TOP = -432;
+
 /** Nodes that the game uses. The boxes have their own nodes, which are listed in `CoverNodes`. */
 export interface Nodes {
   danceAnimation: Spine;
@@ -30,12 +33,13 @@ export const draft = (onClick: (i: number) => void): DraftRoot => {
           centred('Flower', 815, -190),
           centred('Cloud', 1060, -120),
           standing('Lamp', 815, 512),
-          { type: DB.SPRITE, key: 'Cupboard_Tile', pos: [-30, 0], scale: [1, 50], anchor: 0.5 },
-          centred('Glow', -30, -290),
+          { type: DB.SPRITE, key: 'Cupboard_Tile', pos: [-30, TOP], scale: [1, 50], anchor: [0.5, 0] },
+          centred('Glow', -30, -209),
           centred('Glow', -30, 150),
           shelf(-73),
           shelf(369),
-          shelf(-511),
+          shelf(TOP),
+          centred('Cornice', -30, TOP),
           centred('Toys', -25, 466),
           looping('pinwheel', 'turn', -30, 536),
         ],

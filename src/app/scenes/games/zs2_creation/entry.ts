@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { GameBase } from '#engine/gameBase';
@@ -83,6 +84,10 @@ export default class Creation extends GameBase<Nodes> {
     await scope.wait(dance.ms);
     music.start();
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.content.danceAnim];
   }
 
   /** Shows the child how to put something on the character. If the character already wears something, points at the dance button instead. */

@@ -70,7 +70,7 @@ const SHOWN = 1.2;
 /** Scale of the hat on its head. */
 const WORN = 0.46 * SHOWN;
 /** The y at which the tallest character wears its hat. The game lowers the hats of smaller characters. */
-const HEAD = -196 * SHOWN;
+const HEAD = -184 * SHOWN;
 /** The y of the highest point that a hat reaches on its way. */
 const UP = -300;
 const DUCKED = 0.5;

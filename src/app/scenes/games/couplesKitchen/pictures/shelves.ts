@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
+import { box, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { kitchenUnits, wallShelf } from '#workshop/scenery/furniture';
@@ -47,25 +47,8 @@ const window: Shape[] = [
   soft(box(0, 8, 2 * HALF + 70, 18, 9), '#d9a679'),
 ];
 
-/** Returns a frame for things that stand on a napkin, with their feet in the centre of the frame. */
-const standing = (...things: Shape[]): Frame => ({
-  size: [150, 290],
-  shapes: [...napkin, groundShadow(0, 0, 100), ...things],
-});
-
-/** A napkin that lies on a shelf and hangs over its edge. */
-const napkin: Shape[] = [
-  {
-    d: polygon([-52, -20], [52, -20], [66, 18], [0, 84], [-66, 18]),
-    fill: '#ffffff',
-    line: 0,
-    shade: 0.3,
-    inside: [
-      { d: 'M-62 10L0 68L62 10', line: 7, lineColor: '#ffb3ad' },
-      { d: ellipse(0, 38, 9), fill: '#ffb3ad', line: 0 },
-    ],
-  },
-];
+/** Returns a frame for things that stand on a shelf, with their feet in the centre of the frame. */
+const standing = (...things: Shape[]): Frame => ({ size: [150, 290], shapes: [groundShadow(0, 0, 110), ...things] });
 
 /** The kitchen: its tiles, the window with its sill, the worktop with the cupboards under it, and things that stand at the ends. */
 export const shelves: Sheet = {

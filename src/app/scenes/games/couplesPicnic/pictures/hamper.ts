@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
+import { box, ellipse, join, smooth, thick } from '#workshop/drawing/path';
 import { move } from '#workshop/figures/motion';
 import type { Part } from '#workshop/figures/prop';
 import { basket } from '#workshop/scenery/furniture';
@@ -12,16 +12,19 @@ const LINE = 6;
 
 export const handle: Shape[] = [{ d: thick(`M-104 ${RIM}C-112 -312 112 -312 104 ${RIM}`, 20), fill: WICKER, line: LINE, shade: 0.4 }];
 
-/** The front of the basket, with the corner of a dotted cloth over its rim. */
+/** The scallops of the cloth's lower edge. */
+const SCALLOPS = [-90, -54, -18, 18, 54, 90];
+
+/** The front of the basket, with the edge of a dotted cloth that hangs over its rim. */
 export const body = (cloth: string): Shape[] => [
   ...basket({ w: 2 * HALF, h: -RIM, wicker: WICKER }).front,
   {
-    d: smooth(`-106 ${RIM - 6}!, 0 ${RIM + 2}, 106 ${RIM - 6}!, 62 ${RIM + 50}, 0 ${RIM + 92}!, -62 ${RIM + 50}`),
+    d: join(box(0, RIM + 12, 216, 38, 8), ...SCALLOPS.map((x) => ellipse(x, RIM + 30, 18))),
     fill: cloth,
     line: LINE,
     shade: 0.5,
-    inside: [ellipse(-46, RIM + 26, 10), ellipse(46, RIM + 26, 10), ellipse(0, RIM + 28, 10), ellipse(0, RIM + 64, 10)].map((d) => ({
-      d,
+    inside: SCALLOPS.map((x) => ({
+      d: ellipse(x, RIM + 24, 8),
       fill: '#ffffff',
       line: 0,
     })),

@@ -30,16 +30,20 @@ export const beach: Scene = {
     seaBed(-70, SHORE - 18, W + 140, H, '#ffffff'),
     seaBed(0, SHORE, W, H, '#f3d79c'),
     seaBed(-40, SHORE + 34, W + 80, H, '#fde9b8'),
+    ...Array.from({ length: 12 }, (_, i): Shape => {
+      const [x, y] = [360 + ((i * 613) % 1440), 500 + i * 48];
+      return { d: `M${x - 150} ${y}q75 -20 150 0t150 0`, line: 8, lineColor: '#fff6d8', alpha: 0.9 };
+    }),
     ...strewn(220, W, H - 400).map(
       ({ x, y, size }): Shape => ({ d: ellipse(x, y + 400, 2 + size * 4, 1.5 + size * 2), fill: '#ecca8c', line: 0 }),
     ),
     groundShadow(290, 560, 190, '#b07a3c'),
     ...placed(palm({ reach: 170, bark: '#d9a570', nuts: true }), { x: 290, y: 560 }),
-    groundShadow(1856, 640, 220, '#b07a3c'),
-    ...castle(1856, 640, 0.62, '#eebf78', '#f5d08e'),
+    groundShadow(1868, 640, 190, '#b07a3c'),
+    ...castle(1868, 640, 0.54, '#eebf78', '#f5d08e'),
     ...starfish(300, 800, 56, '#ff9d8f', 14),
     ...starfish(1850, 880, 48, '#ffb870', -20),
-    ...starfish(1080, 1010, 34, '#ffb0c8', 30),
+    ...starfish(1080, 1030, 30, '#ffb0c8', 30),
     stone(170, 960, 60, '#cfc8d8'),
     stone(2040, 1000, 50, '#cfc8d8'),
   ],

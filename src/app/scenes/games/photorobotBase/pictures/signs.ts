@@ -2,8 +2,9 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
+import { cushion } from '#workshop/scenery/button';
 import { shinyStar } from '#workshop/scenery/emblems';
-import { flat } from '#workshop/scenery/plain';
+import { flat, ovalShadow } from '#workshop/scenery/plain';
 
 const INK = { line: 6, lineColor: '#7a3f1d' };
 
@@ -16,13 +17,17 @@ const card = (field: string): Shape[] => [
 export const signs: Sheet = {
   StripArrow: {
     size: [84, 84],
-    shapes: [
-      { d: ellipse(0, 0, 36), fill: '#ff9a2e', ...INK, shade: 0.5 },
-      { d: 'M-9 -17L9 0L-9 17', line: 13, lineColor: '#ffffff' },
-    ],
+    shapes: [...cushion(82, 82, '#ff9a2e'), { d: 'M-8 -20L11 -3L-8 14', line: 13, lineColor: '#ffffff' }],
   },
   StripWish: { size: [192, 196], shapes: card('#c9ecff') },
   StripDone: { size: [192, 196], shapes: [...card('#fff0a8'), ...shinyStar(0, 4, 68, { ...INK })] },
+  /** A strip of white paper, which the game bends. */
+  StripEdge: {
+    size: [256, 20],
+    scale: 2,
+    shapes: [{ d: box(0, 0, 244, 9, 4.5), fill: '#fffdf4', line: 3.5, lineColor: '#5a3040', shade: 0 }],
+  },
+  StripShadow: { size: [380, 90], scale: 0.5, shapes: [ovalShadow(0, 0, 165, 26)] },
   StripGlow: {
     size: [480, 660],
     scale: 0.25,

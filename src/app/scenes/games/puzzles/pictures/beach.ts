@@ -1,7 +1,7 @@
 /** A beach seen from above, with the sea at its top and sides, a picnic blanket, and the plates on it. */
 
 import { darker, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, polygon, smooth, softStar } from '#workshop/drawing/path';
+import { box, ellipse, type Point, polygon, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
@@ -77,24 +77,11 @@ const spade: Shape[] = [
   soft(smooth('-34 0!, 34 0!, 32 48, 0 78, -32 48'), '#8f9cf5'),
 ];
 
-/** Returns a groove that a finger has drawn in the sand. */
-const groove = (d: string): Shape[] => [...placed([stroke(d, 9, '#fff3d2')], { y: 5 }), stroke(d, 10, '#e4b873')];
-
-/** Drawings in the sand: a sun, a boat, a heart, a fish and a star. They are pale, so that the pieces on top of them stand out. */
-const drawings: Shape[] = [
-  [
-    ellipse(0, 0, 34),
-    ...Array.from({ length: 8 }, (_, i) => (i * Math.PI) / 4).map(
-      (a) => `M${52 * Math.cos(a)} ${52 * Math.sin(a)}L${74 * Math.cos(a)} ${74 * Math.sin(a)}`,
-    ),
-  ],
-  ['M-66 20H66L40 54H-40Z', 'M0 20V-66L48 4H0'],
-  ['M0 56C-90 -6 -56 -66 0 -26C56 -66 90 -6 0 56Z'],
-  ['M64 0C30 -48 -26 -44 -50 0C-26 44 30 48 64 0Z', 'M-50 0L-84 -30V30Z', ellipse(30, -8, 3)],
-  [softStar(5, 62, 27)],
-].flatMap((lines, i) =>
-  placed(lines.flatMap(groove), { x: 690 + i * 250, y: 800 + (i % 2) * 12, turn: [0, -6, 8, -8, 5][i]!, scale: 1.3 }),
-);
+/** Low waves that the wind has left in the sand. They are pale, so that the pieces on top of them stand out. */
+const ripples: Shape[] = Array.from({ length: 11 }, (_, i) => {
+  const [x, y] = [700 + ((i * 467) % 1000), 610 + i * 42];
+  return { ...stroke(`M${x - 130} ${y}q65 -20 130 0t130 0`, 9, '#fff0cc'), alpha: 0.8 };
+});
 
 /** A chequered blanket with fringes at both ends. */
 const blanket: Shape[] = [
@@ -158,7 +145,7 @@ export const beach: Scene = {
     ...placed(sandal, { x: 456, y: 604, turn: 6, mirrored: true }),
     ...placed(fronds(7, 230, 80, '#74c47c'), { x: -10, y: 1090, turn: 45 }),
     ...placed(parasol, { x: 250, y: 830, turn: 8 }),
-    ...drawings,
+    ...ripples,
     ...placed(ball, { x: 1982, y: 600 }),
     ...placed(spade, { x: 2250, y: 720, turn: 50 }),
     ...starfish(1990, 800, 50, '#ff9a84', -12),

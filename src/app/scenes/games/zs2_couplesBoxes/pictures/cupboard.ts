@@ -117,6 +117,14 @@ export const cupboard: Sheet = {
       { d: box(ASIDE, 10, 2 * INSIDE + 6, 30, 8), fill: '#fbe9c9', line: 0, shade: 0.4, gloss: 0.8 },
     ],
   },
+  /** The upper edge of the cupboard. It hides the top of the shelf there, and of the posts. */
+  Cornice: {
+    size: [1520, 80],
+    shapes: [
+      { d: box(ASIDE, -4, 2 * INSIDE + 150, 62, 18), fill: '#fbe9c9', line: 0, shade: 0.4, gloss: 0.8 },
+      { d: box(ASIDE, 14, 2 * INSIDE + 110, 6, 3), fill: '#e6c898', line: 0 },
+    ],
+  },
   /** Warm light on the back of the cupboard. */
   Glow: { size: [1200, 360], scale: 0.2, shapes: [{ d: ellipse(0, 0, 430, 80), fill: '#fffbd8', line: 0, alpha: 0.75, blur: 50 }] },
   Toys: cutOut(-600, -136, 1250, 140, toys),

@@ -1,7 +1,7 @@
 /** The dressing room, and the dance floor that it becomes. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, type Point, polygon } from '#workshop/drawing/path';
+import { box, ellipse, join, type Point, polygon, softStar } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { clip, swing } from '#workshop/figures/motion';
@@ -20,7 +20,8 @@ import { patch, stroke, thing } from '#workshop/scenery/setting';
 
 const curtain = drape(930, '#d7b5f0', '#ffe09a');
 
-const mirror = (grow: number) => box(0, 680, 520 + grow, 760 + grow, 260 + grow / 2);
+/** The outline of an alcove in the wall, in front of which the character stands. */
+const alcove = (grow: number) => box(0, 680, 520 + grow, 760 + grow, 260 + grow / 2);
 const bulbs = [
   ...Array.from({ length: 9 }, (_, i) => [Math.cos((i * Math.PI) / 8) * 284, 560 - Math.sin((i * Math.PI) / 8) * 284] as const),
   ...[670, 780].flatMap((y) => [[-284, y] as const, [284, y] as const]),
@@ -58,12 +59,17 @@ export const room: Scene = {
     ...stripedWall(2400, 930, { stripe: 100, colors: ['#fdebd0', '#fff3de'] }),
     ...placed(
       [
-        soft(mirror(96), '#f6c9a0'),
+        soft(alcove(96), '#f6c9a0'),
         {
-          d: mirror(0),
-          fade: ['#cfeafa', '#eef9ff'],
+          d: alcove(0),
+          fade: ['#c7b4f2', '#e3d6fb', '#f7e6f6'],
           line: 0,
-          inside: [{ ...stroke('M-220 560L20 330M-230 670L130 330', 30, '#ffffff'), alpha: 0.5 }],
+          inside: [
+            { ...patch(ellipse(0, 720, 230, 300), '#fffbe8', 0.75), blur: 50 },
+            ...[-190, -150, -80, 0, 80, 150, 190].flatMap((x, i) =>
+              placed([patch(softStar(5, 20, 9), '#ffffff', 0.85)], { x, y: [560, 440, 370, 345, 370, 440, 560][i]!, turn: i * 20 }),
+            ),
+          ],
         },
         ...bulbs.flatMap(([x, y]) => [{ ...patch(ellipse(x, y, 28), '#fff6b8'), blur: 8 }, patch(ellipse(x, y, 16), '#ffffff')]),
       ],
