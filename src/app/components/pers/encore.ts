@@ -1,6 +1,6 @@
 /**
- * Brings characters back for the celebration if the finished scene shows nobody, or only small figures. They dance at the lower edge of the screen, in
- * front of everything that flies.
+ * Lets the characters in the limelight dance during the celebration. If there are none, or only small ones, some that have taken part come back. They
+ * dance at the lower edge of the screen, in front of everything that flies.
  */
 import { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
@@ -48,7 +48,7 @@ export function joinCast(performer: Performer): void {
       if (!parent) return;
       const stars = parent.getChildByLabel('limelight')!;
       cheer(stars, everybody);
-      if (![stars, ...Game.sceneManager.active!.root.children].some(showsSomebody)) void comeBack(play, parent);
+      if (!showsSomebody(stars)) void comeBack(play, parent);
     });
   }
   cast.delete(performer.key);
