@@ -29,7 +29,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   protected _gameUI?: GameUI;
   private stars: readonly Container[] = [];
   /** Layer for what is in the limelight. */
-  private readonly front = new Container({ label: 'limelight', eventMode: 'none', zIndex: 2 });
+  private front!: Container;
   private startTime = 0;
   private musicFiles: ResourceManifest['music'];
 
@@ -60,7 +60,8 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     await super.create();
     this.setDefaultSize();
     this._gameUI = new GameUI(this, Game.stage.ui);
-    Game.stage.fanfares.addChild(this.front);
+    // A replay runs on the same object, after `destroy` has destroyed the previous layer.
+    this.front = Game.stage.fanfares.addChild(new Container({ label: 'limelight', eventMode: 'none', zIndex: 2 }));
     this._stage = 'started';
     this.startTime = Date.now();
     this.reportStart();
