@@ -52,6 +52,11 @@ export abstract class CookieBase extends Cooking<Nodes> {
     this.finish();
   }
 
+  protected override get limelight(): readonly Container[] {
+    const { mat, cookiesContainer, guestContainer } = this.content;
+    return [mat, cookiesContainer, guestContainer];
+  }
+
   /** Creates the cookies at random places. They are invisible at first, because their scale is 0. */
   private deal(): Cookie[] {
     const spots = shuffled(this.variant.cookiesPosition);
