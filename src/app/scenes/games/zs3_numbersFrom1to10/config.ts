@@ -54,7 +54,15 @@ export const tablePlaces = [
   [0, 130],
   [450, 165],
 ] as const;
-export const terrace = { panAfterMs: 1000, panMs: 800, numberAfterMs: 500, numbersApartMs: 1500, cheerWithinMs: 500 };
+export const terrace = {
+  panAfterMs: 1000,
+  panMs: 800,
+  numberAfterMs: 500,
+  numbersApartMs: 1500,
+  cheerWithinMs: 500,
+  /** At the end, the tables grow away from the point (0, `aboveY`). They need `room` on each side of the centre. */
+  front: { mostScale: 1.3, room: 650, aboveY: -360, ms: 500 },
+};
 export const tray = {
   /** Scale of the tray on wide screens. It is smaller on narrow ones. */
   mostScale: 1.25,
