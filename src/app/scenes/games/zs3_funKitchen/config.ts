@@ -58,7 +58,7 @@ export const friends = {
   ],
   guest: { x: -100, y: 570, scale: 0.6, beyond: 200, comeMs: 500 },
   /** Where the cook sits after the meal. */
-  neighbour: { x: 260, y: 570, scale: 0.6 },
+  neighbour: { x: 300, y: 570, scale: 0.6 },
 };
 
 export interface FoodKind {
