@@ -5,7 +5,7 @@ import { join, thick } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { dough, smokeParticle, trailParticle, tube } from '#workshop/scenery/baking';
-import { cheeseFlakes } from '#workshop/scenery/cheese';
+import { cheeseCrumbs } from '#workshop/scenery/cheese';
 import { kittenOnPillow } from '#workshop/scenery/pillow';
 import { crust, meltedCheese, pizzaFrame, SAUCES, sauce, wheelFrame } from '#workshop/scenery/pizza';
 import { biscuits, cocoa, napkin, platesWithFork, posy, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
@@ -42,7 +42,7 @@ export function pizzaSheet(prefix: string, toppingSize: number, paint: string, o
     dough_2: pizzaFrame(499, dough(472, 0.1), 0.7),
     dough_3: pizzaFrame(RADIUS, crust(RADIUS, false)),
     dough_4: pizzaFrame(RADIUS, crust(RADIUS, true), 0.9),
-    sauce_flare: pizzaFrame(400, cheeseFlakes(RADIUS - 86), 0.7),
+    sauce_flare: pizzaFrame(400, cheeseCrumbs(RADIUS - 86), 0.7),
     melted_cheese: pizzaFrame(400, meltedCheese(RADIUS)),
     ...Object.fromEntries(
       FLAVOURS.flatMap(([color, badge], i) => [
