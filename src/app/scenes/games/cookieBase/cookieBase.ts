@@ -48,7 +48,7 @@ export abstract class CookieBase extends Cooking<Nodes> {
     await this.run(new Cutting(bakery, this.cookies, (kind, held) => this.cutterTaken(kind, held)));
     await bake(bakery, this.cookies);
     await this.serve(bakery);
-    void showWork(bakery, this.glaze);
+    await showWork(bakery, this.glaze);
     this.finish();
   }
 

@@ -16,8 +16,6 @@ const SHOWN = { width: 1100, gap: 50, largest: 1.5, ms: 400, apartMs: 150 };
  */
 export async function showWork({ scope, nodes, variant, kinds }: Bakery, glazeOf: (kind: CookieKind) => Container): Promise<void> {
   const { tray, tubesContainer, mat, early, cookiesContainer } = nodes;
-  // The mat soon gets another parent, and with it other coordinates.
-  const { y } = mat;
   void scope.move(tubesContainer, { alpha: 0 }, CLEAR_MS);
   for (const thing of [mat, early]) void scope.move(thing, { alpha: 1 }, CLEAR_MS);
   await scope.move(tray, { x: ScreenUtils.centerX + tray.width }, CLEAR_MS, Easing.easeInOutBack);
@@ -32,7 +30,7 @@ export async function showWork({ scope, nodes, variant, kinds }: Bakery, glazeOf
   let x = (-room / 2) * scale;
   await inAWave(scope, cookies, SHOWN.apartMs, async (cookie) => {
     const { width } = cookie;
-    cookiesContainer.addChild(Object.assign(cookie, { x: x + (width / 2) * scale, y }));
+    cookiesContainer.addChild(Object.assign(cookie, { x: x + (width / 2) * scale, y: mat.y }));
     x += (width + SHOWN.gap) * scale;
     cookie.scale = 0;
     await scope.move(cookie.scale, { x: scale, y: scale }, SHOWN.ms, Easing.outBack);
