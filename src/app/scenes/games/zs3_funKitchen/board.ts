@@ -147,8 +147,8 @@ export class Board extends Container {
 
   /** Adds a food to the recipe. Its pieces are drawn in the same size on both recipes, because children would otherwise sort the pieces by size. */
   private addRow({ food, cuts, count, others }: Ingredient): void {
-    const { drawing, mark } = boards;
-    const marks = this.addChild(new Container({ ...AWAY, y: drawing.marksY }));
+    const { mark } = boards;
+    const marks = this.addChild(new Container(AWAY));
     const texture = pictureOfPiece(food, cutsOf(food.kind.shape, cuts, food));
     const [own, other] = [gridOf(count), gridOf(others)];
     const room = mark.room.width / Math.max(own.columns, other.columns);

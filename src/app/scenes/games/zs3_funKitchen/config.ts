@@ -137,8 +137,8 @@ export interface BoardLayout {
 export const boards = {
   left: { x: -468, y: -250, picture: 'Board_1' },
   right: { x: 468, y: -250, picture: 'Board_3' },
-  /** Scale of the drawing of the dish, height of the pieces in it, and position of the sign that it is complete, relative to the pieces. */
-  drawing: { scale: 1.04, marksY: 0, done: { x: 140, y: 84 } },
+  /** Scale of the drawing of the dish, and position of the sign that it is complete. */
+  drawing: { scale: 1.04, done: { x: 140, y: 84 } },
   /**
    * The pieces in the drawing of the dish. Up to three pieces are in one row, and four are in two rows. A piece fills the fraction `share` of its
    * place, and is pale until the child has brought it.

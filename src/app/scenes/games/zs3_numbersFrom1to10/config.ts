@@ -61,7 +61,7 @@ export const terrace = {
   numbersApartMs: 1500,
   cheerWithinMs: 500,
   /** At the end, the tables grow away from the point (0, `aboveY`). They need `room` on each side of the centre. */
-  front: { mostScale: 1.3, room: 650, aboveY: -360, ms: 500 },
+  front: { mostScale: 1.3, room: 700, aboveY: -360, ms: 500 },
 };
 export const tray = {
   /** Scale of the tray on wide screens. It is smaller on narrow ones. */
