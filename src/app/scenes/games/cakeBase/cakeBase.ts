@@ -1,5 +1,6 @@
 import { type Container, Sprite } from 'pixi.js';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { FilterName, FilterUtils } from '#engine/filter';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { inviteGuests } from '#kit/cast/guests';
@@ -11,13 +12,16 @@ import { PathDrawer } from '../tracing/pathDrawer.ts';
 import { Boxes } from './boxes.ts';
 import { CakeTable } from './cakeTable.ts';
 import { Candles } from './candles.ts';
-import { table, tubes } from './config.ts';
+import { holders, pieces, sizeOnPlate, table, tubes } from './config.ts';
 import { Decorations } from './decorations.ts';
 import { NumberCakePaths } from './digits.ts';
 import type { Nodes } from './draft.ts';
+import { Hollow } from './hollow.ts';
 import { drawLevel, type Level } from './level.ts';
 import { Tubes } from './tubes.ts';
 import type { Variant } from './variant.ts';
+
+const hollow = new Hollow(holders.alpha);
 
 /** A cake for one number. The child writes the number in cream, adds as many decorations, and finds the box with as many candles. */
 export abstract class CakeBase extends GameBase<Nodes> {
@@ -31,9 +35,6 @@ export abstract class CakeBase extends GameBase<Nodes> {
   private decorations!: Decorations;
   private boxes!: Boxes;
   private candles!: Candles;
-
-  /** Changes the look of the free places for decorations. `isLit` is true while the child carries a decoration. */
-  protected abstract lightHolders(holders: Container, isLit: boolean): void;
 
   override start(): void {
     this.level = drawLevel(this.variant.creams);
@@ -59,8 +60,8 @@ export abstract class CakeBase extends GameBase<Nodes> {
     this.drawer.on('waypoint', (index) => this.squeezeCream(index)).drawOutline();
     this.table = new CakeTable(scope, nodes);
     this.tubes = new Tubes(scope, nodes.tubesContainer, level);
-    const light = (isLit: boolean) => this.lightHolders(nodes.pieceHolders, isLit);
-    this.decorations = new Decorations(scope, nodes, { backMs: variant.pieces.backMs, light });
+    const grow = Math.max(1, pieces.grow / sizeOnPlate(level.number));
+    this.decorations = new Decorations(scope, nodes, { backMs: variant.pieces.backMs, grow, light: (isLit) => this.lightHolders(isLit) });
     this.boxes = new Boxes(scope, nodes.boxesContainer, level);
     this.candles = new Candles(scope, nodes, variant.candle.fire);
   }
@@ -98,11 +99,27 @@ export abstract class CakeBase extends GameBase<Nodes> {
     numberOutline.on('pointerdown', () => Game.audio.get(numberKey(number))?.playing() || void sayNumber(scope, number));
   }
 
+  /** Shows the free places for decorations as hollows with a pale picture. They are brighter while the child carries a decoration. */
+  private lightHolders(isLit: boolean): void {
+    const { tint, alpha, lit } = holders;
+    const all = this.content.pieceHolders;
+    all.tint = tint;
+    FilterUtils.removeAll(all);
+    if (isLit) {
+      FilterUtils.add(all, FilterName.HUE, lit.hue, false);
+      FilterUtils.add(all, FilterName.BRIGHTNESS, lit.brightness, false);
+    }
+    hollow.fill = isLit ? lit.alpha : alpha;
+    all.filters = [...all.filters!, hollow];
+  }
+
+  /** Every other waypoint gets a rosette, the last one included, so that they lie side by side. */
   private squeezeCream(waypoint: number): void {
+    this.scope.restart('nc_cling_single');
+    if ((this.drawer.waypoints.length - waypoint) % 2 === 0) return;
     const blob = new Sprite({ texture: Game.cache.getTexture(this.tubes.cream), anchor: 0.5 });
     blob.scale.set(this.variant.blobScale(blob.width, this.drawer.config.outlineThickness));
     this.drawer.putToWaypoint(waypoint, blob);
-    this.scope.restart('nc_cling_single');
   }
 
   private async bringPlate(): Promise<void> {
@@ -123,6 +140,10 @@ export abstract class CakeBase extends GameBase<Nodes> {
     });
     if (!this.variant.box.takesTapsOnItsWay) await arrival;
     await Promise.all([boxes.choose(), arrival]);
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.content.cakeContainer];
   }
 
   private showHint(): void {

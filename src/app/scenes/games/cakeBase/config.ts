@@ -11,9 +11,15 @@ export const table = { cakeAt: 0.425, shift: 325, shiftMs: 800, soundAfterMs: 10
 
 export const tubes = { apart: 250, inX: -120, outX: -20, ms: 250, away: 200, firstAfterMs: 750, labelScale: 0.55 };
 
-export const plate = { above: 1200, dropMs: 800, leaveMs: 1000, column: 130, perColumn: 5 };
+export const plate = { above: 1200, dropMs: 800, leaveMs: 1000, column: 130, perColumn: 5, corner: 140 };
+
+/** Returns the factor by which the decorations on the plate are enlarged. The fewer there are, the larger they are. */
+export const sizeOnPlate = (count: number): number => [1.8, 1.6, 1.4, 1.2][count - 1] ?? 1;
 
 export const pieces = { grow: 1.5, reach: 100, settleMs: 500, hintMs: 2000, count: { fadeMs: 500, driftMs: 1000 } };
+
+/** Look of the free places for decorations, and how it changes while the child carries a decoration. */
+export const holders = { tint: 0xdddddd, alpha: 0.4, lit: { alpha: 0.7, hue: 15, brightness: 1.5 } };
 
 export const boxes = {
   apart: 305,

@@ -13,6 +13,8 @@ import type { Nodes } from './draft.ts';
 
 interface Ways {
   backMs: number;
+  /** Factor by which a decoration is enlarged while the child carries it. */
+  grow: number;
   /** Changes the look of the free places. `isOn` is true while the child carries a decoration. */
   light(isOn: boolean): void;
 }
@@ -60,7 +62,7 @@ export class Decorations {
       hand: this.hand,
       layer: this.nodes.dragContainer,
       grip: { x: 0, y: 0 },
-      grow: pieces.grow,
+      grow: ways.grow,
       back: { ms: ways.backMs },
       snaps: (at) => !!this.holderNear(at),
       onTake() {

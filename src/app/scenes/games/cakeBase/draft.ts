@@ -1,8 +1,9 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { pictureOf } from '#engine/utils/pictureOf';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { tableware } from '#kit/backdrop/tableware';
-import { boxes, compartments, plate, table, tubes } from './config.ts';
+import { boxes, compartments, plate, sizeOnPlate, table, tubes } from './config.ts';
 import { candleSpots, HINTS, pieceSpots, type Spot } from './digits.ts';
 import type { Level } from './level.ts';
 import type { Variant } from './variant.ts';
@@ -46,7 +47,8 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
   const { cake, candle, tube, box } = variant;
   const { number } = level;
   const hint = HINTS[number]!;
-  const onCake = [
+  const cakeAt = [ScreenUtils.toX(table.cakeAt) - ScreenUtils.centerX, 0];
+  const aroundCake = [
     // The plate and the boxes leave room for these two.
     tableware('corners', 'nc_', [
       ['biscuits', -440, 398, -20],
@@ -58,6 +60,8 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
       ['kitten', 650, 10],
       ['cocoa', 440, 398],
     ]),
+  ].map((things) => ({ ...things, pos: cakeAt }));
+  const onCake = [
     ...underCake,
     picture(cake.key, cake.scale),
     group('numberOutline'),
@@ -83,11 +87,12 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
     name: `box_${i}`,
     children: [candlesInBox(count, box)],
   }));
-  const onPlate = [picture(variant.plate.key, variant.plate.scale), group('platePiecesContainer', piecesOnPlate(level, variant))];
+  const onPlate = [plateFor(level, variant), group('platePiecesContainer', piecesOnPlate(level, variant))];
   const onTable = [
     // The picture is larger than the screen, because the table moves.
     picture(cloth, 4 / 3 / scale, -165),
-    { ...group('cakeContainer', onCake), pos: [ScreenUtils.toX(table.cakeAt) - ScreenUtils.centerX, 0] },
+    ...aroundCake,
+    { ...group('cakeContainer', onCake), pos: cakeAt },
     { ...group('tubesContainer', threeTubes), pos: tubesAt },
     { ...group('plateContainer', onPlate), visible: false },
     { ...group('boxesContainer', threeBoxes), visible: false },
@@ -99,15 +104,30 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
   };
 }
 
+/** Returns the plate. It is as high as its decorations need it. */
+function plateFor({ number }: Level, { plate: { key, scale }, pieces: { row } }: Variant): DraftNode {
+  const { perColumn, corner } = plate;
+  const { width, height } = pictureOf(key);
+  const unused = row * (perColumn - Math.min(number, perColumn) * sizeOnPlate(number));
+  const edge = corner / scale;
+  const rect = { l: edge, t: edge, r: edge, b: edge };
+  return {
+    type: DB.CONTAINER,
+    scale,
+    children: [{ type: DB.NINE_SLICE_PLANE, key, rect, size: [width, height - unused / scale], anchor: 0.5 }],
+  };
+}
+
 /** Returns the decorations on the plate, in columns of five. The second column starts half a row lower. */
 function piecesOnPlate({ number, piece }: Level, { pieces: { scale, row } }: Variant): DraftNode[] {
   const { perColumn, column: apart } = plate;
+  const size = sizeOnPlate(number);
   const columns = Math.ceil(number / perColumn);
   const rows = Math.min(number, perColumn);
   return Array.from({ length: number }, (_, i) => {
     const column = Math.floor(i / perColumn);
-    const [x, y] = [apart * (column - (columns - 1) / 2), row * ((i % perColumn) + (column - rows + 1) / 2)];
-    return { ...picture(piece, scale, x, y), angle: Math.random() * 90 - 45 };
+    const [x, y] = [apart * (column - (columns - 1) / 2), size * row * ((i % perColumn) + (column - rows + 1) / 2)];
+    return { ...picture(piece, size * scale, x, y), angle: Math.random() * 90 - 45 };
   });
 }
 

@@ -48,8 +48,13 @@ export abstract class CookieBase extends Cooking<Nodes> {
     await this.run(new Cutting(bakery, this.cookies, (kind, held) => this.cutterTaken(kind, held)));
     await bake(bakery, this.cookies);
     await this.serve(bakery);
-    void showWork(bakery, this.glaze);
+    await showWork(bakery, this.glaze);
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    const { mat, cookiesContainer, guestContainer } = this.content;
+    return [mat, cookiesContainer, guestContainer];
   }
 
   /** Creates the cookies at random places. They are invisible at first, because their scale is 0. */

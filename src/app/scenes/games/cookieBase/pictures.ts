@@ -12,6 +12,7 @@ import * as cookies from '#workshop/scenery/cookies';
 import { tableTop } from '#workshop/scenery/furniture';
 import { area } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
+import { wreath } from '#workshop/scenery/tableware';
 import { knock, later, pick, pop, slide, softer } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
 import { plop, rolling, sizzle } from '#workshop/sound/kitchenSounds';
@@ -50,7 +51,11 @@ export const tray = (w: number, y: number, metal: string, h = 650): Frame => ({
   shapes: placed([...baking.bakingTray(w, h, metal), ...baking.bakingPaper(w - 112, h - 52)], { y }),
 });
 
-export const mat = (w: number, color: string): Frame => ({ size: [w + 40, 680], scale: 0.5, shapes: cookies.bakingMat(w, 640, color) });
+/** A baking mat with a pale wreath in its middle, where the dough will lie. */
+export const mat = (w: number, color: string): Frame => {
+  const petals = [0.75, 0.5].map((pale) => lighter(color, pale));
+  return { size: [w + 40, 680], scale: 0.5, shapes: [...cookies.bakingMat(w, 640, color), ...wreath(228, darker(color, 0.1), petals)] };
+};
 
 const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
 

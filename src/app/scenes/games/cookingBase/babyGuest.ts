@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import { type Container, Graphics } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
@@ -13,8 +13,31 @@ const ACTING: Record<Deed, readonly string[]> = {
   refuse: [BabyAnimation.Unhappy],
 };
 
+/** Colours of the babies' party hats. Without hats, they would all look the same. */
+const HATS = [0xff6f9c, 0xffc83a, 0x4fb2f7];
+
+/** Returns a paper hat with two stripes and a bobble. Its lower edge is at the origin, and y points up. */
+function partyHat(color: number): Graphics {
+  const rim = { width: 8, color: 0x33404a, join: 'round' } as const;
+  const hat = new Graphics().moveTo(-66, -4).quadraticCurveTo(0, -30, 66, -4).lineTo(0, 150).closePath().fill(color).stroke(rim);
+  for (const [y, half] of [
+    [28, 44],
+    [76, 24],
+  ] as const)
+    hat
+      .moveTo(-half, y)
+      .quadraticCurveTo(0, y - 16, half, y)
+      .stroke({ width: 13, color: 0xffffff });
+  return hat.circle(0, 150, 22).fill(0xffffff).stroke(rim);
+}
+
 /** The mascot's baby at the table. */
 class BabyGuest extends Guest<Baby> {
+  constructor(...place: ConstructorParameters<typeof Guest<Baby>>) {
+    super(...place);
+    this.scope.on('fanfares.show', () => void this.rejoice());
+  }
+
   get mouth(): Point {
     return this.figure.mouth;
   }
@@ -27,6 +50,12 @@ class BabyGuest extends Guest<Baby> {
     this.figure.stop();
     return this.figure.act(randomOf(ACTING[deed])!);
   }
+
+  /** Jumps and laughs as long as the celebration lasts. */
+  private async rejoice(): Promise<void> {
+    this.isFull = true;
+    for (;;) for (const animation of [BabyAnimation.Happy, BabyAnimation.Laugh]) await this.figure.act(animation);
+  }
 }
 
 /** Creates a baby that waits at this position, below the edge of the table. */
@@ -37,5 +66,6 @@ export function inviteBaby(
   options: GuestOptions,
 ): BabyGuest {
   const baby = Object.assign(parent.addChild(new Baby(scope)), { label: `guest_${index}`, scale, x, y });
+  baby.getSlot('sprout').addChild(partyHat(HATS[index % HATS.length]!)).scale = 0.85;
   return new BabyGuest(scope, baby, options);
 }

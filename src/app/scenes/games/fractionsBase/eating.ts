@@ -12,7 +12,7 @@ import type { Slice } from '../cookingBase/slice.ts';
 import { MOVE_MS, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
 import { guestWithPlate } from './guest.ts';
-import { type Seat, seatsFor, tableFor } from './seats.ts';
+import { groupPhoto, type Seat, seatsFor, tableFor } from './seats.ts';
 import { piecesScale } from './tables.ts';
 
 const REACH = 100;
@@ -22,8 +22,8 @@ const FIT = 0.8;
 /** Factor by which a carried slice moves farther than the finger. It is multiplied by the scale of the table, and the result is never less than 1. */
 const PACE = 1 / 0.9;
 
-/** How high a guest hops with its slice, and the time to rise. */
-const HOP = { height: 40, ms: 150 };
+/** How high a guest hops with its slice, the time to rise, and the pause between two hops of the celebration. */
+const HOP = { height: 40, ms: 150, pauseMs: [100, 900] } as const;
 
 interface Plate extends Seat {
   view: Container;
@@ -107,10 +107,25 @@ export class Pizza2Eating implements Stage {
     await glide(scope, slice, { ...Utils.vec2.multiply(plate.piece.pos, FIT), angle: turn < -180 ? turn + 360 : turn, scale }, SETTLE_MS);
   }
 
-  private async hop({ view, rest }: Plate, delayMs: number): Promise<void> {
+  /** The board leaves, and the guests come together in front. There they go on hopping. */
+  celebrate(): void {
+    const { scope, nodes } = this.kitchen;
+    void scope.move(nodes.pizzaParentContainer, { alpha: 0 }, MOVE_MS);
+    for (const [i, { x, y, scale }] of groupPhoto(this.plates.length, ScreenUtils.toX()).entries()) {
+      const plate = this.plates[i]!;
+      plate.rest = { x, y };
+      void glide(scope, plate.view, { x, y, scale }, MOVE_MS, Easing.inOutSine).then(() => this.hopOn(plate));
+    }
+  }
+
+  private async hopOn(plate: Plate): Promise<void> {
+    for (;;) await this.hop(plate, randomInt(...HOP.pauseMs), true);
+  }
+
+  private async hop({ view, rest }: Plate, delayMs: number, silent = false): Promise<void> {
     const { scope } = this.kitchen;
     await scope.wait(delayMs);
-    scope.play(SOUNDS.whoosh);
+    if (!silent) scope.play(SOUNDS.whoosh);
     await scope.move(view, { y: rest.y - HOP.height }, HOP.ms, Easing.outQuad);
     await scope.move(view, { y: rest.y }, HOP.ms, Easing.inQuad);
   }

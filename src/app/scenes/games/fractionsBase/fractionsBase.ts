@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Music } from '#kit/sound/loop';
@@ -61,8 +62,14 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     await bake(kitchen);
     const slices = await this.run(new Pizza2Cutting(kitchen, this.sliceCount));
     this.makeRoom();
-    await this.run(new Pizza2Eating(kitchen, slices));
+    const eating = new Pizza2Eating(kitchen, slices);
+    await this.run(eating);
+    eating.celebrate();
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.content.platesParentContainer];
   }
 
   /** Moves the pizza to the centre, and then shows two guests next to it. */

@@ -4,7 +4,8 @@ import type { Shape } from '#workshop/drawing/paint';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { roundPlate, smokeParticle, trailParticle } from '#workshop/scenery/baking';
-import { crust, gratedCheese, meltedCheese, pizzaFrame, sauce, wheelFrame } from '#workshop/scenery/pizza';
+import { cheeseCrumbs } from '#workshop/scenery/cheese';
+import { crust, meltedCheese, pizzaFrame, sauce, wheelFrame } from '#workshop/scenery/pizza';
 import { toppingFrames } from '#workshop/scenery/toppings';
 import { slide, softer } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
@@ -31,7 +32,7 @@ export function fractionsSheet({ pictures }: Variant, look: Look): Sheet {
     pizza2_dough_1: pizzaFrame(radius, crust(radius, true), 1),
     pizza2_melted_cheese: pizzaFrame(360, meltedCheese(radius)),
     ...Object.fromEntries(
-      look.sauces.map((color, i) => [`pizza2_sauce_${i}`, pizzaFrame(366, [...sauce(radius, color), ...gratedCheese(radius)], 0.7)]),
+      look.sauces.map((color, i) => [`pizza2_sauce_${i}`, pizzaFrame(366, [...sauce(radius, color), ...cheeseCrumbs(radius - 86)], 0.7)]),
     ),
     ...others,
     // The pieces of topping are turned at random. The sausage is shown as round slices, which look right at any angle.

@@ -35,7 +35,7 @@ const FEW: Readonly<Record<number, readonly Pair[]>> = {
 };
 
 const SCALES: Readonly<Record<number, number>> = { 2: 1, 3: 0.9, 4: 0.9, 5: 0.8, 6: 0.8 };
-const SMALLEST = 0.75;
+const SMALLEST = 0.7;
 const NARROWEST = 1440;
 /** Fraction of the extra width of a wider screen that is added between the pizza and the guests on each side. */
 const SPREAD = 0.14;
@@ -57,5 +57,25 @@ export function seatsFor(count: number, width: number): Seat[] {
   return seats.map(([x, y]) => {
     const side = Math.sign(x);
     return { start: { x: side * (width / 2 / scale + OUTSIDE), y }, rest: { x: x + side * SPREAD * (width - NARROWEST), y }, piece };
+  });
+}
+
+/** Width and height of a guest with its plate, and the distance from the middle of both to the centre of the plate. */
+const GUEST = { width: 340, height: 470, plateY: 78 };
+/** The area for all guests at the end: the fraction of the screen's width, the height, and the y of its middle. */
+const PHOTO = { share: 0.96, height: 950, y: 50, mostInRow: 5, mostScale: 1.5 };
+
+/** Returns the places of the guests for the celebration, in one or two rows. They are as large as possible. */
+export function groupPhoto(count: number, width: number): (Point & { scale: number })[] {
+  const table = tableFor(count).scale;
+  const rows = Math.ceil(count / PHOTO.mostInRow);
+  const inRow = Math.ceil(count / rows);
+  const scale = Math.min(PHOTO.mostScale, (PHOTO.share * width) / inRow / GUEST.width, PHOTO.height / rows / GUEST.height);
+  return Array.from({ length: count }, (_, i) => {
+    const row = Math.floor(i / inRow);
+    const column = (i % inRow) - (Math.min(inRow, count - row * inRow) - 1) / 2;
+    const x = column * GUEST.width * scale;
+    const y = PHOTO.y + ((row - (rows - 1) / 2) * GUEST.height + GUEST.plateY) * scale;
+    return { x: x / table, y: y / table, scale: scale / table };
   });
 }

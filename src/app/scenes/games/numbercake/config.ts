@@ -24,5 +24,3 @@ export const variant: Variant = {
 };
 
 export const GRILLE = { key: 'nc_grille', scale: 0.5 };
-
-export const holders = { tint: 0xdddddd, alpha: 0.4, lit: { alpha: 0.7, hue: 15, brightness: 1.5 } };

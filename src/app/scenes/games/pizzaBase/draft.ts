@@ -55,7 +55,7 @@ export function pizzaDraft({ prefix }: Variant, rollingPin: DraftNode): DraftRoo
             ['napkin', -728, 250, -8],
             ['cocoa', 614, -240],
             ['biscuits', 850, -60],
-            ['kitten', 728, 320],
+            ['kitten', 706, 320],
             ['sugar', -930, -60],
             ['plates', 1050, 140],
           ]),

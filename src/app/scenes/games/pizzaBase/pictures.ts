@@ -1,11 +1,15 @@
 /** Drawings and sounds that both pizza games share. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import type { Sheet } from '#workshop/drawing/sheet';
+import { join, thick } from '#workshop/drawing/path';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
 import { dough, smokeParticle, trailParticle, tube } from '#workshop/scenery/baking';
-import { crust, gratedCheese, meltedCheese, pizzaFrame, SAUCES, sauce, wheelFrame } from '#workshop/scenery/pizza';
-import { biscuits, cocoa, curledKitten, napkin, platesWithFork, posy, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
-import { sauceBadges, toppingFrames } from '#workshop/scenery/toppings';
+import { cheeseCrumbs } from '#workshop/scenery/cheese';
+import { kittenOnPillow } from '#workshop/scenery/pillow';
+import { crust, meltedCheese, pizzaFrame, SAUCES, sauce, wheelFrame } from '#workshop/scenery/pizza';
+import { biscuits, cocoa, napkin, platesWithFork, posy, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
+import { sauceBadges, toppingFrames, toppings } from '#workshop/scenery/toppings';
 import { slide, softer } from '#workshop/sound/effects';
 import { plop, rolling, sizzle, squirt } from '#workshop/sound/kitchenSounds';
 import { systemSounds } from '#workshop/sound/systemSounds';
@@ -14,10 +18,21 @@ import { BAKING, toppingNames } from './config.ts';
 const RADIUS = 449;
 
 const FLAVOURS: [color: string, badge: Shape[]][] = [
-  [SAUCES.orange, sauceBadges.carrot],
+  ['#ff8f3c', sauceBadges.carrot],
   [SAUCES.tomato, sauceBadges.tomato],
   [SAUCES.pesto, sauceBadges.basil],
 ];
+
+/** An empty place for a topping: a pale picture of it with a white rim. */
+function mark(name: (typeof toppingNames)[number], size: number): Frame {
+  const topping: readonly Shape[] = toppings[name];
+  const outline = join(...topping.map(({ d, fill, line = 0 }) => (fill ? d : thick(d, line))));
+  const shapes: Shape[] = [
+    { d: outline, fill: '#ffffff', line: 16, lineColor: '#ffffff', shade: 0 },
+    ...topping.map((shape) => ({ ...shape, alpha: 0.42 })),
+  ];
+  return { size: [size + 12, size + 12], shapes: placed(shapes, { scale: size / 160 }) };
+}
 
 /** Returns a sheet with the pizza in all its states and the game's `own` pictures. All names get the prefix. */
 export function pizzaSheet(prefix: string, toppingSize: number, paint: string, own: Sheet): Sheet {
@@ -27,7 +42,7 @@ export function pizzaSheet(prefix: string, toppingSize: number, paint: string, o
     dough_2: pizzaFrame(499, dough(472, 0.1), 0.7),
     dough_3: pizzaFrame(RADIUS, crust(RADIUS, false)),
     dough_4: pizzaFrame(RADIUS, crust(RADIUS, true), 0.9),
-    sauce_flare: pizzaFrame(400, gratedCheese(RADIUS), 0.7),
+    sauce_flare: pizzaFrame(400, cheeseCrumbs(RADIUS - 86), 0.7),
     melted_cheese: pizzaFrame(400, meltedCheese(RADIUS)),
     ...Object.fromEntries(
       FLAVOURS.flatMap(([color, badge], i) => [
@@ -36,14 +51,14 @@ export function pizzaSheet(prefix: string, toppingSize: number, paint: string, o
       ]),
     ),
     ...toppingFrames('topping_', toppingNames, toppingSize),
-    ...toppingFrames('topping_grey_', toppingNames, toppingSize, { marks: true }),
+    ...Object.fromEntries(toppingNames.map((name) => [`topping_grey_${name}`, mark(name, toppingSize)])),
     wheel: wheelFrame(paint),
     ...tablewareFrames({
       posy: posy(['#f9c4cc', '#fff6f0', '#fbe0a8']),
       napkin: napkin(),
       cocoa: cocoa(),
       biscuits: biscuits(),
-      kitten: curledKitten(),
+      kitten: kittenOnPillow(),
       sugar: sugarBowl(),
       plates: platesWithFork(),
     }),

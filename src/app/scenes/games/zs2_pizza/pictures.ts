@@ -10,7 +10,7 @@ import { pizzaSheet } from '../pizzaBase/pictures.ts';
 
 /** A blue chequered cloth with an embroidered wreath. */
 export const cloth: Scene = litTable(
-  [...wovenCloth('#f8faff', '#9dbef2'), ...wreath(410, '#a5cca3', ['#f8b9c3', '#ffffff', '#fbdc8e'])],
+  [...wovenCloth('#eef4ff', '#bcd3f7', 240), ...wreath(410, '#a5cca3', ['#f8b9c3', '#ffffff', '#fbdc8e'])],
   '#6a6fae',
 );
 

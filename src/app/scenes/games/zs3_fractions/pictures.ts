@@ -29,7 +29,7 @@ const pizzaBoard: Shape[] = [
   ...around(36, () => [{ d: ellipse(0, -438, 7), fill: '#e9c9a4', line: 0 }]),
 ];
 
-/** An animal friend behind its plate, and the paws that hold the plate. */
+/** An animal friend who sits behind its plate, and the paws that hold the plate. */
 const guest = (name: string): [body: Shape[], paws: Shape[]] => {
   const { body, face } = friendPortrait(name);
   const { fur } = friends.find((friend) => friend.name === name)!;
@@ -37,7 +37,8 @@ const guest = (name: string): [body: Shape[], paws: Shape[]] => {
     { d: ellipse(108, -78, 25, 23), fill: fur, line: 6, shade: 0.4 },
     { d: 'M92 -84l-8 7M94 -70l-8 7', line: 5, lineColor: darker(fur, 0.5) },
   ];
-  return [placed([...body, ...face], { y: -130, scale: 0.34 }), bothSides(paw)];
+  const foot: Shape = { d: ellipse(54, 130, 42, 32), fill: fur, line: 7, shade: 0.4 };
+  return [[...bothSides([foot]), ...placed([...body, ...face], { y: -130, scale: 0.34 })], bothSides(paw)];
 };
 
 export const things: Sheet = {

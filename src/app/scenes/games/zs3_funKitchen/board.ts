@@ -28,8 +28,11 @@ function gridOf(count: number): { columns: number; rows: number } {
   return { columns: count / rows, rows };
 }
 
-/** Pose of the pieces of a food while they are hidden, because the child is sharing out another food. */
-const AWAY: Pose = { x: 0, y: 0, scale: 0.2, alpha: 0 };
+/** Height of the area above a recipe to which pieces can be brought too. */
+const ABOVE = 80;
+
+/** Look of the pieces of a food while the child is sharing out another food. */
+const AWAY: Pose = { scale: 0.2, alpha: 0 };
 
 interface Mark {
   place: Container;
@@ -37,12 +40,8 @@ interface Mark {
 }
 
 interface Row {
-  /** Entry of the food in the list below the drawing of the dish. */
-  view: Container;
-  picture: Container;
-  /** Pictures of the pieces that the recipe needs. They move out of the food's picture into the drawing of the dish. */
+  /** Pictures of the pieces that the recipe needs, in the drawing of the dish. */
   marks: Container;
-  inDish: Pose;
   count: number;
   /** Pictures of the pieces that the child has not brought yet. */
   open: Mark[];
@@ -50,12 +49,11 @@ interface Row {
 
 /**
  * The recipe above a dish. It shows a drawing of the dish, with the pieces of the current food that belong in it. Pieces that the child has not
- * brought yet are pale. All foods of the recipe are listed below the drawing.
+ * brought yet are pale.
  */
 export class Board extends Container {
-  override readonly hitArea = new Rectangle(-card.width / 2, -card.height / 2, card.width, card.height);
+  override readonly hitArea = new Rectangle(-card.width / 2, -card.height / 2 - ABOVE, card.width, card.height + ABOVE);
   private readonly rows = new Map<Food, Row>();
-  private readonly light = spriteOf('Row', { y: boards.list.y, visible: false });
 
   constructor(
     private readonly scope: Scope,
@@ -64,19 +62,17 @@ export class Board extends Container {
     ingredients: readonly Ingredient[],
   ) {
     super({ x: layout.x, y: layout.y - boards.away, interactiveChildren: false });
-    const { list, drawing } = boards;
-    this.addChild(spriteOf(layout.picture), spriteOf(`Drawn_${dish}`, { y: drawing.y }), spriteOf('line_1', { y: list.lineY }), this.light);
-    ingredients.forEach((ingredient, i) => this.addRow(ingredient, (i - 1) * list.step));
+    this.addChild(spriteOf(layout.picture), spriteOf(`Drawn_${dish}`, { scale: boards.drawing.scale }));
+    for (const ingredient of ingredients) this.addRow(ingredient);
     this.on('pointertap', () => void this.swing());
   }
 
-  /** Moves the recipe down into view, and then shows its foods one after the other. */
+  /** Moves the recipe down into view. */
   async show(): Promise<void> {
     const { scope } = this;
     await scope.move(this, { y: this.layout.y }, boards.moveMs);
     scope.restart('show_board');
     await scope.wait(boards.pauseMs);
-    for (const { view } of this.rows.values()) await scope.move(view, { alpha: 1 }, boards.fadeMs);
     this.eventMode = 'static';
   }
 
@@ -87,11 +83,7 @@ export class Board extends Container {
   /** Shows the pieces of this food in the drawing of the dish, and hides the pieces of all other foods. */
   turnTo(food: Food): void {
     const { scope } = this;
-    Object.assign(this.light, { x: this.rows.get(food)!.view.x, visible: true });
-    for (const [other, { picture, marks, inDish }] of this.rows) {
-      picture.alpha = other === food ? 1 : boards.list.pale;
-      void glide(scope, marks, other === food ? inDish : AWAY, boards.turnMs);
-    }
+    for (const [other, { marks }] of this.rows) void glide(scope, marks, other === food ? { scale: 1, alpha: 1 } : AWAY, boards.turnMs);
   }
 
   /** Says how many pieces of this food the recipe needs. The recipe grows for a moment. */
@@ -130,10 +122,8 @@ export class Board extends Container {
   }
 
   private tick(food: Food): void {
-    const { view, marks } = this.rows.get(food)!;
-    const { list, drawing } = boards;
-    view.addChild(spriteOf('Tick', list.tick));
-    void popIn(this.scope, marks.addChild(spriteOf('Done', drawing.done)), boards.turnMs, Easing.outBack);
+    const { marks } = this.rows.get(food)!;
+    void popIn(this.scope, marks.addChild(spriteOf('Done', boards.drawing.done)), boards.turnMs, Easing.outBack);
   }
 
   private async fill({ place, piece }: Mark, from: Point): Promise<void> {
@@ -156,11 +146,9 @@ export class Board extends Container {
   }
 
   /** Adds a food to the recipe. Its pieces are drawn in the same size on both recipes, because children would otherwise sort the pieces by size. */
-  private addRow({ food, cuts, count, others }: Ingredient, x: number): void {
-    const { list, drawing, mark } = boards;
-    const view = this.addChild(new Container({ x, y: list.y, alpha: 0 }));
-    const picture = view.addChild(food.portrait(list.foodSize));
-    const marks = view.addChild(new Container(AWAY));
+  private addRow({ food, cuts, count, others }: Ingredient): void {
+    const { mark } = boards;
+    const marks = this.addChild(new Container(AWAY));
     const texture = pictureOfPiece(food, cutsOf(food.kind.shape, cuts, food));
     const [own, other] = [gridOf(count), gridOf(others)];
     const room = mark.room.width / Math.max(own.columns, other.columns);
@@ -172,10 +160,9 @@ export class Board extends Container {
       const [x, y] = [(column - (own.columns - 1) / 2) * width, (row - (own.rows - 1) / 2) * height];
       const place = marks.addChild(new Container({ x, y }));
       const piece = place.addChild(new Sprite({ texture, anchor: 0.5, scale, alpha: mark.pale }));
-      place.addChild(spriteOf('Plus', { x: -width / 2, visible: column > 0 }));
       return { place, piece };
     });
-    this.rows.set(food, { view, picture, marks, inDish: { x: -x, y: drawing.marksY - list.y, scale: 1, alpha: 1 }, count, open });
+    this.rows.set(food, { marks, count, open });
   }
 
   private swoop(star: Container, from: Point, to: Point): Promise<void> {

@@ -57,6 +57,8 @@ export const friends = {
     { slot: 'HAT_SLOT', picture: 'SHAPKA', scale: 1, x: 0, y: 130 },
   ],
   guest: { x: -100, y: 570, scale: 0.6, beyond: 200, comeMs: 500 },
+  /** Where the cook sits after the meal. */
+  neighbour: { x: 300, y: 570, scale: 0.6 },
 };
 
 export interface FoodKind {
@@ -133,12 +135,10 @@ export interface BoardLayout {
 }
 
 export const boards = {
-  left: { x: -468, y: -284, picture: 'Board_1' },
-  right: { x: 468, y: -284, picture: 'Board_3' },
-  /** Positions of the drawing of the dish, of the pieces in it, and of the sign that it is complete. They are relative to the recipe. */
-  drawing: { y: -50, marksY: -50, done: { x: 136, y: 80 } },
-  /** The list of the three foods at the bottom of a recipe. The foods are side by side. */
-  list: { y: 160, lineY: 112, step: 130, foodSize: 76, pale: 0.4, tick: { x: 28, y: 24 } },
+  left: { x: -468, y: -250, picture: 'Board_1' },
+  right: { x: 468, y: -250, picture: 'Board_3' },
+  /** Scale of the drawing of the dish, and position of the sign that it is complete. */
+  drawing: { scale: 1.04, done: { x: 140, y: 84 } },
   /**
    * The pieces in the drawing of the dish. Up to three pieces are in one row, and four are in two rows. A piece fills the fraction `share` of its
    * place, and is pale until the child has brought it.
@@ -149,7 +149,6 @@ export const boards = {
   away: 1000,
   moveMs: 1000,
   pauseMs: 200,
-  fadeMs: 200,
   swing: { dy: 40, ms: 500 },
   star: { scale: 0.3, offset: 200, ms: 600, flashMs: 300 },
 };
@@ -248,6 +247,7 @@ export const meal = {
   viewMs: 1000,
   bites: 3,
   slideMs: 700,
+  refillMs: 250,
   drinkDelayMs: 300,
   /** Distance of the plates beyond the edge of the screen, before and after the meal. */
   beyond: 500,

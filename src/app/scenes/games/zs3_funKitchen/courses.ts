@@ -3,12 +3,14 @@ import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { Friend } from '#components/friend/friend';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
+import { glide } from '#kit/motion/glide';
 import { friends, meal } from './config.ts';
 import { tintSlots } from './tintSlots.ts';
 
@@ -61,6 +63,16 @@ export abstract class Course extends Container {
   }
 
   protected abstract bite(index: number, isLast: boolean): Promise<void>;
+  protected abstract fill(): void;
+
+  /** Replaces the empty plate or glass by a full one. */
+  async refill(): Promise<void> {
+    const { scope } = this.table;
+    const { x: scale } = this.scale;
+    await glide(scope, this, { scale: 0 }, meal.refillMs);
+    this.fill();
+    await glide(scope, this, { scale }, meal.refillMs, Easing.outBack);
+  }
 
   /**
    * Waits for a tap on this course, and ignores taps while the table is busy. The tap makes the table busy at once, because another finger may tap
@@ -97,6 +109,7 @@ export abstract class Course extends Container {
 export class SaladPlate extends Course {
   /** Pieces of the salad in the order in which they are eaten: the ones on top first, and the leaves last. */
   private readonly salad: Container[];
+  private readonly whole: readonly [piece: Container, pose: Pick<Container, 'position' | 'scale'>][];
 
   constructor(table: Table, pieces: readonly Container[]) {
     super(table, meal.salad, new Rectangle(-170, -90, 340, 170));
@@ -110,6 +123,11 @@ export class SaladPlate extends Course {
       piece.scale.set(piece.scale.x * meal.salad.pieceScale);
       this.salad.unshift(piece);
     }
+    this.whole = this.salad.map((piece) => [piece, { position: piece.position.clone(), scale: piece.scale.clone() }]);
+  }
+
+  protected fill(): void {
+    for (const [piece, pose] of this.whole) Object.assign(piece, pose);
   }
 
   protected async bite(_index: number, isLast: boolean): Promise<void> {
@@ -133,6 +151,10 @@ export class JuiceGlass extends Course {
     tintSlots(this.glass, meal.juice.coloredSlots, color);
   }
 
+  protected fill(): void {
+    this.glass.stop();
+  }
+
   protected async bite(index: number): Promise<void> {
     const { scope, guest } = this.table;
     const { dx, ms } = meal.juice.lean;
@@ -152,6 +174,10 @@ export class SoupPlate extends Course {
   constructor(table: Table) {
     super(table, meal.soup, new Rectangle(-300, -260, 600, 340));
     this.plate.on('eat', () => table.guest.play(FriendAnimation.Eat));
+  }
+
+  protected fill(): void {
+    this.plate.stop();
   }
 
   protected async bite(index: number, isLast: boolean): Promise<void> {

@@ -38,6 +38,16 @@ export class Dinner {
     await Promise.all([salad.serve(), scope.wait(meal.drinkDelayMs).then(() => drink.serve())]);
   }
 
+  /** The cook sits down next to the guest, and there is more of everything. */
+  async join({ figure }: KitchenFriend): Promise<void> {
+    const { x, scale, y } = friends.neighbour;
+    this.nodes.guestContainer.addChild(figure).position.set(ScreenUtils.centerX + friends.guest.beyond, y);
+    figure.scale.set(scale);
+    figure.stop();
+    figure.visible = true;
+    await Promise.all([this.scope.move(figure, { x }, friends.guest.comeMs), ...this.courses.map((course) => course.refill())]);
+  }
+
   private async welcome(type: FriendType): Promise<Friend> {
     const { x, y, scale, beyond, comeMs } = friends.guest;
     const guest = new KitchenFriend(this.scope, type, this.nodes.guestContainer, { x: -ScreenUtils.centerX - beyond, y, scale });

@@ -14,6 +14,7 @@ export interface Nodes {
   board: Container;
   dishesContainer: Container;
   guestContainer: Container;
+  diningTable: Container;
   persesContainer: Container;
   foodContainer: Container;
   pointerEmitterContainer: Container;
@@ -72,8 +73,7 @@ export const draft = (): DraftRoot => {
               ...[-1, 1].map((side) => standing('Window', side * 960, 560, 0.86)),
               standing('Sofa', 0, 720),
               layer('guestContainer'),
-              band('Table_2', 1084, 390),
-              standing('Vase', -600, 810),
+              layer('diningTable', band('Table_2', 1084, 390), standing('Vase', -600, 810)),
               layer('foodContainer'),
             ],
           },

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
@@ -123,7 +124,13 @@ export default class FunKitchen extends GameBase<Nodes> {
     await Promise.all([cooker.cookOnTap(), bowl.cookOnTap()]);
     await tray.carryAway(cook, cooker, bowl);
     await this.dinner.serve(this.friendTypes[0]!, cooker, bowl);
+    await this.dinner.join(cook);
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    const { guestContainer, diningTable, foodContainer } = this.content;
+    return [guestContainer, diningTable, foodContainer];
   }
 
   /** Makes room for the dishes. */

@@ -70,13 +70,6 @@ export class Food {
     return new Sprite({ texture: this.whole, pivot: this.middle });
   }
 
-  /** Returns a picture of the whole food, upright and of this size. */
-  portrait(size: number): Sprite {
-    const { width, height } = boundsOf(rimOf(this.whole));
-    const pivot = vec2.subtract(this.middle, this.aside);
-    return Object.assign(this.picture(), { pivot, scale: size / Math.max(width, height), angle: this.kind.shape === 'tall' ? 90 : 0 });
-  }
-
   /** Returns the part of the opened food's picture that is inside a convex outline. */
   section(outline: readonly Point[]): Mesh {
     const { opened: texture, middle } = this;

@@ -10,7 +10,7 @@ export const CUT_EDGE = 200;
 export const opened = { width: 720, height: 760, above: 20, scale: 0.75 };
 
 /** Size of the card with a recipe, in pixels. */
-export const card = { width: 480, height: 440 };
+export const card = { width: 480, height: 360 };
 
 /** The y of the tray's centre, and the positions of the dishes when they stand on it. All are in the coordinates of the kitchen. */
 export const trayPlaces = { y: 246, cooker: { x: -152, y: 286 }, bowl: { x: 146, y: 310 } };

@@ -67,6 +67,7 @@ test('when two courses are touched together, the guest eats one of them, and the
       bites.push(courses.indexOf(this));
       await scope.wait(1000);
     }
+    protected fill(): void {}
   }
   const courses: Snack[] = [-1, 1].map((x) => new Snack(table, { x, y: 0, scale: 1 }, new Rectangle()));
   for (const course of courses) void course.serve();

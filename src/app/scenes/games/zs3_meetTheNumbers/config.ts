@@ -32,7 +32,7 @@ export const variant: Variant = {
   doughFades: true,
   pricked: true,
   // biome-ignore format: a table
-  cookiesPosition: [[-400, -200], [0, -200], [400, -200], [-200, -40], [200, -40], [-400, 130], [0, 130], [400, 130]],
+  cookiesPosition: [-170, 100].flatMap((y) => [-420, -140, 140, 420].map((x) => [x, y] as const)),
   shapesPosition: [-400, -200, 0, 200, 400].map((x) => [x, -350]),
   cutterScale: 1.2,
   boxDy: 450,

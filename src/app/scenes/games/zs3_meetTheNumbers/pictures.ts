@@ -1,6 +1,7 @@
+import { thick } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { cutter, digitForm } from '#workshop/scenery/cookies';
+import { along, cutter, digitForm, type Form } from '#workshop/scenery/cookies';
 import { cookieJar, eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
 import { numeral } from '#workshop/scenery/digits';
 import { standingFrame } from '#workshop/scenery/plain';
@@ -11,7 +12,14 @@ export const GINGERBREAD = '#dba061';
 export const TRAY = '#f2b765';
 const MAT = '#5a4a94';
 
-const forms = Object.fromEntries(cookieShape.map((name, number) => [name, digitForm(number)]));
+/** Returns the form of a 4 that is wide enough for a fat line. */
+function four(): Form {
+  const pen = 'M-10 -42L-34 16H36M20 -14V42';
+  const [outline, top, line] = placed([{ d: thick(pen, 22) }, { d: thick(pen, 14) }, { d: pen }], { scale: 1.93 });
+  return { outline: outline!.d, top: top!.d, pricks: along(line!.d, 46) };
+}
+
+const forms = Object.fromEntries(cookieShape.map((name, number) => [name, number === 4 ? four() : digitForm(number)]));
 
 export const small: Sheet = {
   ...forEachForm(forms, (name, form) => ({

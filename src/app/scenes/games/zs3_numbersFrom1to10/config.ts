@@ -54,7 +54,15 @@ export const tablePlaces = [
   [0, 130],
   [450, 165],
 ] as const;
-export const terrace = { panAfterMs: 1000, panMs: 800, numberAfterMs: 500, numbersApartMs: 1500, cheerWithinMs: 500 };
+export const terrace = {
+  panAfterMs: 1000,
+  panMs: 800,
+  numberAfterMs: 500,
+  numbersApartMs: 1500,
+  cheerWithinMs: 500,
+  /** At the end, the tables grow away from the point (0, `aboveY`). They need `room` on each side of the centre. */
+  front: { mostScale: 1.3, room: 700, aboveY: -360, ms: 500 },
+};
 export const tray = {
   /** Scale of the tray on wide screens. It is smaller on narrow ones. */
   mostScale: 1.25,
@@ -85,10 +93,13 @@ export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 40,
 /** Position of the arrow relative to its table. The arrow is on the left or on the right, and moves towards the table and back by `bob`. */
 export const arrow = { x: 200, y: -350, bob: 40 };
 
-/** Returns the places of `count` characters on a plate, and the space for each. The characters are as large as possible without hiding each other. */
+/**
+ * Returns the places of `count` characters on a plate, and the space for each. The characters are as large as possible without touching each other or
+ * standing on the rim.
+ */
 export function onPlate(count: number): { places: Point[]; room: Room } {
   const hasTwoRows = count > 5;
-  const step = Math.min(130, 415 / (hasTwoRows ? Math.ceil(count / 2) : count));
-  const places = twoRows(count, step, hasTwoRows ? [56, -37] : [26, 26]);
-  return { places: places.sort((a, b) => a.y - b.y), room: { w: step + 6, h: hasTwoRows ? 102 : 150 } };
+  const step = Math.min(130, 385 / (hasTwoRows ? Math.ceil(count / 2) : count));
+  const places = twoRows(count, step, hasTwoRows ? [64, -24] : [36, 36]);
+  return { places: places.sort((a, b) => a.y - b.y), room: { w: step - 4, h: hasTwoRows ? 84 : 140 } };
 }

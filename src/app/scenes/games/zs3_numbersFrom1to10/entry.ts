@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
@@ -80,6 +81,11 @@ export default class NumbersFrom1to10 extends GameBase<Nodes> {
       terrace.cheer();
       await this.tray.leave();
     }
+    await terrace.comeForward();
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return this.terrace.tables;
   }
 }

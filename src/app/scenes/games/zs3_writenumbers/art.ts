@@ -34,7 +34,7 @@ const look: CakeLook = {
 export default {
   skeletons: { 'img/zs3/minigame_icons/writeNumbers/zs3_icon_writeNumbers': pipingIcon(look), [`${IMG}steam`]: steam },
   sheets: { [`${IMG}writeNumbers`]: { ...cakeSheet(variant, look), Fire: flameFrame } },
-  pictures: { [`${IMG}back_tile`]: litTable(wovenCloth('#fbfdf0', '#b5dc92', 130), '#5f9070') },
+  pictures: { [`${IMG}back_tile`]: litTable(wovenCloth('#f1f8e2', '#cbe6b0', 240), '#5f9070') },
   effects: inFolder(AUDIO, { ...cakeSounds, nc_icon: iconSound }),
   packs: { [`${IMG}cake`]: [`${IMG}*`, 'fonts/1999.woff2', ...soundFiles(AUDIO, cakeSounds)] },
   texts,

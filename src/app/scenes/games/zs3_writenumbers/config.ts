@@ -28,5 +28,3 @@ export const variant: Variant = {
   box: { key: 'nc_box', scale: 0.7, x: -50, candle: 'Candle', takesTapsOnItsWay: true },
   candle: { key: 'Candle_1', scale: 0.6, holder: 'Candlestick', fire: 'Fire' },
 };
-
-export const holders = { waiting: { color: 0xffffff, fill: 0.6 }, lit: { color: 0xe69a00, fill: 0.5 } };

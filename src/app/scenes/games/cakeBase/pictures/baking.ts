@@ -8,8 +8,9 @@ import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
-import { centred, flat, strewn } from '#workshop/scenery/plain';
-import { biscuits, cocoa, curledKitten, napkin, platesWithFork, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
+import { kittenOnPillow } from '#workshop/scenery/pillow';
+import { centred } from '#workshop/scenery/plain';
+import { biscuits, cocoa, napkin, platesWithFork, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
 import { groove } from '../../tracing/pictures/groove.ts';
 import { compartments, creamKey, STANDING_CANDLE } from '../config.ts';
 import { HINTS, ICING, NumberCakePaths } from '../digits.ts';
@@ -88,6 +89,7 @@ function tube(fill: string, x: number): Shape[] {
   ];
 }
 
+/** The game makes the tray as high as it needs it, by stretching its middle. */
 const tray = (fill: string, h: number): Shape[] => [
   shadowUnder(box(0, 0, 350, h, 110)),
   { d: box(0, 0, 350, h, 110), fill, line: 6, shade: 0.4 },
@@ -97,10 +99,7 @@ const tray = (fill: string, h: number): Shape[] => [
     line: 4,
     lineColor: darker(fill, 0.12),
     shade: 0.2,
-    inside: [
-      ...strewn(60, 300, h - 60).map(({ x, y }) => flat(x - 150, y - h / 2 + 30, 9, 9, '#ffffff', 4.5)),
-      { d: box(0, 0, 262, h - 88, 70), line: 9, lineColor: '#ffffff' },
-    ],
+    inside: [{ d: box(0, 0, 262, h - 88, 70), line: 9, lineColor: '#ffffff' }],
   },
 ];
 
@@ -193,7 +192,7 @@ export function cakeSheet(variant: Variant, look: CakeLook): Sheet {
       nc_biscuits: biscuits(look.tableware[1]),
       nc_sugar: sugarBowl(look.tableware[1]),
       nc_napkin: napkin(look.tableware[2]),
-      nc_kitten: curledKitten(),
+      nc_kitten: kittenOnPillow(),
     }),
     ...Object.fromEntries([...look.fruits, ...sugarFlowers].map((shapes, i) => [`nc_piece_${i}`, topping(shapes)])),
   };

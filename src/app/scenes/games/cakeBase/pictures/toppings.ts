@@ -23,25 +23,27 @@ const FLAVOURS = [
 const SPRINKLES = ['#ffffff', '#ffe566', '#ff8fc0', '#8fe0ff'];
 
 /**
- * A soft rosette of whipped cream. Depending on `index`, it has a swirl, sprinkles or a pearl. Its light is the same on all sides, because the rosettes of
- * a number are turned at random.
+ * A rosette of whipped cream whose folds wind up to a tip. Depending on `index`, it also has sprinkles or a pearl. Its light is the same on all sides,
+ * because the rosettes of a number are turned at random.
  */
 export function cream(index: number): Shape[] {
-  const fill = lighter(FLAVOURS[index]!, 0.2);
-  const rays = 7 + (index % 3);
-  const [light, shadow] = [lighter(fill, 0.5), darker(fill, 0.14)];
-  const edge = softStar(rays, 94, 87);
-  const fold: Shape = { d: 'M4 -30Q30 -50 8 -84', line: 15, lineColor: light, alpha: 0.5, blur: 6 };
+  const fill = lighter(FLAVOURS[index]!, 0.1);
+  const [light, shadow] = [lighter(fill, 0.55), darker(fill, 0.2)];
+  const edge = softStar(8, 97, 86);
+  const folds = around(8, () => [
+    { d: 'M-30 -98Q6 -66 -4 -20', line: 11, lineColor: shadow, alpha: 0.6, blur: 4 },
+    { d: 'M-12 -84Q18 -58 8 -26', line: 15, lineColor: light, alpha: 0.9, blur: 5 },
+  ]);
   const finishes: Shape[][] = [
-    [{ d: 'M0 0a7 7 0 0 1 12 6a15 15 0 0 1 -28 -6a21 21 0 0 1 30 -20', line: 7, lineColor: shadow, alpha: 0.7, blur: 1 }],
-    around(7, (i) => [{ d: `M-8 ${i % 2 ? -62 : -28}l16 -7`, line: 11, lineColor: SPRINKLES[i % 4] }]),
-    [{ d: ellipse(0, 0, 21), fill: light, line: 0, shade: 0.7, shine: 0.8 }],
+    [],
+    around(7, (i) => [{ d: `M-8 ${i % 2 ? -64 : -40}l16 -7`, line: 11, lineColor: SPRINKLES[i % 4] }]),
+    [{ d: ellipse(0, 0, 20), fill: '#fffdf4', line: 0, shade: 0.6, shine: 0.8 }],
   ];
   return [
-    { d: softStar(rays, 98, 91), fill: darker(fill, 0.3), line: 0, alpha: 0.5, blur: 3 },
-    { d: edge, fill, line: 0, inside: [{ d: edge, line: 26, lineColor: shadow, alpha: 0.7, blur: 8 }, ...around(rays, () => [fold])] },
-    { d: ellipse(0, 0, 50), fill: shadow, line: 0, alpha: 0.4, blur: 8 },
-    { d: softStar(rays, 46, 40), fill: lighter(fill, 0.3), line: 0, shade: 0.4 },
+    { d: softStar(8, 100, 91), fill: darker(fill, 0.45), line: 0, alpha: 0.45, blur: 4 },
+    { d: edge, fill, line: 0, shade: 0, inside: [{ d: edge, line: 22, lineColor: shadow, alpha: 0.6, blur: 7 }, ...folds] },
+    { d: softStar(6, 34, 27), fill: light, line: 0, shade: 0.5 },
+    { d: 'M2 -2a7 7 0 0 1 10 6a14 14 0 0 1 -27 -4', line: 6, lineColor: shadow, alpha: 0.7, blur: 1 },
     ...finishes[index % 3]!,
   ];
 }

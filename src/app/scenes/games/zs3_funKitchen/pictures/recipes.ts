@@ -6,7 +6,6 @@ import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { ribbonBow } from '#workshop/scenery/emblems';
-import { flat } from '#workshop/scenery/plain';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
 import { card } from '../measures.ts';
 import { GREEN, RED, shadow } from './cutting.ts';
@@ -63,9 +62,5 @@ export const recipeThings: Sheet = {
     part(box(0, -100, 432, 30, 15), GREEN),
     part(box(0, 120, 200, 32, 14), GREEN),
   ),
-  Row: { size: [108, 94], shapes: [flat(0, 0, 100, 86, '#ffdb66', 24)] },
-  line_1: { size: [430, 10], shapes: [flat(0, 0, 420, 4, '#ecd3b0', 2)] },
-  Plus: { size: [30, 30], shapes: [stroke('M-8 0H8M0 -8V8', 5, INK)] },
-  Tick: { size: [46, 46], shapes: tick },
   Done: { size: [166, 166], shapes: placed(tick, { scale: 3.6 }) },
 };
