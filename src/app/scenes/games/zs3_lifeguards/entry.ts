@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
@@ -95,6 +96,10 @@ export default class Lifeguards extends GameBase<Nodes> {
       if (turn < turnCount - 1) await this.helicopter.leave();
     }
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.helicopter.figure];
   }
 
   /**

@@ -78,7 +78,7 @@ export const photo = { width: 500, height: 300, border: 25, x: 100, y: 200, scal
 export const photoPlaces = [
   [
     { x: -580, y: -50, angle: 15 },
-    { x: -180, y: -140, angle: -15 },
+    { x: -180, y: -95, angle: -12 },
   ],
   [
     { x: -580, y: -140, angle: -15 },
