@@ -38,7 +38,7 @@ export const draft = (): DraftRoot => {
       // On narrower screens, the friend would stand in front of the plant.
       ...(x < 900 ? [] : [standing('plant', 135, 880)]),
       shelves('zs2_comparing_rack', 'zs2_comparing_shelf'),
-      { type: DB.SPINE, name: 'libra', key: 'zs2_comparing_libra', scale: 0.6, pos: [x - 60, 553] },
+      { type: DB.SPINE, name: 'libra', key: 'zs2_comparing_libra', scale: 0.6, pos: [x - 60, 480] },
       { type: DB.PHYSICS_CONTAINER, name: 'wheelbarrowContainer', pos: [0, ScreenUtils.toY() - 120], children: cart },
       carryingLayer(),
     ],

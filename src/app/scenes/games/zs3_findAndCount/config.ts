@@ -109,11 +109,14 @@ export const planetsActionInterval = 10_000;
 /** Planets move in small circles of this radius. `speed` is the highest speed in radians per millisecond. */
 export const WOBBLE = { radius: 14, speed: 0.0015 };
 
+/** Scale of a group on a planet. Five characters side by side are smaller, so that they do not hang over the edges of the planet. */
+export const folkScale = (count: number): number => (count > 8 ? 0.9 : groupScale(count));
+
 /** Arrangement of the characters on a planet: one or two rows on its pale area. */
 export const groupLook: GroupLook = {
   places(count) {
-    const scale = groupScale(count);
-    const rows = twoRows(count, (count > 3 && count !== 6 ? 89 : 100) * scale, count > 5 ? [50, -74] : [-12, 0]);
+    const scale = folkScale(count);
+    const rows = twoRows(count, (count > 3 && count !== 6 ? 89 : 100) * scale, count > 5 ? [54, -66] : [-12, 0]);
     return asRead(rows).map(({ x, y }) => ({ x: x / scale, y: y / scale }));
   },
   room: [106, 128],
