@@ -19,7 +19,7 @@ import { isInView, type Waiting } from './vista.ts';
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 
 /** Largest scales of groups with one to five characters, who stand in one row. Larger groups need more room and are not enlarged. */
-const SIZES = [1.9, 1.9, 1.7, 1.5, 1.35];
+const SIZES = [1.9, 1.9, 1.7, 1.4, 1.15];
 
 /** Interval between checks of which groups are on the screen. Only these play idle animations. */
 const LOOKOUT_MS = 300;
@@ -178,6 +178,11 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     this.lookout ??= this.scope.every(LOOKOUT_MS, () => {
       for (const group of this.groups) group.setLively(screen.intersects(areaOf(group)));
     });
+  }
+
+  /** Lets all groups fade out, so that the celebration shows only those who dance. */
+  fadeOut(ms: number): void {
+    for (const group of this.groups) void this.scope.move(group, { alpha: 0 }, ms);
   }
 
   remove(rescued: CountedGroup): void {

@@ -77,7 +77,7 @@ const ARROW = [
 /** A stop for the characters' cabin at the floor of the bus, in the colour of that cabin, and a carpet from there to the bus. */
 const goal: Shape[] = placed(
   [
-    { d: box(290, HEIGHT + 2, 190, 18, 9), fill: GOLD, line: 6, shade: 0.2 },
+    { d: box(255, HEIGHT + 2, 120, 18, 9), fill: GOLD, line: 6, shade: 0.2 },
     { d: CABIN, line: 44, lineColor: '#ffe27a', alpha: 0.8, blur: 10 },
     patch(CABIN, '#fffaf0', 0.85),
     ...[ROOF, FLOOR].map((d) => patch(d, RED, 0.35)),
