@@ -41,9 +41,8 @@ export const variant: Variant = {
 };
 
 /**
- * `stop` is the x at which the trolley stops, as a fraction of the screen's width. Without the mascot behind it, it does not have to cover the robot's
- * feet. `beyond` is how far it drives past the right edge when it leaves,
- * in pixels.
+ * `stop` is the x at which the trolley stops, as a fraction of the screen's width. With the mascot behind it, it needs more room on its left, and stops
+ * in front of the robot. `beyond` is how far it drives past the right edge when it leaves, in pixels.
  */
 export const trolleyWay = { stop: 0.2, stopWithMascot: 0.4, beyond: 1200, leaveMs: 4000, animation: 'wheelbarrow_idle' };
 

@@ -43,7 +43,7 @@ export const friendIdleAnimations = [Surprised, Excited01, Sniff, Laugh];
 
 /**
  * The flying saucer. Its home position is `below` pixels below the centre of the screen. It can drift up to `distance` pixels from there towards the
- * finger. Before the second and the third turn, it rises from `depth` pixels below its home position.
+ * finger. Before the second and the third turn, it rises from `depth` pixels below its home position. For the celebration, it comes `close`.
  */
 export const ship = {
   below: 260,

@@ -48,6 +48,7 @@ const BODIES: Partial<Record<Place, Rectangle>> = {
   knoll: new Rectangle(-280, -130, 560, 200),
   boat: new Rectangle(-330, -230, 680, 370),
 };
+
 /** Returns the scale at which a group fills its place. */
 function sizeOf({ count }: CountedGroup, name: Place): number {
   const width = BODIES[name]?.width ?? 640;

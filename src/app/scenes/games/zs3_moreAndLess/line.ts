@@ -68,6 +68,7 @@ export class Line {
     return act(this.scope, this.nodes.hand_manipulator, animation);
   }
 
+  /** Moves the belt by `way` pixels, to the left if `way` is negative. */
   private runBelt(sound: string, way: number): void {
     const { tilePosition } = this.nodes.belt;
     this.scope.play(sound);
