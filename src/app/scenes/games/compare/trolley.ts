@@ -18,7 +18,7 @@ export class Trolley extends Cart<Nodes> {
 
   arrive(): Promise<void> {
     this.mascot?.pushCartIn('LOW', BRAKE_MS);
-    return this.rollIn(ScreenUtils.toX(trolleyWay.stop));
+    return this.rollIn(ScreenUtils.toX(this.mascot ? trolleyWay.stopWithMascot : trolleyWay.stop));
   }
 
   async leave(): Promise<void> {

@@ -16,6 +16,8 @@ export interface Nodes extends WeighingNodes {
 const WIDTH = 2963;
 
 const RACK_WIDTH = 590;
+/** Distance between the middle of the balance and the rack, so that a group on the pan does not touch one on the upper shelf. */
+const PAN_REACH = 230;
 
 /** Returns a picture that hangs in the middle between two things, unless there is too little room for it. */
 const between = (left: number, right: number, key: string, y: number): DraftNode[] =>
@@ -38,7 +40,13 @@ export const draft = (): DraftRoot => {
       // On narrower screens, the friend would stand in front of the plant.
       ...(x < 900 ? [] : [standing('plant', 135, 880)]),
       shelves('zs2_comparing_rack', 'zs2_comparing_shelf'),
-      { type: DB.SPINE, name: 'libra', key: 'zs2_comparing_libra', scale: 0.6, pos: [x - 60, 553] },
+      {
+        type: DB.SPINE,
+        name: 'libra',
+        key: 'zs2_comparing_libra',
+        scale: 0.6,
+        pos: [Math.min(x - 60, ScreenUtils.toX() - RACK_WIDTH - PAN_REACH), 480],
+      },
       { type: DB.PHYSICS_CONTAINER, name: 'wheelbarrowContainer', pos: [0, ScreenUtils.toY() - 120], children: cart },
       carryingLayer(),
     ],

@@ -59,7 +59,7 @@ export const persesExceptTypes: readonly KindName[] = [
   'PlumBlue',
 ];
 
-export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
+export const clouds = { texture: 'TUCHA1', cloudsNum: 5, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
 
 const IN_A_ROW = 4;
 

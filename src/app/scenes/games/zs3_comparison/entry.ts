@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
@@ -36,6 +37,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
 
   private balance!: Balance;
   private tower!: Tower;
+  private bus!: Bus;
   private hints!: Hints;
 
   override start(): void {
@@ -73,13 +75,18 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     await this.balance.tilt(0);
     for (const [i, stage] of this.stages.entries()) await this.playStage(stage, this.kinds[i]!, this.drivers[i]!);
     this.balance.reset();
+    await this.bus.comeForward(this.root);
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.bus.figure];
   }
 
   private async playStage(stage: Stage, kind: PersType, driver: FriendType): Promise<void> {
     const { scope, content: nodes, balance, tower } = this;
     const travellers = new Travellers(scope, kind, stage.count, nodes.selectedPersesParent);
-    const bus = new Bus(scope, driver);
+    const bus = (this.bus = new Bus(scope, driver));
     scope.own(() => bus.destroy());
     void balance.expect(stage.startBus);
     const landings = travellers.march(nodes.Station, FLOORS[stage.startPers], balance.charactersPan);
@@ -103,7 +110,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     await scope.wait(pauses.boardMs);
     await travellers.board(bus.decks);
     this.hints.deactivate();
-    // The last bus stays, so that the celebration shows the characters in it.
+    // The last bus stays for the celebration.
     if (stage === this.stages.at(-1)) return;
     await bus.leave();
     await tower.clear();

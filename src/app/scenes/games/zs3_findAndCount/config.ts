@@ -43,9 +43,18 @@ export const friendIdleAnimations = [Surprised, Excited01, Sniff, Laugh];
 
 /**
  * The flying saucer. Its home position is `below` pixels below the centre of the screen. It can drift up to `distance` pixels from there towards the
- * finger. Before the second and the third turn, it rises from `depth` pixels below its home position.
+ * finger. Before the second and the third turn, it rises from `depth` pixels below its home position. For the celebration, it comes `close`.
  */
-export const ship = { below: 260, distance: 200, depth: 800, duration: 500, scale: 0.38, halfWidth: 242, grip: { x: 200, y: 110 } };
+export const ship = {
+  below: 260,
+  distance: 200,
+  depth: 800,
+  duration: 500,
+  scale: 0.38,
+  halfWidth: 242,
+  grip: { x: 200, y: 110 },
+  close: { scale: 0.74, below: 140 },
+};
 /** Time in which the world moves on to new planets for the next turn. */
 export const ONWARD_MS = 1800;
 /** In flight, the saucer shows only this fraction of the tilt that the steering calculates. The child can then still count the windows. */
@@ -100,11 +109,14 @@ export const planetsActionInterval = 10_000;
 /** Planets move in small circles of this radius. `speed` is the highest speed in radians per millisecond. */
 export const WOBBLE = { radius: 14, speed: 0.0015 };
 
+/** Scale of a group on a planet. Five characters side by side are smaller, so that they do not hang over the edges of the planet. */
+export const folkScale = (count: number): number => (count > 8 ? 0.9 : groupScale(count));
+
 /** Arrangement of the characters on a planet: one or two rows on its pale area. */
 export const groupLook: GroupLook = {
   places(count) {
-    const scale = groupScale(count);
-    const rows = twoRows(count, (count > 3 && count !== 6 ? 89 : 100) * scale, count > 5 ? [50, -74] : [-12, 0]);
+    const scale = folkScale(count);
+    const rows = twoRows(count, (count > 3 && count !== 6 ? 89 : 100) * scale, count > 5 ? [54, -66] : [-12, 0]);
     return asRead(rows).map(({ x, y }) => ({ x: x / scale, y: y / scale }));
   },
   room: [106, 128],

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
@@ -92,9 +93,12 @@ export default class FindAndCount extends GameBase<Nodes> {
       while (!aboard);
       await saucer.takeOff();
     }
-    // The saucer comes back, so that the celebration shows its passengers.
-    await saucer.rise();
+    await saucer.comeClose();
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.saucer.figure];
   }
 
   /** Lets the child steer the saucer until it taps a planet with characters. Resolves to this planet. */

@@ -9,10 +9,9 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { setShown } from '#engine/utils/showing';
 import { CountedGroup } from '#kit/counting/countedGroup';
-import { groupScale } from '#kit/counting/formation';
 import { upright } from '#kit/motion/leap';
 import { spriteOf } from '#kit/nodes';
-import { groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from './config.ts';
+import { folkScale, groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from './config.ts';
 
 /** Distances from a planet's centre to its sides and to its lowest point. The distance to its top depends on its kind. */
 const REACH = { aside: 314, below: 290 };
@@ -65,7 +64,7 @@ export class Planet extends Container {
   get group(): CountedGroup {
     if (this.made) return this.made;
     const group = (this.made = this.ground.addChild(new CountedGroup(this.folk, this.count, groupLook)));
-    group.scale.set(groupScale(this.count));
+    group.scale.set(folkScale(this.count));
     this.shadows.scale.copyFrom(group.scale);
     this.shadows.addChild(...group.places.map(({ x, y }) => new Graphics({ context: shadow, x, y })));
     return group;

@@ -47,7 +47,7 @@ function landscape(): DraftNode[] {
   const hill = { scale: [w / 1440, 1] };
   return [
     sprite('sky_tile', 0, 0, { size: [w, h - 204] }),
-    sprite('Rainbow', centerX, centerY + 250, { anchor: [0.5, 1], alpha: 0.65 }),
+    sprite('Rainbow', centerX, centerY + 250, { anchor: [0.5, 1] }),
     { type: DB.CONTAINER, name: 'cloudsContainer' },
     sprite('Mountain', centerX + 700, centerY + 130, { anchor: 0.5, scale: 1.5 }),
     sprite('Bush_1', centerX - 600, centerY + 100),
@@ -97,7 +97,7 @@ export const draft = (): DraftRoot => {
         name: 'skyObjectsContainer',
         children: [{ type: DB.CONTAINER, name: 'hitArea', events: { create: coverSky } }],
       },
-      { type: DB.SPINE, name: 'cannon', key: 'cannon', pos: [centerX, h - 120], scale: 0.8 },
+      { type: DB.SPINE, name: 'cannon', key: 'cannon', pos: [centerX, h - 112], scale: 0.7 },
       { type: DB.CONTAINER, name: 'cannonballContainer' },
       {
         type: DB.PHYSICS_CONTAINER,

@@ -13,13 +13,13 @@ import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
 import { groupLook, oceanObjects } from './config.ts';
 import type { Nodes } from './draft.ts';
-import { CARRIERS, LEFT_PIECE, type Place, STANDS, STOREY_VIEW, STOREYS } from './measures.ts';
+import { CARRIERS, LEFT_PIECE, type Place, ROWS, STANDS, STOREY_VIEW, STOREYS } from './measures.ts';
 import { isInView, type Waiting } from './vista.ts';
 
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 
-/** Scales of groups with one to four characters. Larger groups need more room and are not enlarged. */
-const SIZES = [1.6, 1.6, 1.5, 1.2];
+/** Largest scales of groups with one to five characters, who stand in one row. Larger groups need more room and are not enlarged. */
+const SIZES = [1.9, 1.9, 1.7, 1.4, 1.15];
 
 /** Interval between checks of which groups are on the screen. Only these play idle animations. */
 const LOOKOUT_MS = 300;
@@ -48,6 +48,13 @@ const BODIES: Partial<Record<Place, Rectangle>> = {
   knoll: new Rectangle(-280, -130, 560, 200),
   boat: new Rectangle(-330, -230, 680, 370),
 };
+
+/** Returns the scale at which a group fills its place. */
+function sizeOf({ count }: CountedGroup, name: Place): number {
+  const width = BODIES[name]?.width ?? 640;
+  return Math.max(1, Math.min(SIZES[count - 1] ?? 1, (0.85 * width) / (ROWS.step * count)));
+}
+
 /** Places with so many leaves that green characters would be hard to see there. */
 const LEAFY: readonly Place[] = ['palm1', 'palm2', 'palm3', 'tree', 'bushe'];
 
@@ -118,7 +125,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     const counts = shuffled(hosts.map((_, i) => (i % 10) + 1));
     this.groups = hosts.map(({ name, ground, place }, i) => {
       const group = Object.assign(ground.addChild(new CountedGroup(looks[i]!, counts[i]!, groupLook)), place);
-      group.scale.set(SIZES[group.count - 1] ?? 1);
+      group.scale.set(sizeOf(group, name));
       addStorey(group, name);
       const drift = oceanObjects.find((it) => it.name === name)?.drift ?? 0;
       if (BODIES[name]) this.carriers.set(group, { body: BODIES[name], drift });
@@ -172,6 +179,11 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     this.lookout ??= this.scope.every(LOOKOUT_MS, () => {
       for (const group of this.groups) group.setLively(screen.intersects(areaOf(group)));
     });
+  }
+
+  /** Lets all groups fade out, so that the celebration shows only those who dance. */
+  fadeOut(ms: number): void {
+    for (const group of this.groups) void this.scope.move(group, { alpha: 0 }, ms);
   }
 
   remove(rescued: CountedGroup): void {

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
@@ -15,7 +16,7 @@ import { onSurface } from '#kit/touch/near';
 import { PlayerState } from '#kit/touch/steering';
 import { areaOf, Castaways, feetOf, GROUP_COUNT } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
-import { helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
+import { FADE_MS, helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
@@ -94,7 +95,12 @@ export default class Lifeguards extends GameBase<Nodes> {
       // The last helicopter stays, so that the celebration shows it.
       if (turn < turnCount - 1) await this.helicopter.leave();
     }
+    this.castaways.fadeOut(FADE_MS);
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.helicopter.figure];
   }
 
   /**

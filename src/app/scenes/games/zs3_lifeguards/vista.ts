@@ -31,7 +31,7 @@ const PRICE = { hidden: 50_000, lonely: 35_000, sparse: 4000, alone: 14_000, cut
  */
 const ALIKE = 1.5;
 /** How bad it is that the helicopter covers a part of what carries a group, compared with cutting off half of it. */
-const COVERED = 0.3;
+const COVERED = 1.3;
 /** Largest number of groups that a child can compare at a glance. */
 const MOST = 3;
 

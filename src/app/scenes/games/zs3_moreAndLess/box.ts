@@ -4,7 +4,7 @@ import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { fitted } from '#kit/cast/figures';
-import { paintShadows } from '#kit/cast/shadow';
+import { embossed, paintShadows } from '#kit/cast/shadow';
 import { showCount } from '#kit/counting/countNumber';
 import { sayNumber } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
@@ -14,20 +14,8 @@ import { boxPlaces, COUNT_MS, glowOrder, lights, PERS_BOX } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
 
-/** Width of the white rim around a silhouette, in pixels. */
-const RIM = 6;
-
-/** Returns silhouettes with white rims, which mark the places of missing characters. */
-export function lackingOnes({ kind }: Turn, count: number, tint = 0xd9a066): Container[] {
-  const shadows = paintShadows({ kind, box: PERS_BOX }, 2 * count);
-  return shadows.splice(count).map((shadow, i) => {
-    const rim = shadows[i]!;
-    rim.setSize(shadow.width + 2 * RIM, shadow.height + 2 * RIM);
-    rim.y = RIM;
-    shadow.tint = tint;
-    return new Container({ children: [rim, shadow] });
-  });
-}
+/** Returns pale figures with a trace of a face, which mark the places of missing characters. */
+export const lackingOnes = ({ kind }: Turn, count: number): Container[] => paintShadows({ kind, box: PERS_BOX }, count, embossed);
 
 const HOP = { height: 70, ms: 420 };
 

@@ -49,7 +49,7 @@ export const boards = {
 };
 
 /** Colours of the light behind an empty place, and behind a surplus character, which the child has to take out. */
-export const lights = { empty: 0xffdf7e, surplus: 0x8fdcff };
+export const lights = { empty: 0xe9bf84, surplus: 0x8fdcff };
 
 /** Space for a character in the box, in pixels. In the water, the size of a character is multiplied by `AFLOAT`. */
 export const PERS_BOX = { w: 158, h: 174 };
@@ -86,7 +86,6 @@ export const REACH = 60;
 export const WATER_LINE = 850;
 /** Distance between the swim rings for surplus characters, in pixels. It is smaller if there is not enough room. */
 export const MOORINGS = 210;
-export const SHADOW_ON_WATER = 0x86a8e0;
 export const HOP_EVERY_MS = 1600;
 export const HINT_MS = 1500;
 /** Time for which the swim rings do not drift after a hint, so that the child can do what the hand has shown. */

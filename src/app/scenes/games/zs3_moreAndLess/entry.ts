@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { GameBase } from '#engine/gameBase';
@@ -86,6 +87,11 @@ export default class MoreAndLess extends GameBase<Nodes> {
     }
     await this.scope.wait(pauses.admireMs);
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    const { friendHolder, hand_manipulator, boards } = this.content;
+    return [friendHolder, hand_manipulator, boards];
   }
 
   /** Shows the wanted number, opens the box and counts the characters in it, and compares the two numbers. */

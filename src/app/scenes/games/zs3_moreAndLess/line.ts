@@ -57,7 +57,7 @@ export class Line {
     arm.play('Korobka_3_Out');
     void actUntil(scope, conveyor, 'Tonnel_2', 'myPause').then(() => {
       Utils.changeParent(label, this.boxFront);
-      this.runBelt('conveyor_out', BELT.removing);
+      this.runBelt('conveyor_out', -BELT.removing);
     });
     conveyor.playTrack(1, 'lever_up');
     await act(scope, this.friend, FriendAnimation.LeverIn, { silent: true });
@@ -68,9 +68,10 @@ export class Line {
     return act(this.scope, this.nodes.hand_manipulator, animation);
   }
 
+  /** Moves the belt by `way` pixels, to the left if `way` is negative. */
   private runBelt(sound: string, way: number): void {
     const { tilePosition } = this.nodes.belt;
     this.scope.play(sound);
-    void this.scope.move(tilePosition, { x: tilePosition.x - way }, (1000 * way) / BELT.speed);
+    void this.scope.move(tilePosition, { x: tilePosition.x + way }, (1000 * Math.abs(way)) / BELT.speed);
   }
 }

@@ -34,7 +34,7 @@ export const spawnInterval = (count: number): number => (1200 * Math.floor(10 / 
 export const persesShuffleInterval = 4000;
 export const persIdleAnim = { interval: 4000, delay: 2000 };
 /** The fewer passengers there are, the larger they are. */
-export const persesScale = (count: number): number => (count > 6 ? 0.37 : 0.43);
+export const persesScale = (count: number): number => (count > 6 ? 0.4 : 0.5);
 export const persesDragScale = 0.2;
 export const hop = { delay: 100, ms: 500, height: 100, volume: 0.6 };
 export const returnMs = 400;
@@ -78,7 +78,7 @@ export const photo = { width: 500, height: 300, border: 25, x: 100, y: 200, scal
 export const photoPlaces = [
   [
     { x: -580, y: -50, angle: 15 },
-    { x: -180, y: -140, angle: -15 },
+    { x: -180, y: -95, angle: -12 },
   ],
   [
     { x: -580, y: -140, angle: -15 },

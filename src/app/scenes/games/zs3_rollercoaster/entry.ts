@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
@@ -67,9 +68,13 @@ export default class Rollercoaster extends GameBase<Nodes> {
     await train.show();
     await scope.next(train, 'full');
     await train.ride(this.cameraController);
-    await takePhotos(scope, this.content.photosContainer, this.persTypes);
+    await takePhotos(scope, this.content, this.persTypes);
     await scope.wait(endGameDelay);
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.content.photosContainer];
   }
 
   private openTunnel(): void {

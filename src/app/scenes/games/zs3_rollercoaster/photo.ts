@@ -9,6 +9,7 @@ import { randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { clamp } from '#kit/geometry';
 import { fader, isWide, minPhotoPersesCount, photo, photoPlaces } from './config.ts';
+import type { Nodes } from './draft.ts';
 import { carColor, carsOf } from './layout.ts';
 
 enum PhotoKind {
@@ -22,14 +23,15 @@ enum PhotoKind {
 const POSE = { animation: PersAnimation.Hooray, seconds: 0.5 };
 
 /** Darkens the park and takes two photos of the passengers. Resolves at the flash of the second one. */
-export async function takePhotos(scope: Scope, layer: Container, kinds: readonly PersType[]): Promise<void> {
+export async function takePhotos(scope: Scope, nodes: Nodes, kinds: readonly PersType[]): Promise<void> {
+  const { dragContainer, photosContainer: layer } = nodes;
   const { centerX, centerY } = ScreenUtils;
-  layer.addChild(new Graphics().rect(-centerX - 100, -centerY, 2 * centerX + 100, 2 * centerY).fill(fader));
+  dragContainer.addChild(new Graphics().rect(-centerX - 100, -centerY, 2 * centerX + 100, 2 * centerY).fill(fader));
   const side = randomInt(0, 1);
   const [one, other] = photoPlaces[side]!;
   await layer.addChild(Object.assign(new Photo(PhotoKind.Photo1, kinds), one)).develop(scope);
   const kind = kinds.length > minPhotoPersesCount ? randomInt(PhotoKind.Photo2, PhotoKind.Photo4) : PhotoKind.Photo2;
-  void layer.addChildAt(Object.assign(new Photo(kind, kinds), other), 1 + side).develop(scope);
+  void layer.addChildAt(Object.assign(new Photo(kind, kinds), other), side).develop(scope);
 }
 
 /** A souvenir of the ride: some of the cheering passengers, each in a car of its own colour. */

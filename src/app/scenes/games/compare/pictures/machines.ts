@@ -104,7 +104,7 @@ const duck: Prop = {
   clips: { wheelbarrow_idle: clip(0.5, roll(0, 0.5, 1, 'wheel_back', 'wheel_front'), swing('head.turn', 0, 0.5, 1, 4)) },
 };
 
-/** The duck in pale colours. If it were bright, children would bring the characters to the duck instead of the balance. */
-const paleDuck = hazyProp(duck, '#fff1e0', 0.35);
+/** The duck in soft colours. If it were as bright as the balance, children would bring the characters to the duck. */
+const softDuck = hazyProp(duck, '#fff1e0', 0.12);
 
-export const machines = Object.fromEntries([robot, weight, gears, paleDuck].map((prop) => [prop.name, prop]));
+export const machines = Object.fromEntries([robot, weight, gears, softDuck].map((prop) => [prop.name, prop]));

@@ -31,11 +31,12 @@ const pan = (side: 'left' | 'right', x: number): Part[] => [
   },
 ];
 
-/** The low table on which the balance stands, and the rug under the table. The cart stops further down on the screen, and does not cover them. */
+/** The table on which the balance stands, and the rug under the table. The cart stops further down on the screen, and does not cover them. */
 const table: Shape[] = [
-  { d: ellipse(0, 540, 440, 52), fill: '#bfe3d6', line: 0, inside: [{ d: ellipse(0, 540, 400, 38), line: 8, lineColor: '#e6f7f0' }] },
-  ovalShadow(10, 542, 310, 24, '#4a6a76'),
-  ...[-230, 230].map((x) => ({ d: box(x, 496, 54, 96, 14), fill: '#d9a066', line: 7 })),
+  { d: ellipse(0, 650, 440, 52), fill: '#bfe3d6', line: 0, inside: [{ d: ellipse(0, 650, 400, 38), line: 8, lineColor: '#e6f7f0' }] },
+  ovalShadow(10, 652, 310, 24, '#4a6a76'),
+  { d: box(0, 570, 440, 26, 8), fill: '#d9a066', line: 7 },
+  ...[-230, 230].map((x) => ({ d: box(x, 551, 50, 206, 14), fill: '#d9a066', line: 7 })),
   { d: box(0, 438, 640, 52, 22), fill: '#f0bd7f', line: 7, shine: 0.5 },
 ];
 

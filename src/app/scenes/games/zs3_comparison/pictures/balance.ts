@@ -62,16 +62,6 @@ export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
 
 const CABIN = join(ROOF, WALL, FLOOR);
 
-/** The sign of a bus stop, centred on (0, 0). */
-const busStop: Shape[] = [
-  { d: ellipse(0, 0, 76), fill: '#ffffff', line: 10, lineColor: RED, shade: 0 },
-  flat(0, -4, 100, 54, '#ffc933', 12),
-  ...[-34, -8, 18].map((x) => flat(x, -11, 20, 22, '#ffffff', 4)),
-  flat(41, -11, 14, 22, '#ffffff', 4),
-  flat(0, 14, 104, 18, RED, 6),
-  ...[-27, 27].map((x) => patch(ellipse(x, 25, 12), INK)),
-];
-
 /** The y of the middle of a cabin on the middle floor. */
 const MIDDLE = RING + HEIGHT / 2 + 16;
 const ARROW = [
@@ -84,45 +74,44 @@ const ARROW = [
   [-46, -10],
 ] as const;
 
-/** A stop for the characters' cabin at the floor of the bus. It glows, and is red like that cabin. */
+/** A stop for the characters' cabin at the floor of the bus, in the colour of that cabin, and a carpet from there to the bus. */
 const goal: Shape[] = placed(
   [
+    { d: box(255, HEIGHT + 2, 120, 18, 9), fill: GOLD, line: 6, shade: 0.2 },
     { d: CABIN, line: 44, lineColor: '#ffe27a', alpha: 0.8, blur: 10 },
     patch(CABIN, '#fffaf0', 0.85),
     ...[ROOF, FLOOR].map((d) => patch(d, RED, 0.35)),
     stroke(CABIN, 18, '#ffffff'),
     stroke(CABIN, 9, RED),
-    ...placed(busStop, { y: HEIGHT / 2 + 16, scale: 1.1 }),
   ],
   { x: R, y: RING },
 );
 
-/** Two arrows that point up, next to the bus stop. */
-const arrows: Shape[] = [-134, 134].map((x) => ({
-  d: polygon(...ARROW.map(([dx, dy]): [number, number] => [R + x + dx, MIDDLE + dy])),
-  fill: GOLD,
-  line: 6,
-  shade: 0.4,
-}));
+/** An arrow that points up. */
+const arrow: Shape[] = [
+  { d: polygon(...ARROW.map(([dx, dy]): [number, number] => [R + 1.25 * dx, MIDDLE + 1.25 * dy])), fill: GOLD, line: 7, shade: 0.4 },
+];
 
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
 const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');
 
-const STEEL = '#a9b4ca';
-/** A heavy block of steel with a ring and a sleepy face. No food is grey. The origin is the middle of its lower edge. */
+const face = (color: string): Shape[] => [stroke('M-16 -35q5.5 7 11 0M5 -35q5.5 7 11 0M-6 -23q6 7 12 0', 4, color)];
+
+const TURQUOISE = '#3fc4ba';
+/** A heavy block with a ring and a sleepy face. No food is turquoise. The origin is the middle of its lower edge. */
 export const weight: Shape[] = [
   ...rod(ellipse(0, 17 - WEIGHT.h, 10), 6, GOLD, 4.5, INK),
-  { d: box(0, -60, 22, 12, 4), fill: '#7f8ba6', line: 4.5, lineColor: INK },
+  { d: box(0, -60, 22, 12, 4), fill: '#2b9d97', line: 4.5, lineColor: INK },
   {
     d: 'M-16 -57H16Q22 -57 23 -51L30 -11Q31 -3 24 -3H-24Q-31 -3 -30 -11L-23 -51Q-22 -57 -16 -57Z',
-    fill: STEEL,
+    fill: TURQUOISE,
     line: 5,
     lineColor: INK,
     shine: 1,
-    inside: [flat(0, -6, 70, 14, '#7f8ba6')],
+    inside: [flat(0, -6, 70, 14, '#2b9d97')],
   },
   ...[-17, 17].map((x) => patch(ellipse(x, -26, 5, 3.5), '#ffa9b4')),
-  stroke('M-15 -34q5 6 10 0M5 -34q5 6 10 0M-5 -23q5 5 10 0', 3.5, INK),
+  ...face(INK),
 ];
 
 /** The silhouette of a weight. It appears in the empty cabin to ask the child for weights. */
@@ -130,7 +119,7 @@ const wish: Part = {
   name: 'wish',
   at: [-R, FLOORS[1]],
   on: 'pan_L',
-  shapes: placed([...shadowOf(weight, '#b4c1da'), patch(ellipse(0, 17 - WEIGHT.h, 7), '#e9f4fe')], {
+  shapes: placed([...shadowOf(weight, '#a6dfdc'), patch(ellipse(0, 17 - WEIGHT.h, 7), '#e9f4fe'), ...face('#e9f4fe')], {
     x: -R,
     y: FLOORS[1] - 12,
     scale: 1.9,
@@ -205,12 +194,12 @@ function travel(from: number, to: number): Clip {
   });
 }
 
-const GOAL = ['goal', 'arrows'];
+const GOAL = ['goal', 'arrow'];
 const showGoal = (floor: number): Clip =>
   clip(
     0.1,
     // The characters wait on the top floor if their bus stops at the bottom. Otherwise they wait at the bottom.
-    move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}`, 'arrows.high': `0 ${floor ? 1 : -1}` }),
+    move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}`, 'arrow.high': `0 ${floor ? 1 : -1}` }),
     ...GOAL.map((name) => show(name, 0, 0.1, name, name)),
   );
 
@@ -265,7 +254,7 @@ export const balance: Prop = {
       shapes: goal,
       hidden: true,
     },
-    { name: 'arrows', at: [R, MIDDLE], on: 'goal', shapes: arrows, hidden: true },
+    { name: 'arrow', at: [R, MIDDLE], on: 'goal', shapes: arrow, hidden: true },
     ...charactersCabin,
     { name: BOARD, at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
     ...counter('L', -R, BLUE),

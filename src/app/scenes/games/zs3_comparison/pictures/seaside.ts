@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { box, ellipse } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
@@ -53,60 +53,30 @@ const harbour: Shape[] = hazy(
     ...placed(sailingBoat('#45a5ee', '#ffb3c4'), { x: 742, y: -6, scale: 0.6 }),
   ],
   AIR,
-  0.25,
+  0.55,
 );
 
-const WOOD = { light: '#f3cf9c', plank: '#dfae74', dark: '#c08a55' };
-const FLAGS = ['#ff8f80', '#ffd25e', '#7cc9f5', '#a7dd8a', '#c3a5f0'];
-
-/** A string of small flags that hangs between two masts, `w` apart. The upper end of the left mast is at (x, y), and the masts are `h` high. */
-function garland(x: number, y: number, w: number, h: number): Shape[] {
-  const count = Math.round(w / 46);
-  const flags = Array.from({ length: count }, (_, i): Shape[] => {
-    const along = (i + 0.5) / count;
-    return placed([soft(smooth('-16 0!, 16 0!, 0 34!'), FLAGS[i % FLAGS.length]!, 0.2)], {
-      x: x + w * along,
-      y: y + 12 + 200 * along * (1 - along),
-      turn: 24 * (1 - 2 * along),
-    });
-  });
-  return [
-    ...[x, x + w].flatMap((at) => [flat(at, y + h / 2, 12, h, WOOD.plank, 4), soft(ellipse(at, y, 13), '#ffd25e')]),
-    stroke(`M${x} ${y + 12}Q${x + w / 2} ${y + 112} ${x + w} ${y + 12}`, 4, '#ffffff'),
-    ...flags.flat(),
-  ];
-}
-
+const WOOD = { light: '#f8e2c0', plank: '#ecc99c', dark: '#d9ae7e' };
 /** The x at which the piers end, outside the widest screen. */
 const FAR_RIGHT = 1330;
 const POSTS = [480, 900, 1320];
-/** The y of the upper ends of the masts on the top pier. */
-const MASTS = 210;
 
-/** A lantern that hangs down from (x, y). */
-const lantern = (x: number, y: number): Shape[] => [
-  stroke(`M${x} ${y}v18`, 4, WOOD.dark),
-  { d: ellipse(x, y + 34, 30), fill: '#fff2a8', line: 0, alpha: 0.45, blur: 8 },
-  soft(box(x, y + 34, 26, 32, 10), '#ffd964'),
-  flat(x, y + 18, 22, 7, '#ff8f80', 3),
-];
-
-/** A wooden pier whose upper edge is at `y`, with lanterns below it. */
+/** A wooden pier whose upper edge is at `y`. */
 function pier(y: number): Shape[] {
   const [left, right] = [STATION.left, FAR_RIGHT + 40];
   const [middle, length] = [(left + right) / 2, right - left];
   return [
-    ...(y === FLOORS[0] ? [] : [585, 690, 795, 1005, 1110, 1215].flatMap((x) => lantern(x, y + 20))),
     flat(middle, y + 6, length, 40, WOOD.plank, 8),
     flat(middle, y - 11, length, 16, WOOD.light, 6),
     ...Array.from({ length: Math.floor(length / 70) }, (_, i) => flat(left + 70 * (i + 1), y + 8, 4, 34, WOOD.dark)),
   ];
 }
 
+/** The upper edge of the picture of the piers. */
+const TOP = FLOORS[2] - 30;
+
 /** Three piers for the buses, one above the other. */
 const piers: Shape[] = [
-  ...garland(POSTS[0]!, MASTS, POSTS[1]! - POSTS[0]!, FLOORS[2] - MASTS),
-  ...garland(POSTS[1]!, MASTS, POSTS[2]! - POSTS[1]!, FLOORS[2] - MASTS),
   ...POSTS.map((x) => soft(box(x, (FLOORS[2] + GROUND) / 2, 36, GROUND - FLOORS[2], 8), WOOD.plank)),
   ...FLOORS.flatMap(pier),
 ];
@@ -118,7 +88,6 @@ const AWNING = FLOORS[2] - 254 - GROUND;
 /** A market stall on the ground, behind the belts with the weights. */
 const shelves: Shape[] = [
   ovalShadow(0, 4, WIDTH / 2 + 6, 12),
-  ...garland(-WIDTH / 2 + 12, AWNING - 96, WIDTH - 24, 100),
   area(-WIDTH / 2 + 8, AWNING, WIDTH / 2 - 8, 0, '#fff6e2', '#ffe9c4'),
   ...[-3, -2, -1, 0, 1, 2, 3].map((i) => flat(60 * i, AWNING / 2, 4, -AWNING, '#f6dcb0')),
   ...FLOORS.map((y) => flat(0, y - GROUND + 38, WIDTH - 20, 16, '#e9c48f')),
@@ -130,6 +99,6 @@ const shelves: Shape[] = [
 export const seaside: Sheet = {
   TUCHA1: cloudFrame(360, 210, 1),
   Harbour: { ...cutOut(-620, -500, 1900, 520, harbour), scale: 0.6 },
-  Piers: cutOut(STATION.left - 10, MASTS - 20, FAR_RIGHT - STATION.left + 10, GROUND + 40 - MASTS, piers),
+  Piers: cutOut(STATION.left - 10, TOP, FAR_RIGHT - STATION.left + 10, GROUND + 20 - TOP, piers),
   Shelves: standingFrame(shelves),
 };

@@ -183,8 +183,8 @@ export const seaPlanet = planet(
       [],
       [-22, 0, 22].map((x) => patch(ellipse(x, -24 - (x ? 0 : 5), 5), '#ffd0b8')),
     ),
-    { ...part('palm', at(-188, -92, palm({ top: [-10, -330], reach: 160, nuts: true }), { scale: 0.46 })), at: [-188, -92] },
-    part('shore', at(70, -176, lighthouse('#f2788c', '#fff0a0', '#8a7cb8'), { scale: 0.46 }), [stroke('M184 -70L206 -170', 8, '#fff6ea')]),
+    { ...part('palm', at(-188, -92, palm({ top: [-10, -330], reach: 160, nuts: true }), { scale: 0.4 })), at: [-188, -92] },
+    part('shore', at(70, -176, lighthouse('#f2788c', '#fff0a0', '#8a7cb8'), { scale: 0.34 }), [stroke('M184 -70L206 -170', 8, '#fff6ea')]),
     part(
       'sea',
       globe('#4fb6f0', [

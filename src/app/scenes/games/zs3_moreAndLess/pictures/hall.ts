@@ -85,7 +85,7 @@ const washer: Shape[] = hazy(
     stroke('M60 -68l16 -14l18 10l18 -12', 5, '#f59a94'),
   ],
   '#fff1e2',
-  0.22,
+  0.45,
 );
 
 /** The wall and the floor of the hall. The middle is for the crate, and the right for the friend and the boards, so only calm things are there. */

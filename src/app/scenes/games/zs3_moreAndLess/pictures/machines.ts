@@ -63,7 +63,7 @@ export const incoming: Prop = {
   name: 'incoming',
   scale: 1,
   parts: [{ name: 'crate', at: [0, 0], shapes: crate }],
-  clips: { Tonnel_1: clip(BELT.bringing / BELT.speed, ride(BELT.bringing, 0)) },
+  clips: { Tonnel_1: clip(BELT.bringing / BELT.speed, ride(-BELT.bringing, 0)) },
 };
 
 /**

@@ -12,7 +12,6 @@ import { bush, flower, pebbles, tree, wildflowers } from '#workshop/scenery/land
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { patch, rod, stroke } from '#workshop/scenery/setting';
 import { cloudFrame } from '#workshop/scenery/sky';
-import { wavelet } from '#workshop/scenery/water';
 import { groundPlace, oval, railsPlace, tunnelPlace } from '../layout.ts';
 import { track } from './track.ts';
 
@@ -32,24 +31,16 @@ export const sky: Scene = { w: 16, h: 512, sky: ['#55b7f3', '#68c3f6', '#80cff8'
 
 export const rails = standingAt(railsPlace, 2260, 1360, track);
 
-/** A pond with water lilies. `rx` and `ry` are half its width and height. */
-const pond = (x: number, y: number, rx: number, ry: number): Shape[] => [
-  patch(ellipse(x, y, rx + 22, ry + 16), '#9ad978'),
-  patch(ellipse(x, y, rx + 4, ry + 4), '#e9f7ea'),
-  { d: ellipse(x, y, rx, ry), fade: ['#a5def5', '#c9eefb'], line: 0 },
-  ...[-0.62, -0.1, 0.45].map((at, i) => wavelet(x + at * rx, y + (i - 1) * ry * 0.45, 70, '#f0fbff')),
-  ...[
-    [-0.4, 0.4],
-    [-0.28, 0.58],
-    [0.2, -0.5],
-    [0.72, 0.1],
-  ].flatMap(([dx, dy], i) => [
-    patch(ellipse(x + dx! * rx, y + dy! * ry, 26, 10), '#93d39a'),
-    ...(i % 2 ? [] : flower(x + dx! * rx, y + dy! * ry - 7, 13, '#ffd3e2')),
-  ]),
+/** A round flower bed. `rx` and `ry` are half its width and height. */
+const flowerBed = (x: number, y: number, rx: number, ry: number): Shape[] => [
+  patch(ellipse(x, y + 5, rx, ry), '#8fce6c'),
+  { d: ellipse(x, y, rx, ry), fade: ['#b4e592', '#9ddb7b'], line: 0 },
+  ...row(26, (i) => (2 * Math.PI * (i + 0.5)) / 26)
+    .sort((a, b) => Math.sin(a) - Math.sin(b))
+    .flatMap((angle, i) => flower(x + 0.86 * rx * Math.cos(angle), y + 0.76 * ry * Math.sin(angle), 12, PASTELS[i % PASTELS.length]!)),
 ];
 
-/** Whether a shape on the lawn is on the path, in the pond or in front of the tunnel. */
+/** Whether a shape on the lawn is on the path, in the flower bed or in front of the tunnel. */
 function isInTheWay(d: string): boolean {
   const { x, y } = extent([{ d }]);
   return ((x - oval.x) / (oval.width + 150)) ** 2 + ((y - oval.y) / (oval.height + 95)) ** 2 < 1 || (x > 280 && x < 560 && y < 400);
@@ -63,7 +54,7 @@ export const ground = standingAt(groundPlace, 2560, 490, [
   patch(ellipse(oval.x, oval.y - 4, oval.width + 115, oval.height + 70), '#8fce6c'),
   patch(ellipse(oval.x, oval.y - 4, oval.width + 105, oval.height + 60), '#fbe9b9'),
   ...pebbles(oval.x - 480, oval.y - 90, 900, 220, '#eed6a0'),
-  ...pond(oval.x, oval.y - 8, oval.width - 120, oval.height - 40),
+  ...flowerBed(oval.x, oval.y - 8, oval.width - 120, oval.height - 40),
   ...wildflowers(150, -1700, 90, 3400, 480, 15).filter(({ d }) => !isInTheWay(d)),
 ]);
 
