@@ -70,21 +70,6 @@ function spread(radius: number, fill: string): Shape[] {
   return [{ d, fill, line: 4, lineColor: darker(fill, 0.16), shade: 0.12, gloss: 0.3, inside }];
 }
 
-const SHREDS = ['#ffdc93', '#ffebbd', '#ffd07c'];
-
-/** Grated cheese, and a light reflection on the sauce below. */
-export function gratedCheese(radius: number): Shape[] {
-  const shreds = sown(210, radius - RIM - 30, 5).map(({ x, y, size }, i) => {
-    const shred = { d: `M-15 0q15 ${size * 18 - 9} 30 0`, line: 9, lineColor: SHREDS[i % 3] };
-    return placed([shred], { x: x + size * 26 - 13, y: y + Math.sin(i) * 12, turn: size * 999 })[0]!;
-  });
-  return [
-    ...placed([{ d: `M-110 ${105 - radius}q110 -40 220 0`, line: 14, lineColor: '#ffffff', alpha: 0.4, blur: 2 }], { turn: -42 }),
-    ...placed([{ d: shreds.map((it) => it.d).join(''), line: 10, lineColor: '#8a2f1c', alpha: 0.22, blur: 2 }], { x: 3, y: 5 }),
-    ...shreds,
-  ];
-}
-
 /** Melted cheese, with holes through which the sauce is visible. */
 export function meltedCheese(radius: number): Shape[] {
   const far = radius - RIM - 30;

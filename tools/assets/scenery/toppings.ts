@@ -3,7 +3,6 @@ import { darker, type Shape } from '../drawing/paint.ts';
 import { ellipse, join, leaf, type Point, smooth, sym, thick } from '../drawing/path.ts';
 import type { Sheet } from '../drawing/sheet.ts';
 import { placed, shadowOf } from '../figures/pose.ts';
-import { along } from './cookies.ts';
 
 const body = (d: string, fill: string, more: Partial<Shape> = {}): Shape => ({ d, fill, line: 6, shade: 0.6, shine: 0.8, ...more });
 const patch = (d: string, fill: string, alpha = 1): Shape => ({ d, fill, line: 0, alpha });
@@ -156,34 +155,15 @@ const tomato: Shape[] = [
 /** Badges for tubes of sauce. Each shows the main ingredient. */
 export const sauceBadges = { carrot, tomato, basil: placed(basil, { turn: 50 }), cheese: toppings.cheese };
 
-/** Returns only the lines of a topping, which show how it is turned. */
-const sketched = (shapes: readonly Shape[]): Shape[] =>
-  shapes.flatMap(({ d, fill, line = 0, inside = [] }) => [
-    { d, line: fill ? 4 : Math.min(line, 7), lineColor: '#d8cfc4' },
-    ...sketched(inside.filter((it) => !it.fill)),
-  ]);
-
-/** Lines that are thinner than this, such as the feelers of a shrimp, are left out of the dotted outline, because their dots would merge. */
-const THIN = 5;
-
-/** An empty place for a topping: white with a dotted outline, so that the game can tint it. */
-function place(shapes: readonly Shape[]): Shape[] {
-  const outline = join(...shapes.flatMap(({ d, fill, line = 0 }) => (fill ? d : line < THIN ? [] : thick(d, line))));
-  return [
-    { d: outline, line: 15, lineColor: '#ffffff', fill: '#ffffff', shade: 0, inside: sketched(shapes) },
-    { d: dots(4.5, ...along(outline, 15)), fill: '#6b4a3c', line: 0 },
-  ];
-}
-
 /** A soft shadow around a topping. It is the same on all sides, because games turn the toppings. */
 const lyingShadow = (shapes: readonly Shape[]): Shape[] =>
   shadowOf(shapes, '#7a2f1c').map((it) => ({ ...it, line: (it.line ?? 0) + 8, alpha: 0.35, blur: 4 }));
 
-/** Frames for toppings. Their names start with `prefix`. With `marks`, the frames show empty places instead. */
-export const toppingFrames = (prefix: string, names: readonly Topping[], size: number, { marks = false } = {}): Sheet =>
+/** Frames for toppings. Their names start with `prefix`. */
+export const toppingFrames = (prefix: string, names: readonly Topping[], size: number): Sheet =>
   Object.fromEntries(
     names.map((name) => {
-      const shapes = placed(marks ? place(toppings[name]) : [...lyingShadow(toppings[name]), ...toppings[name]], { scale: size / 160 });
+      const shapes = placed([...lyingShadow(toppings[name]), ...toppings[name]], { scale: size / 160 });
       return [prefix + name, { size: [size + 12, size + 12], shapes }];
     }),
   );
