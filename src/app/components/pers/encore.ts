@@ -1,6 +1,6 @@
 /**
  * Lets the characters in the limelight dance during the celebration. If there are none, or only small ones, some that have taken part come back. They
- * dance at the lower edge of the screen, in front of everything that flies.
+ * dance at the lower edge of the screen, in front of everything else.
  */
 import { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
@@ -85,7 +85,7 @@ async function comeBack(play: Scope, parent: Container): Promise<void> {
   const latest = [...casts.get(play)!.values()].reverse();
   const animals = latest.filter(({ isAnimal }) => isAnimal).slice(0, MOST_ANIMALS);
   const foods = latest.filter(({ isAnimal }) => !isAnimal);
-  const stage = parent.addChild(new Container({ label: 'encore', eventMode: 'none', zIndex: 1 }));
+  const stage = parent.addChild(new Container({ label: 'encore', eventMode: 'none', zIndex: 3 }));
   const performers = [...animals, ...foods].slice(0, PLACES.length);
   const places = performers.length === 3 ? PLACES_OF_THREE : PLACES;
   for (const [i, { create, dance }] of performers.entries()) {
