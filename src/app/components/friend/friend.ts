@@ -27,8 +27,9 @@ interface Pictured {
 }
 
 const EFFECT_VOLUME = 0.5;
-const { Hi, Happy, Excited02 } = sharedActing;
+const { Hi, Happy, Excited01, Excited02, Laugh } = sharedActing;
 const DANCE = [Hi, Happy, Excited02].flatMap(({ tracks }) => tracks);
+const LAUGH = [Laugh, Excited01].flatMap(({ tracks }) => tracks);
 
 /** An animal friend. It plays animations, speaks, and can look at fingers. */
 export class Friend extends Character {
@@ -56,7 +57,7 @@ export class Friend extends Character {
 
   /** Lets this friend come to the celebration. */
   static joinCast(type: FriendType): void {
-    joinCast({ key: type.path.spine.key, isAnimal: true, dance: DANCE, create: () => createWhole(type) });
+    joinCast({ key: type.path.spine.key, isAnimal: true, dance: DANCE, laugh: LAUGH, create: () => createWhole(type) });
   }
 
   getType(): FriendType {

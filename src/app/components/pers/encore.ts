@@ -16,6 +16,8 @@ interface Performer {
   isAnimal: boolean;
   /** Animations of the skeleton that make up its dance. */
   dance: readonly string[];
+  /** Animations for a figure that sits in something, for example in a vehicle, and cannot dance there. Default: `dance`. */
+  laugh?: readonly string[];
   create(): Character;
 }
 
@@ -25,7 +27,7 @@ const PLACES_OF_THREE = [0.13, 0.87, 0.5];
 const MOST_ANIMALS = 2;
 /** Scale of the skeletons. Foods are then 300 to 450 high, and animals almost 600. */
 const SIZE = 0.55;
-/** Fraction of a figure that is below the edge of the screen. */
+/** Fraction of an animal that is below the edge of the screen. Foods stand on the edge, because their mouths are further down. */
 const HIDDEN = 0.25;
 /** Figures that are lower than this fraction of the screen's height do not count as somebody. */
 const LOWEST = 0.16;
@@ -48,7 +50,7 @@ export function joinCast(performer: Performer): void {
       if (!parent) return;
       const stars = parent.getChildByLabel('limelight')!;
       cheer(stars, everybody);
-      if (!showsSomebody(stars)) void comeBack(play, parent);
+      if (!showsSomebody(stars)) void comeBack(play, parent, stars);
     });
   }
   cast.delete(performer.key);
@@ -70,25 +72,32 @@ function showsSomebody(node: Container): boolean {
   return height > ScreenUtils.toY(LOWEST) && middle.x > 0 && middle.x < ScreenUtils.toX() && middle.y > 0 && middle.y < ScreenUtils.toY();
 }
 
-/** Lets everybody dance who is in the limelight. They begin with different movements. */
+/** Lets everybody cheer who is in the limelight. They begin with different movements. */
 function cheer(stars: Container, cast: ReadonlyMap<string, Performer>): void {
-  for (const [i, figure] of figuresIn(stars).entries()) {
-    const dance = cast.get(figure.spine.spineData.name!)?.dance ?? [];
-    const first = i % dance.length;
-    if (dance.length) repeat(figure, [...dance.slice(first), ...dance.slice(0, first)]);
+  for (const [i, star] of charactersIn(stars).entries()) {
+    const performer = cast.get(keyOf(star));
+    if (!performer) continue;
+    const { dance, laugh = dance } = performer;
+    const moves = star.parent === stars ? dance : laugh;
+    const first = i % moves.length;
+    repeat(star.getAnimation(), [...moves.slice(first), ...moves.slice(0, first)]);
   }
 }
 
-const figuresIn = (node: Container): Spine[] => (node instanceof Character ? [node.getAnimation()] : node.children.flatMap(figuresIn));
+const keyOf = (star: Character): string => star.getAnimation().spine.spineData.name!;
 
-async function comeBack(play: Scope, parent: Container): Promise<void> {
+const charactersIn = (node: Container): Character[] => (node instanceof Character ? [node] : node.children.flatMap(charactersIn));
+
+async function comeBack(play: Scope, parent: Container, stars: Container): Promise<void> {
   const latest = [...casts.get(play)!.values()].reverse();
-  const animals = latest.filter(({ isAnimal }) => isAnimal).slice(0, MOST_ANIMALS);
+  const present = charactersIn(stars).map(keyOf);
+  // There are many foods of a kind, but only one of each animal.
+  const animals = latest.filter(({ isAnimal, key }) => isAnimal && !present.includes(key)).slice(0, MOST_ANIMALS);
   const foods = latest.filter(({ isAnimal }) => !isAnimal);
   const stage = parent.addChild(new Container({ label: 'encore', eventMode: 'none', zIndex: 3 }));
   const performers = [...animals, ...foods].slice(0, PLACES.length);
   const places = performers.length === 3 ? PLACES_OF_THREE : PLACES;
-  for (const [i, { create, dance }] of performers.entries()) {
+  for (const [i, { create, dance, isAnimal }] of performers.entries()) {
     await play.wait(PAUSE_MS);
     const performer = stage.addChild(create());
     const figure = performer.getAnimation();
@@ -96,7 +105,7 @@ async function comeBack(play: Scope, parent: Container): Promise<void> {
     performer.scale.set(SIZE);
     // In the skeleton's data, y points up. So the figure's top is at the edge of the screen.
     performer.position.set(ScreenUtils.toX(places[i]), ScreenUtils.toY() + SIZE * (y + height));
-    void play.move(performer, { y: performer.y - SIZE * height * (1 - HIDDEN) }, RISE_MS, Easing.outBack);
+    void play.move(performer, { y: performer.y - SIZE * height * (isAnimal ? 1 - HIDDEN : 1) }, RISE_MS, Easing.outBack);
     repeat(figure, dance);
   }
 }
