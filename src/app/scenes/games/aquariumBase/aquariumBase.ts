@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import { type PersType, Unhappy } from '#components/pers/baseConfig';
+import { leaveCast } from '#components/pers/encore';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import type { Spine } from '#engine/animations/spine';
@@ -100,9 +101,12 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
     this.finish();
   }
 
-  /** Lets those who have been found come back to the celebration. */
+  /** Lets those who have been found come back to the celebration, and nobody else. */
   private callFound(): void {
-    for (const find of this.finds) find.makeRoom();
+    for (const find of this.finds) {
+      find.makeRoom();
+      leaveCast(find.pers.getType().path.spine.key);
+    }
     for (const kind of this.wanted) Pers.joinCast(kind);
   }
 

@@ -1,3 +1,4 @@
+import { leaveCast } from '#components/pers/encore';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
@@ -85,8 +86,9 @@ export default class FindAndTap extends GameBase<Nodes> {
     await fleet.start();
     swarm.stopIdleAnimation();
     await fleet.leave();
-    // Those who have flown away come back for the celebration, so the others make room for them.
+    // Only those who have flown away come back for the celebration, so the others make room for them.
     swarm.disappear();
+    for (const floater of swarm.perses) leaveCast(floater.getType().path.spine.key);
     for (const kind of this.kinds.wanted) Pers.joinCast(kind);
     this.finish();
   }

@@ -68,11 +68,12 @@ export default class FunnyEggs extends GameBase<Nodes> {
     music.stop(2000);
     await letBucketsDance(this.scope, this.content);
     music.start(1000);
+    this.content.dino2TiranorSpine.play('TIRANOR_2', true);
     this.finish();
   }
 
   protected override get limelight(): readonly Container[] {
-    return [this.content.bucketsAllMain];
+    return [this.content.dino2TiranorSpine, this.content.bucketsAllMain];
   }
 
   private async collectEgg(): Promise<void> {

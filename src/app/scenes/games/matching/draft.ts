@@ -38,7 +38,6 @@ export const draft = (): DraftRoot => ({
         }),
       ],
     }),
-    picture('matching_guest_shadow', { name: 'guestShadow', pos: [guest.outside, guest.y] }),
-    layer('mascotContainer'),
+    layer('mascotContainer', { children: [picture('matching_guest_shadow', { name: 'guestShadow', pos: [guest.outside, guest.y] })] }),
   ],
 });

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { leaveCast } from '#components/pers/encore';
 import { PersHelper } from '#components/pers/persHelper';
@@ -69,13 +70,17 @@ export default class Matching extends GameBase<Nodes> {
     void this.play();
   }
 
+  protected override get limelight(): readonly Container[] {
+    return [this.content.mascotContainer];
+  }
+
   private async play(): Promise<void> {
     await this.fridge.open();
     await this.fridge.switchLightOff();
     noHint();
     while (this.fridge.covered.length) await this.tryPair();
     await this.fridge.close();
-    await this.guest?.leave();
+    await this.guest?.celebrate();
     leaveCast(eyes.kind.path.spine.key);
     this.finish();
   }

@@ -34,10 +34,11 @@ export class Guest {
     turn.after(Math.random() * guest.longestPauseMs, () => void this.play(randomOf(guest.pastimes)!));
   }
 
-  async leave(): Promise<void> {
-    await this.jumpTo(guest.outside);
+  /** Jumps to the middle, because dancers appear on both sides, and goes on being glad there. */
+  async celebrate(): Promise<void> {
+    await this.jumpTo(ScreenUtils.centerX);
     this.turn?.end();
-    this.mascot.anim.stop();
+    this.mascot.play(guest.glad, true);
   }
 
   private jumpTo(x: number): Promise<void> {

@@ -18,9 +18,9 @@ export const DRIVE = { from: 1475, gapMs: 150, inMs: 2000, over: 50, brakeMs: 75
 
 /**
  * For the celebration, the trucks come back with their passengers and line up along the road, smaller than before. `places` are fractions of the
- * screen's width. They arrive within `ms`, before the game stands still.
+ * free part of the road. If it is shorter than `length`, the trucks are even smaller. They arrive within `ms`, before the game stands still.
  */
-export const PARADE = { scale: 0.7, y: 535, places: [0.79, 0.13, 0.46], ms: 1200 };
+export const PARADE = { scale: 0.7, length: 1600, y: 535, places: [0.79, 0.13, 0.46], ms: 1200 };
 
 /**
  * Settings of the hint. It shows only characters that are at most `near` from the screen's centre. If there is no such character, the game tries

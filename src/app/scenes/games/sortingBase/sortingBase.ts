@@ -120,7 +120,11 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
 
   protected override async makeWayForCelebration(): Promise<void> {
     const dark = super.makeWayForCelebration();
-    for (const [i, truck] of this.trucks.entries()) void truck.comeBack(PARADE.places[i]!);
+    const { roadStart } = this.variant;
+    const from = roadStart === undefined ? 0 : ScreenUtils.centerX + roadStart;
+    const length = ScreenUtils.toX() - from;
+    const scale = PARADE.scale * Math.min(1, length / PARADE.length);
+    for (const [i, truck] of this.trucks.entries()) void truck.comeBack(from + length * PARADE.places[i]!, scale);
     await dark;
   }
 

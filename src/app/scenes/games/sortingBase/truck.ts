@@ -70,11 +70,10 @@ export class Truck {
     await this.way.to({ x: DRIVE.out }, DRIVE.outMs);
   }
 
-  /** Drives back into view with its passengers, even if it has not quite left. `place` is a fraction of the screen's width. */
-  async comeBack(place: number): Promise<void> {
+  /** Drives back into view with its passengers, even if it has not quite left. */
+  async comeBack(x: number, scale: number): Promise<void> {
     const { figure, way } = this;
-    const x = ScreenUtils.toX(place);
-    figure.scale.set(figure.scale.x * PARADE.scale);
+    figure.scale.set(figure.scale.x * scale);
     figure.position.set(x + ScreenUtils.toX(), PARADE.y);
     await way.to({ x }, PARADE.ms, Easing.outCubic);
     figure.stop(0);

@@ -113,7 +113,7 @@ const canyonShapes: Shape[] = [
   ]),
   ...roads,
   ...standing(790, 362, 0.9, hut('#fff0dc', '#6cc5bd')),
-  ...standing(980, 372, 0.72, placed(hut('#ffd9c4', '#a58be0'), { mirrored: true })),
+  ...standing(980, 372, 0.72, hut('#ffd9c4', '#f2b59b')),
   ...placed(oasis, { x: 1560, y: 376 }),
   ...blossoms,
   ...standing(1110, 384, 0.62, cactus()),

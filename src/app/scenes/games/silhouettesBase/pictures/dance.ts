@@ -10,25 +10,20 @@ type Places = readonly Point[];
 const shelfOf = (dancer: number) => Math.floor(dancer / 3);
 const sizeOf = (dancer: number) => dancer % 3;
 
-const CENTRE = 4;
-/** Indices of the eight places around the middle one, clockwise. */
-const ROUND = [0, 1, 2, 5, 8, 7, 6, 3];
-const nextTo = (place: number, steps: number) => ROUND[(ROUND.indexOf(place) + steps) % ROUND.length]!;
-
 /** Returns the last steps of each dance: a jump at the end of the tune, and then a bow. */
 const finale = (dancer: number): Step[] => [
   { beats: 2, jump: 90, whirl: true },
   { beats: 2, lean: [-20, dancer % 2 ? 16 : -16, 20][sizeOf(dancer)] },
 ];
 
-/** Dance steps: eight dancers hop once around the ninth, who whirls. */
-const round = (places: Places, i: number): Step[] => [
+/** Dance steps: on every shelf, the small and the big dancer hop by turns while the medium one whirls. */
+const hops = (i: number): Step[] => [
   ...sway(4),
   ...repeat(3, (beat) => ({ beats: 1, jump: beat === sizeOf(i) ? 80 : 0 })),
   bounce(1),
-  ...(i === CENTRE
+  ...(sizeOf(i) === 1
     ? repeat(4, () => ({ beats: 2, jump: 50, whirl: true }))
-    : repeat(8, (beat) => ({ beats: 1, jump: 35, to: places[nextTo(i, beat + 1)]! }))),
+    : repeat(8, (beat) => ({ beats: 1, jump: beat % 2 === sizeOf(i) / 2 ? 70 : 0 }))),
   ...sway(4, -1),
   ...finale(i),
 ];
@@ -53,15 +48,16 @@ const leap = (places: Places, i: number): Step[] => {
   ];
 };
 
-/** Dance steps: the dancers of each shelf move to the shelf below. The dancers of the lowest shelf move to the top one. */
-const lift = (places: Places, i: number): Step[] => {
-  const floor = (steps: number) => places[((shelfOf(i) + steps) % 3) * 3 + sizeOf(i)]!;
-  const ride = (steps: number): Step[] => [
-    { beats: 2, jump: 30, to: floor(steps), swerve: shelfOf(i) === 3 - steps ? 60 : -40 },
-    ...sway(2, steps % 2 ? 1 : -1),
-  ];
-  return [...sway(4), ...ride(1), ...ride(2), ...ride(3), ...repeat(4, (beat) => ({ beats: 1, jump: beat % 2 ? 70 : 0 })), ...finale(i)];
-};
+/** Dance steps: one shelf after the other jumps and whirls, from top to bottom. */
+const cascade = (i: number): Step[] => [
+  ...sway(4),
+  ...[0, 1, 2].flatMap((shelf): Step[] => [
+    shelf === shelfOf(i) ? { beats: 2, jump: 80, whirl: true } : bounce(2),
+    ...sway(2, shelf % 2 ? -1 : 1),
+  ]),
+  ...repeat(4, (beat) => ({ beats: 1, jump: beat % 2 ? 70 : 0 })),
+  ...finale(i),
+];
 
 /** Dance steps: a wave runs from corner to corner and back, first as jumps, then as somersaults. */
 const wave = (i: number): Step[] => {
@@ -77,12 +73,15 @@ const wave = (i: number): Step[] => {
   ];
 };
 
-/** Returns the skeleton with the four dances. `columns` and `shelves` are the x and y of the dancers' first places, relative to its origin. */
+/**
+ * Returns the skeleton with the four dances. Nobody leaves the shelf on which the child has put them. `columns` and `shelves` are the x and y of the
+ * dancers' first places, relative to its origin.
+ */
 export function shopDance(columns: readonly number[], shelves: readonly number[]): Prop {
   const places = shelves.flatMap((y) => columns.map((x): Point => [x, y]));
   return danceStage(
     'shop_dance',
     places.map((at, i) => ({ name: `SP_${shelfOf(i)}_${sizeOf(i)}`, at, middle: MIDDLES[sizeOf(i)]! })),
-    { dance_0: (i) => round(places, i), dance_1: (i) => leap(places, i), dance_2: (i) => lift(places, i), dance_3: wave },
+    { dance_0: hops, dance_1: (i) => leap(places, i), dance_2: cascade, dance_3: wave },
   );
 }

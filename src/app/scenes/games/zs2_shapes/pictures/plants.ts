@@ -1,6 +1,6 @@
 /** The eleven fruits, their plants, and their silhouettes, which have a faint face. */
 import { foods } from '#components/pers/foods';
-import { berries } from '#components/pers/foods/parts';
+import { berries, leaves as foliage, GREEN, stem } from '#components/pers/foods/parts';
 import { extent, inkOf, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, type Point, polygon, thick } from '#workshop/drawing/path';
 import type { Frame } from '#workshop/drawing/sheet';
@@ -15,10 +15,10 @@ const rounded = (radius: number, core: string): string => join(core, thick(core,
 const grapes = foods.find(({ name }) => name === 'grapes_purple')!;
 
 /**
- * Food, leaves and body of each fruit. The body has the form of the shape that the child traces, because the shape's name is spoken when the fruit is
- * picked.
+ * Food, leaves and body of each fruit, and its top, if it is not that of the food. The body has the form of the shape that the child traces, because
+ * the shape's name is spoken when the fruit is picked.
  */
-const KINDS: Record<string, [food: string, green: Leaves, form: Partial<Shape>]> = {
+const KINDS: Record<string, [food: string, green: Leaves, form: Partial<Shape>, top?: Shape[]]> = {
   ARBUZ: ['watermelon', 'vine', { d: box(0, -243, 500, 486, 70) }],
   BANAN: ['banana', 'blades', { d: rounded(24, 'M-136 -676A331 331 0 0 1 -136 -14Z') }],
   GRUSHA: ['pear', 'bush', { d: rounded(60, polygon([0, -545], [250, -60], [-250, -60])) }],
@@ -32,7 +32,13 @@ const KINDS: Record<string, [food: string, green: Leaves, form: Partial<Shape>]>
     'bush',
     { d: 'M0 0C-90 -80 -290 -210 -290 -360C-290 -540 -70 -550 0 -420C70 -550 290 -540 290 -360C290 -210 90 -80 0 0Z' },
   ],
-  KOKOS: ['coconut', 'blades', { d: box(0, -235, 400, 470, 40) }],
+  // Elsewhere, the coconut is a drink with a straw, which does not grow on a plant.
+  KOKOS: [
+    'coconut',
+    'blades',
+    { d: box(0, -235, 400, 470, 40) },
+    [stem(0, -455, -18, -110), ...foliage(4, -500, GREEN, [170, -74], [-120, -40, 28])],
+  ],
   KUKURUZA: ['corn_yellow', 'blades', { d: rounded(30, polygon([0, -660], [215, -350], [0, -40], [-215, -350])) }],
   OGUREC: ['cucumber', 'vine', { d: ellipse(0, -335, 225, 335) }],
   SLIVA: ['plum_blue', 'bush', { d: ellipse(0, -255, 255) }],
@@ -49,11 +55,12 @@ const ROOM = { w: 310, h: 365, above: 22 };
 const { grow, idle, joy } = plants.clips;
 
 export function plantOf({ name, bottomPoint }: ShapeRow): { body: Prop; head: Prop; mask: Frame } {
-  const [kind, green, form] = KINDS[name]!;
+  const [kind, green, form, ownTop] = KINDS[name]!;
   const food = foods.find((it) => it.name === kind)!;
+  const top = ownTop ?? food.top ?? [];
   const [flesh, ...husk] = food.body;
   const fruit: Shape = { shine: 1, ...flesh!, inside: [...(flesh!.inside ?? []), ...husk], ...form };
-  const whole = food.topOver ? [fruit, ...(food.top ?? [])] : [...(food.top ?? []), fruit];
+  const whole = food.topOver ? [fruit, ...top] : [...top, fruit];
   const size = extent(whole);
   const k = Math.min(ROOM.w / size.w, ROOM.h / size.h);
 
