@@ -1,9 +1,10 @@
-import { type Container, Graphics } from 'pixi.js';
+import { type Container, Graphics, type Sprite } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Baby, BabyAnimation } from '#kit/cast/mascot';
 import { type Deed, Guest, type GuestOptions, type GuestPlace } from './guest.ts';
+import { smoothed } from './smoothed.ts';
 
 const ACTING: Record<Deed, readonly string[]> = {
   greet: [BabyAnimation.Happy],
@@ -17,7 +18,7 @@ const ACTING: Record<Deed, readonly string[]> = {
 const HATS = [0xff6f9c, 0xffc83a, 0x4fb2f7];
 
 /** Returns a paper hat with two stripes and a bobble. Its lower edge is at the origin, and y points up. */
-function partyHat(color: number): Graphics {
+function partyHat(color: number): Sprite {
   const rim = { width: 8, color: 0x33404a, join: 'round' } as const;
   const hat = new Graphics().moveTo(-66, -4).quadraticCurveTo(0, -30, 66, -4).lineTo(0, 150).closePath().fill(color).stroke(rim);
   for (const [y, half] of [
@@ -28,7 +29,7 @@ function partyHat(color: number): Graphics {
       .moveTo(-half, y)
       .quadraticCurveTo(0, y - 16, half, y)
       .stroke({ width: 13, color: 0xffffff });
-  return hat.circle(0, 150, 22).fill(0xffffff).stroke(rim);
+  return smoothed(hat.circle(0, 150, 22).fill(0xffffff).stroke(rim));
 }
 
 /** The mascot's baby at the table. */
