@@ -30,7 +30,10 @@ function partyHat(color: number): Sprite {
       .quadraticCurveTo(0, y - 16, half, y)
       .stroke({ width: 13, color: 0xffffff });
   hat.circle(0, 150, 22).fill(0xffffff).stroke(rim).scale = 2;
-  return smoothed(new Container({ children: [hat] }));
+  const drawing = new Container({ children: [hat] });
+  const picture = smoothed(drawing);
+  drawing.destroy({ children: true });
+  return picture;
 }
 
 /** The mascot's baby at the table. */
