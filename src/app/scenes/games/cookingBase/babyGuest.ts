@@ -1,9 +1,10 @@
-import { type Container, Graphics } from 'pixi.js';
+import { Container, Graphics, type Sprite } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Baby, BabyAnimation } from '#kit/cast/mascot';
 import { type Deed, Guest, type GuestOptions, type GuestPlace } from './guest.ts';
+import { smoothed } from './smoothed.ts';
 
 const ACTING: Record<Deed, readonly string[]> = {
   greet: [BabyAnimation.Happy],
@@ -16,8 +17,8 @@ const ACTING: Record<Deed, readonly string[]> = {
 /** Colours of the babies' party hats. Without hats, they would all look the same. */
 const HATS = [0xff6f9c, 0xffc83a, 0x4fb2f7];
 
-/** Returns a paper hat with two stripes and a bobble. Its lower edge is at the origin, and y points up. */
-function partyHat(color: number): Graphics {
+/** Returns a paper hat with two stripes and a bobble, at twice its size. Its lower edge is at the origin, and y points up. */
+function partyHat(color: number): Sprite {
   const rim = { width: 8, color: 0x33404a, join: 'round' } as const;
   const hat = new Graphics().moveTo(-66, -4).quadraticCurveTo(0, -30, 66, -4).lineTo(0, 150).closePath().fill(color).stroke(rim);
   for (const [y, half] of [
@@ -28,7 +29,11 @@ function partyHat(color: number): Graphics {
       .moveTo(-half, y)
       .quadraticCurveTo(0, y - 16, half, y)
       .stroke({ width: 13, color: 0xffffff });
-  return hat.circle(0, 150, 22).fill(0xffffff).stroke(rim);
+  hat.circle(0, 150, 22).fill(0xffffff).stroke(rim).scale = 2;
+  const drawing = new Container({ children: [hat] });
+  const picture = smoothed(drawing);
+  drawing.destroy({ children: true });
+  return picture;
 }
 
 /** The mascot's baby at the table. */
@@ -66,6 +71,6 @@ export function inviteBaby(
   options: GuestOptions,
 ): BabyGuest {
   const baby = Object.assign(parent.addChild(new Baby(scope)), { label: `guest_${index}`, scale, x, y });
-  baby.getSlot('sprout').addChild(partyHat(HATS[index % HATS.length]!)).scale = 0.85;
+  baby.getSlot('sprout').addChild(partyHat(HATS[index % HATS.length]!)).scale = 0.85 / 2;
   return new BabyGuest(scope, baby, options);
 }

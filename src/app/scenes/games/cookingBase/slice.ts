@@ -4,6 +4,7 @@ import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { cutOut } from '#kit/cutOut';
 import { towards } from '#kit/geometry';
+import { smoothed } from './smoothed.ts';
 
 /** A part of a circle between two directions, which are in degrees clockwise from straight up. */
 export interface Sector {
@@ -81,7 +82,7 @@ export class Slice extends Container {
   }
 
   /** Returns a copy whose origin is the centre of its visible part. */
-  likeness(scale: number): Container {
+  likeness(scale: number): Slice {
     const copy = new Slice(this.whole, this.sector, this.center);
     for (const edge of this.cutEdges) copy.cutEdges.add(edge);
     copy.drawEdges(TIP, EDGE.width / Math.sqrt(scale));
@@ -90,6 +91,13 @@ export class Slice extends Container {
     copy.pivot.copyFrom(vec2.subtract(middle, towards(this.bearing, MARGIN / 2)));
     copy.scale.set(scale);
     return copy;
+  }
+
+  /** Gives a slice that is not cut any more smooth edges. Its mesh stays, because it keeps the texture that all slices share. */
+  smooth(): void {
+    const picture = smoothed(this);
+    this.picture.visible = this.outline.visible = false;
+    this.addChild(picture);
   }
 
   private drawEdges(tip: Point, width: number): void {

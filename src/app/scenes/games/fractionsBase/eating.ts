@@ -100,6 +100,7 @@ export class Pizza2Eating implements Stage {
     this.empty.delete(plate);
     this.unserved.delete(slice);
     slice.eventMode = 'none';
+    slice.smooth();
     scope.play(SOUNDS.correct);
     Utils.changeParent(slice, plate.view);
     // Puts the slice under the hands.

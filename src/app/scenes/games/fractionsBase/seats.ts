@@ -23,8 +23,8 @@ export const HEAD = { wide: { y: -165, radius: 116 }, high: { y: -200, radius: 1
 const BESIDE: Readonly<Record<number, readonly Pair[]>> = {
   2: [[620, -200], [620, 350]],
   3: [[570, -290], [735, 100], [530, 500]],
-  4: [[480, -400], [740, -90], [750, 350], [460, 560]],
-  5: [[470, -410], [800, -320], [660, 110], [800, 540], [470, 560]],
+  4: [[480, -400], [740, -110], [750, 372], [460, 560]],
+  5: [[470, -410], [800, -362], [660, 118], [800, 598], [470, 560]],
 };
 
 /** Positions of the plates if there are only two or three guests. All of them are to the right of the pizza. */
@@ -60,8 +60,8 @@ export function seatsFor(count: number, width: number): Seat[] {
   });
 }
 
-/** Width and height of a guest with its plate, and the distance from the middle of both to the centre of the plate. */
-const GUEST = { width: 340, height: 470, plateY: 78 };
+/** Width and height of the room for a hopping guest with its plate, and the distance from the middle of both to the centre of the plate. */
+const GUEST = { width: 340, height: 510, plateY: 78 };
 /** The area for all guests at the end: the fraction of the screen's width, the height, and the y of its middle. */
 const PHOTO = { share: 0.96, height: 950, y: 50, mostInRow: 5, mostScale: 1.5 };
 

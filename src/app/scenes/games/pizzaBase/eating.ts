@@ -31,6 +31,8 @@ export interface Party {
   bibScale: number;
   /** Creates a guest, which comes up from below the screen. `x` is its distance from the centre of the screen. */
   invite(index: number, x: number, options: Omit<GuestOptions, 'pauseMs'>): Seated;
+  /** Brings back the guests who have left, when everybody has eaten. */
+  reunite?(): Promise<void>;
 }
 
 const SEATS = [-450, 450];
@@ -97,13 +99,11 @@ export class PizzaEating implements Stage {
     this.seated.set(slice, seated);
     await served;
     guest.isFull = true;
+    wish.smooth();
     void this.vanish(slice, goal);
     void praise.say(this.kitchen.scope);
     await guest.eat();
-    if (!seated.farewell) {
-      void this.kitchen.scope.move(wish, { alpha: 0 }, 400);
-      return;
-    }
+    if (!seated.farewell) return;
     await seated.farewell(slices.indexOf(slice));
     this.seated.delete(slice);
   }

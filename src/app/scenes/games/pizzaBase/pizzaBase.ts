@@ -1,9 +1,7 @@
 import type { Container } from 'pixi.js';
-import { Easing } from '#engine/easing';
 import { someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { makeRoom } from '#kit/backdrop/tableware';
-import { popIn } from '#kit/motion/glide';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
@@ -61,22 +59,15 @@ export abstract class PizzaBase extends Cooking<Nodes> {
     makeRoom(this.scope, company, { ms });
     const slices = await this.run(this.cutting(kitchen));
     makeRoom(this.scope, company, { bottom: guestsAt, ms });
-    await this.run(new PizzaEating(kitchen, slices, this.party(kitchen)));
-    await this.bringBack();
+    const party = this.party(kitchen);
+    await this.run(new PizzaEating(kitchen, slices, party));
+    await party.reunite?.();
     this.finish();
   }
 
-  /** Shows the child's pizza once more, because the plate is empty now. */
-  private async bringBack(): Promise<void> {
-    const { pizza, plate } = this.content;
-    pizza.position.copyFrom(plate);
-    pizza.visible = true;
-    await popIn(this.scope, pizza, TABLE.ms, Easing.outBack, plate.scale.x);
-  }
-
   protected override get limelight(): readonly Container[] {
-    const { plate, pizza, pizzaGuestContainer } = this.content;
-    return [plate, pizza, pizzaGuestContainer];
+    const { plate, pizzaGuestContainer } = this.content;
+    return [plate, pizzaGuestContainer];
   }
 
   private async moveTable(by: number): Promise<void> {

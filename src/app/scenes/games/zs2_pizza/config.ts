@@ -46,3 +46,5 @@ export const SLICES = 4;
 export const CUT = { color: 0x942907, gap: 30, delayMs: 200, ms: 500 };
 
 export const GUEST = { scale: 0.5, pauseMs: [1000, 5000] } as const;
+/** How the guests come back. The empty plate moves up to this y and makes room for them. */
+export const REUNION = { plateY: -180, ms: 400 };

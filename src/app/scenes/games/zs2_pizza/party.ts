@@ -3,12 +3,16 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { inviteFriend } from '../cookingBase/friendGuest.ts';
 import type { Kitchen } from '../pizzaBase/draft.ts';
 import type { Party } from '../pizzaBase/eating.ts';
-import { GUEST } from './config.ts';
+import { GUEST, REUNION } from './config.ts';
 
-/** Returns the guests of this game: an animal friend for each slice, who waves and leaves after eating. */
+/**
+ * Returns the guests of this game: an animal friend for each slice, who waves and leaves after eating. At the end, all of them come back. Their bibs
+ * still show their slices.
+ */
 export function animals({ scope, nodes }: Kitchen, friends: readonly FriendType[]): Party {
   const { scale, pauseMs } = GUEST;
   const edge = ScreenUtils.centerY;
+  const returns: (() => Promise<void>)[] = [];
   const invite: Party['invite'] = (index, x, options) => {
     const { guest, height } = inviteFriend(
       scope,
@@ -16,12 +20,20 @@ export function animals({ scope, nodes }: Kitchen, friends: readonly FriendType[
       { type: friends[index]!, index, x, scale },
       { ...options, pauseMs },
     );
-    void guest.rise(edge - 0.35 * height, 200 + 200 * index);
+    const y = edge - 0.35 * height;
+    void guest.rise(y, 200 + 200 * index);
+    returns.push(() => {
+      Object.assign(guest.figure, { visible: true, x: ScreenUtils.toX((index + 0.5) / friends.length) - ScreenUtils.centerX });
+      return scope.move(guest.figure, { y }, REUNION.ms);
+    });
     return {
       guest,
       goal: { x: ScreenUtils.centerX + x, y: ScreenUtils.toY() - 0.45 * height },
       farewell: (sliceNumber) => guest.leave(edge + height, 200 + 200 * sliceNumber),
     };
   };
-  return { scale: 0.6, up: 0, hover: 100, bibScale: 0.52, invite };
+  const reunite = async () => {
+    await Promise.all([scope.move(nodes.plate, { y: REUNION.plateY }, REUNION.ms), ...returns.map((comeBack) => comeBack())]);
+  };
+  return { scale: 0.6, up: 0, hover: 100, bibScale: 0.52, invite, reunite };
 }

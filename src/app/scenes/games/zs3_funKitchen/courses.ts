@@ -146,13 +146,17 @@ export class SaladPlate extends Course {
 export class JuiceGlass extends Course {
   private readonly glass = this.addFigure('glass');
 
-  constructor(table: Table, color = meal.juice.defaultColor) {
+  constructor(
+    table: Table,
+    private readonly color = meal.juice.defaultColor,
+  ) {
     super(table, meal.juice, new Rectangle(-200, -520, 400, 580));
-    tintSlots(this.glass, meal.juice.coloredSlots, color);
+    this.fill();
   }
 
   protected fill(): void {
     this.glass.stop();
+    tintSlots(this.glass, meal.juice.coloredSlots, this.color);
   }
 
   protected async bite(index: number): Promise<void> {
