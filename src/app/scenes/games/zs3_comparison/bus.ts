@@ -15,8 +15,8 @@ import { STATION } from './measures.ts';
 /** Vertical distance, in pixels, between the lane in which the bus arrives and the nearer lane in which it leaves. */
 const LANE = 15;
 
-/** Place of the last bus at the end of the game. `y` is a fraction of the screen's height. */
-const FRONT = { y: 0.86, scale: 2.4, ms: 800 };
+/** Place of the last bus at the end of the game: on the beach, between those who dance. `y` is a fraction of the screen's height. */
+const FRONT = { y: 0.96, scale: 1.25, ms: 800 };
 
 export type Decks = Record<'upper' | 'lower', Container>;
 
@@ -48,7 +48,7 @@ export class Bus {
     this.driver.passTime();
   }
 
-  /** Comes to the front of the scene, so that the celebration shows its passengers large. `layer` has the coordinates of the screen. */
+  /** Comes to the front of the scene, so that the celebration shows its passengers. `layer` has the coordinates of the screen. */
   comeForward(layer: Container): Promise<void> {
     Utils.changeParent(this.figure, layer);
     const { scale, ms } = FRONT;

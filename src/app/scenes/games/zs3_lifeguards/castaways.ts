@@ -10,8 +10,9 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { CountedGroup } from '#kit/counting/countedGroup';
 import { sayNumber } from '#kit/counting/numbers';
+import { clamp } from '#kit/geometry';
 import { upright } from '#kit/motion/leap';
-import { groupLook, oceanObjects } from './config.ts';
+import { FADE_MS, groupLook, oceanObjects } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { CARRIERS, LEFT_PIECE, type Place, ROWS, STANDS, STOREY_VIEW, STOREYS } from './measures.ts';
 import { isInView, type Waiting } from './vista.ts';
@@ -68,7 +69,7 @@ function kindsFor(places: readonly Place[], kinds: readonly PersType[]): PersTyp
 }
 /** Time that a child needs to count a group. Groups in the sea drift on during this time. */
 const COUNTING_MS = 15_000;
-/** Margin above and below a group, which sways or floats up and down meanwhile. In pixels. */
+/** Margin above and below a group, which sways or floats up and down meanwhile. It sways twice as far to the sides. In pixels. */
 const SWAY = 14;
 
 /** Point on the screen at which the helper hand taps the group. It is at the feet so that the hand covers nobody. */
@@ -98,6 +99,9 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
    * in which the edge of the screen cuts off none of them.
    */
   private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
+  /** Group above which the helicopter hovers. It stays visible even if the camera cuts it off. */
+  visited?: CountedGroup;
+  private isOver = false;
   private lookout?: Ticker;
 
   /** Creates the groups. There are one or two groups of each size from 1 to 10 characters. */
@@ -151,7 +155,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   find(count: number, wayTo: (group: CountedGroup) => Point): CountedGroup | undefined {
     const far = (group: CountedGroup) => vec2.magnitude(wayTo(group));
     const right = this.groups.filter((group) => group.count === count).sort((a, b) => far(a) - far(b));
-    return right.find((group) => isInView(areaOf(group))) ?? right[0];
+    return right.find((group) => group.renderable) ?? right[0];
   }
 
   areas(): Rectangle[] {
@@ -162,7 +166,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   waiting(): Waiting[] {
     const areas = this.areas();
     return this.groups.map((group, i) => {
-      const area = areas[i]!.pad(0, SWAY);
+      const area = areas[i]!.pad(2 * SWAY, SWAY);
       const carrier = this.carriers.get(group);
       if (!carrier) return { count: group.count, area, body: area };
       const { x, y } = group.getGlobalPosition();
@@ -181,9 +185,20 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     });
   }
 
+  /** Shows only groups that are fully in view, because a child cannot count a group that the edge of the screen cuts off. */
+  update(dt: number): void {
+    for (const group of this.groups) {
+      // A visible group that sways at the edge should not appear and disappear all the time.
+      const area = areaOf(group).pad(group.renderable ? -SWAY : 0);
+      const isShown = !this.isOver && (group === this.visited || isInView(area));
+      group.alpha = clamp(group.alpha + (isShown ? dt : -dt) / FADE_MS, 0, 1);
+      group.renderable = group.alpha > 0;
+    }
+  }
+
   /** Lets all groups fade out, so that the celebration shows only those who dance. */
-  fadeOut(ms: number): void {
-    for (const group of this.groups) void this.scope.move(group, { alpha: 0 }, ms);
+  fadeOut(): void {
+    this.isOver = true;
   }
 
   remove(rescued: CountedGroup): void {

@@ -39,8 +39,8 @@ export const turnCount = 3;
 export const EFFECT_VOLUME = 0.6;
 /** Time in which the island moves to the place of the next turn, while the next helicopter arrives. */
 export const ONWARD_MS = 3000;
-/** Time in which the remaining groups fade out at the end of the game. */
-export const FADE_MS = 500;
+/** Time in which a group appears or disappears. */
+export const FADE_MS = 300;
 /** Delay between the spoken praise or "try again" and the reaction of the characters. */
 export const VERDICT_MS = 1000;
 /** A character jumps to the ladder, climbs it by `height`, and jumps through the door. Each of these three movements takes `ms`. */

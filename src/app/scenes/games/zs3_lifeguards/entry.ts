@@ -16,12 +16,12 @@ import { onSurface } from '#kit/touch/near';
 import { PlayerState } from '#kit/touch/steering';
 import { areaOf, Castaways, feetOf, GROUP_COUNT } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
-import { FADE_MS, helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
+import { helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
 import { BackgroundController } from './island.ts';
-import { findVista, isInView, wayIntoView } from './vista.ts';
+import { findVista, isInView, moved, wayIntoView } from './vista.ts';
 
 /**
  * A rescue helicopter shows a number. The child steers the helicopter over an island and the sea to a group of that many characters, and they climb
@@ -62,8 +62,14 @@ export default class Lifeguards extends GameBase<Nodes> {
     this.world = new BackgroundController(scope, nodes);
     this.castaways = new Castaways(scope, nodes, this.kinds);
     this.helicopter = new Helicopter(scope, nodes, () => {
-      const areas = this.castaways.areas();
-      return (way) => this.helicopter.hidesAny(areas, this.world.wayFor(way));
+      const { castaways, helicopter, world } = this;
+      const areas = castaways.areas();
+      const covered = areas.filter((area) => helicopter.hidesAny([area], { x: 0, y: 0 }));
+      return (way) => {
+        const step = world.wayFor(way);
+        // The groups that the helicopter has covered should not leave the screen instead.
+        return helicopter.hidesAny(areas, step) || !covered.every((area) => isInView(moved(area, step)));
+      };
     });
     this.closeUp = new CloseUp(scope, nodes.camera);
     this.hints = new Hints(scope, () => this.showHint());
@@ -83,6 +89,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     if (step) world.move(step);
     helicopter.update(step, world.isStopped);
     world.update(dt);
+    this.castaways.update(dt);
   }
 
   private async play(): Promise<void> {
@@ -95,7 +102,7 @@ export default class Lifeguards extends GameBase<Nodes> {
       // The last helicopter stays, so that the celebration shows it.
       if (turn < turnCount - 1) await this.helicopter.leave();
     }
-    this.castaways.fadeOut(FADE_MS);
+    this.castaways.fadeOut();
     this.finish();
   }
 
@@ -129,6 +136,7 @@ export default class Lifeguards extends GameBase<Nodes> {
   private async visit(group: CountedGroup): Promise<boolean> {
     const { scope, closeUp, castaways, helicopter } = this;
     const isRight = group.count === this.persCount;
+    castaways.visited = group;
     closeUp.begin();
     await helicopter.flyTo(group);
     closeUp.lookAt(helicopter.figure.y);
@@ -142,6 +150,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     } else await group.playCrowdAnimation(scope, PersAnimation.Unhappy);
     helicopter.ladder.raise();
     closeUp.end();
+    castaways.visited = undefined;
     return isRight;
   }
 
@@ -157,7 +166,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     }
     scope.sayIfSilent(numberKey(persCount));
     const area = areaOf(group);
-    if (isInView(area)) hintTap(onSurface(feetOf(group)));
+    if (group.renderable) hintTap(onSurface(feetOf(group)));
     else {
       area.x = world.seenAt(area.x + area.width / 2) - area.width / 2;
       steering.showHow(figure, world.stepFor(wayIntoView(area)));

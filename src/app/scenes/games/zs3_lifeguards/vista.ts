@@ -19,17 +19,12 @@ const INSIDE = 150;
 const HAND = 130;
 /**
  * Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty.
- * - `hidden`, `cut`: for each group that the helicopter covers, or that the edge of the screen cuts off
- * - `lonely`, `alone`: fewer than two groups are fully in view, or visible at all
- * - `sparse`: fewer than `MOST` groups are fully in view
+ * - `hidden`: for each group that the helicopter covers
+ * - `cut`: for each animal, vehicle or other carrier of a group that the edge of the screen cuts off
+ * - `lonely`, `sparse`: fewer than two groups, or fewer than `MOST`, are fully in view
  * - `crowded`: for each fully visible group in excess of `MOST`
  */
-const PRICE = { hidden: 50_000, lonely: 35_000, sparse: 4000, alone: 14_000, cut: 12_000, crowded: 4000 };
-/**
- * If the edge of the screen cuts off a group, the child may take it for a smaller one. So the game does not ask for a number that differs by less
- * than this from the number of characters that are still visible.
- */
-const ALIKE = 1.5;
+const PRICE = { hidden: 50_000, lonely: 35_000, sparse: 8000, cut: 12_000, crowded: 4000 };
 /** How bad it is that the helicopter covers a part of what carries a group, compared with cutting off half of it. */
 const COVERED = 1.3;
 /** Largest number of groups that a child can compare at a glance. */
@@ -46,8 +41,7 @@ export interface Vista {
   /** Movement of the world on the screen that leads to this view. */
   way: Point;
   /**
-   * Numbers that the game can ask for. For each of them, there is exactly one visible group, and the helper hand has room to point at it. No group
-   * that the edge of the screen cuts off looks as if it had one of these numbers.
+   * Numbers that the game can ask for. For each of them, there is exactly one visible group, and the helper hand has room to point at it.
    */
   counts: number[];
 }
@@ -86,30 +80,25 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
       .map(({ count, area, body }) => {
         const middle = area.x + area.width / 2;
         const aside = world.seenAt(middle + x) - middle;
-        return { count, area: moved(area, aside, 0), body: moved(body, aside, 0) };
+        return { count, area: moved(area, { x: aside, y: 0 }), body: moved(body, { x: aside, y: 0 }) };
       })
       .filter(({ body }) => body.right > 0 && body.left < w);
     for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
       const y = world.lift(wish);
       // Moves the three rectangles up instead of all groups down. The result is the same, but this takes less time.
-      const { seen, whole, free, cut, hidden, parts } = look(
+      const { seen, free, cut, hidden } = look(
         near,
-        windows.map((window) => moved(window, 0, -y)) as [Rectangle, Rectangle, Rectangle],
+        windows.map((window) => moved(window, { x: 0, y: -y })) as [Rectangle, Rectangle, Rectangle],
       );
-      const counts = free.filter(
-        (count) =>
-          unused.includes(count) &&
-          seen.filter((other) => other === count).length === 1 &&
-          !parts.some((part) => Math.abs(part - count) < ALIKE),
-      );
+      const counts = free.filter((count) => unused.includes(count) && seen.filter((other) => other === count).length === 1);
+      const whole = seen.length - hidden;
       const price =
         Math.hypot(x, y) +
         PRICE.hidden * hidden +
         PRICE.cut * cut +
         PRICE.crowded * Math.max(0, whole - MOST) +
         (whole < 2 ? PRICE.lonely : 0) +
-        (whole < MOST ? PRICE.sparse : 0) +
-        (seen.length < 2 ? PRICE.alone : 0);
+        (whole < MOST ? PRICE.sparse : 0);
       if (counts.length && price < best.price) best = { way: { x, y }, counts, price };
     }
   }
@@ -127,30 +116,24 @@ function cutOff(body: Rectangle, screen: Rectangle): number {
   return 0.1 + 1.8 * Math.min(shown, 1 - shown);
 }
 
-const moved = ({ x, y, width, height }: Rectangle, right: number, down: number) => new Rectangle(x + right, y + down, width, height);
+export const moved = ({ x, y, width, height }: Rectangle, by: Point) => new Rectangle(x + by.x, y + by.y, width, height);
 
 /**
- * Returns the numbers of all visible groups (`seen`) and of the groups with room for the helper hand (`free`). Also returns how many groups are fully
- * in view (`whole`), cut off (`cut`) and covered by the helicopter (`hidden`). For each group that the edge of the screen cuts off, `parts` has the
- * approximate number of characters that are still visible.
+ * Returns the numbers of all groups that are not cut off by the edge of the screen (`seen`), and of those with room for the helper hand (`free`). Also
+ * returns how many of them the helicopter covers (`hidden`), and how badly the carriers are cut off or covered (`cut`).
  */
 function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly [Rectangle, Rectangle, Rectangle]) {
   const seen: number[] = [];
   const free: number[] = [];
-  const parts: number[] = [];
-  let [whole, cut, hidden] = [0, 0, 0];
+  let [cut, hidden] = [0, 0];
   for (const { count, area, body } of groups) {
     if (!body.intersects(screen)) continue;
     cut += cutOff(body, screen) + (body.intersects(helicopter) ? COVERED : 0);
-    if (!area.intersects(screen)) continue;
+    const isHidden = area.intersects(helicopter);
+    if (!isHidden && !frame.containsRect(area)) continue;
     seen.push(count);
-    if (!screen.containsRect(area)) parts.push(count * shownPart(area, screen));
-    if (area.intersects(helicopter)) hidden++;
-    else if (!frame.containsRect(area)) cut++;
-    else {
-      whole++;
-      if (area.bottom < frame.bottom - HAND) free.push(count);
-    }
+    if (isHidden) hidden++;
+    else if (area.bottom < frame.bottom - HAND) free.push(count);
   }
-  return { seen, free, whole, cut, hidden, parts };
+  return { seen, free, cut, hidden };
 }

@@ -112,9 +112,10 @@ export default class MoreAndLess extends GameBase<Nodes> {
     await boards.box.stickOnBox();
     box.crowd.stopIdleAnimation();
     await line.closeBox();
+    // Otherwise, the feet would show below the lid.
+    box.destroy({ children: true });
     await line.pullLever();
     void this.workplace.channel.flush();
-    box.destroy({ children: true });
     boards.hide();
     await line.removeBox(boards.box);
   }

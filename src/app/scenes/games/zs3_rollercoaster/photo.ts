@@ -22,6 +22,9 @@ enum PhotoKind {
 /** Animation of a cheer, and the time at which the arms are up. */
 const POSE = { animation: PersAnimation.Hooray, seconds: 0.5 };
 
+/** Height of the eyes above the seat at which the car does not cover the mouth, in units of the figure. Smaller passengers sit higher. */
+const EYE_LEVEL = 350;
+
 /** Darkens the park and takes two photos of the passengers. Resolves at the flash of the second one. */
 export async function takePhotos(scope: Scope, nodes: Nodes, kinds: readonly PersType[]): Promise<void> {
   const { dragContainer, photosContainer: layer } = nodes;
@@ -58,6 +61,7 @@ class Photo extends Container {
       rider.label = 'rider';
       rider.scale.set(0.2 * i - 1);
       const body = rider.getAnimation();
+      rider.pivot.y = Math.max(0, EYE_LEVEL - body.getBoneDataPos('EYES_PIVOT').y);
       body.play(POSE.animation);
       body.update(POSE.seconds);
       body.pause();

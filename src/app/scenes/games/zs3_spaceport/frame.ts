@@ -1,27 +1,29 @@
-import { Graphics } from 'pixi.js';
+import { Container, Graphics, NineSliceSprite } from 'pixi.js';
+import { pictureOf } from '#engine/utils/pictureOf';
+import { FRAME } from './measures.ts';
 
-/** Thickness of the frame's bars, in pixels. */
-export const BAR = 9;
 /** Distance between the frame and the characters in it. */
 const GAP = 6;
-const CORNER = 18;
-const LINES = [
-  { width: BAR + 8, color: 0x4b2a3f },
-  { width: BAR, color: 0xfff6e8 },
-];
 
 /**
  * Returns a frame around one or two rows of characters, which shows that they belong together. The middle of its lower edge is at (0, 0). The frame
  * is drawn behind the characters.
  */
-export function frameOf(width: number, rowHeight: number, rows: number): Graphics {
-  const frame = new Graphics({ label: 'frame', zIndex: -1 });
-  const side = width / 2 + GAP;
-  const outline = () => frame.roundRect(-side, -rows * rowHeight, 2 * side, rows * rowHeight, CORNER);
-  outline().fill({ color: 0xffffff, alpha: 0.3 });
-  for (const line of LINES) {
-    if (rows > 1) frame.moveTo(-side, -rowHeight).lineTo(side, -rowHeight).stroke(line);
-    outline().stroke(line);
+export function frameOf(width: number, rowHeight: number, rows: number): Container {
+  const { bar, edge, ink, color, corner, rim, slice } = FRAME;
+  const [w, h] = [width + 2 * GAP, rows * rowHeight];
+  const pane = new Graphics().roundRect(-w / 2, -h, w, h, corner).fill({ color: 0xffffff, alpha: 0.3 });
+  // The outline is a picture, because round corners of graphics are jagged.
+  const outline = new NineSliceSprite({
+    texture: pictureOf('Frame'),
+    ...{ leftWidth: slice, rightWidth: slice, topHeight: slice, bottomHeight: slice },
+    ...{ x: -w / 2 - rim, y: -h - rim, width: w + 2 * rim, height: h + 2 * rim },
+  });
+  const frame = new Container({ label: 'frame', zIndex: -1, children: [pane, outline] });
+  if (rows > 1) {
+    const top = -rowHeight - bar / 2;
+    const shelf = new Graphics().rect((bar - w) / 2, top - edge, w - bar, bar + 2 * edge).fill(ink);
+    frame.addChild(shelf.rect(-w / 2, top, w, bar).fill(color));
   }
   return frame;
 }

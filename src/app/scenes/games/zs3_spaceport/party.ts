@@ -1,4 +1,4 @@
-import { Container, type Graphics, Rectangle } from 'pixi.js';
+import { Container, Rectangle } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
@@ -14,9 +14,9 @@ import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
 import { HOP } from './config.ts';
-import { BAR, frameOf } from './frame.ts';
+import { frameOf } from './frame.ts';
 import { columnsOf } from './layout.ts';
-import { ESCALATOR, FLOOR } from './measures.ts';
+import { ESCALATOR, FLOOR, FRAME } from './measures.ts';
 
 /** Width of the helper hand. */
 const HAND = 80;
@@ -26,7 +26,7 @@ const STRETCH = [[0.8, 1.2, 150]] as const;
 export class Party extends Container {
   readonly crowd: Crowd;
   private readonly places: Point[];
-  private readonly frame: Graphics;
+  private readonly frame: Container;
   private readonly size: number;
   private wriggles: Ticker[] = [];
 
@@ -37,15 +37,16 @@ export class Party extends Container {
     readonly room: Room,
   ) {
     super({ label: `crowd_of_${count}`, interactiveChildren: false, sortableChildren: true });
-    this.crowd = new Crowd(Array.from({ length: count }, () => fitted(kind, room)));
+    // They are a little smaller than their room, so that the frame does not touch their leaves.
+    this.crowd = new Crowd(Array.from({ length: count }, () => fitted(kind, { ...room, h: room.h - 10 })));
     this.size = this.crowd.perses[0]!.scale.x;
     const columns = columnsOf(count);
     const rowHeight = room.h + 8;
-    this.places = twoRows(count, room.w, [-BAR / 2, -BAR / 2 - rowHeight]);
+    this.places = twoRows(count, room.w, [-FRAME.bar / 2, -FRAME.bar / 2 - rowHeight]);
     const width = columns * room.w;
     this.frame = this.addChild(frameOf(width, rowHeight, count > columns ? 2 : 1));
     // Aligns the left ends of the crowds on all floors, although the crowds differ in width.
-    this.position.set(FLOOR.left + width / 2, FLOOR.y - BAR / 2);
+    this.position.set(FLOOR.left + width / 2, FLOOR.y - FRAME.bar / 2);
     this.hitArea = new Rectangle(-width / 2 - 20, -285, width + 40, 305);
   }
 

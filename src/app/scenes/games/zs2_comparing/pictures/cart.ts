@@ -30,13 +30,18 @@ const SEATS = [
 
 const back: Part[] = [
   {
+    name: 'handle',
+    at: [-176, 20],
+    on: 'cart',
+    hidden: true,
+    shapes: [...rod('M-176 20L-320 -14L-450 -22', 12, '#d8dde8'), ...rod('M-440 -21L-500 -25', 18, '#ff7a8c')],
+  },
+  {
     name: 'inside',
     at: [MIDDLE, FLOOR],
     on: 'cart',
     hidden: true,
     shapes: [
-      ...rod('M-176 20L-320 -14L-450 -22', 12, '#d8dde8'),
-      ...rod('M-440 -21L-500 -25', 18, '#ff7a8c'),
       {
         d: polygon([RIM_LEFT, RIM], [RIM_RIGHT, RIM], [RIGHT, FLOOR], [LEFT, FLOOR]),
         fill: '#d99b62',
@@ -87,9 +92,10 @@ export const cart: Prop = {
     ...front,
   ],
   clips: {
-    wheelbarrow_movement_back: clip(0.5, reveal(back), bob),
+    wheelbarrow_movement_back: clip(0.5, reveal(back), bob, move({ 'handle.turn': '0 0' })),
     wheelbarrow_movement_front: clip(0.5, reveal(front), bob, roll(0, 0.5, 1, 'wheel_back', 'wheel_front')),
-    wheelbarrow_idle_back: clip(0.5, reveal(back)),
+    // The handle lies on the floor, because the friend has let go of it.
+    wheelbarrow_idle_back: clip(0.5, reveal(back), move({ 'handle.turn': '0 -20' })),
     wheelbarrow_idle_front: clip(0.5, reveal(front)),
   },
 };

@@ -75,7 +75,7 @@ export const bus: Prop = {
     },
     { name: 'passengersTop', at: [-52, -170], on: 'body' },
     { name: 'passengersBot', at: [-52, -82], on: 'body' },
-    { name: 'Pers_Driver', at: [137, -98], on: 'body', scale: 0.16 },
+    { name: 'Pers_Driver', at: [132, -92], on: 'body', scale: 0.13 },
     {
       name: 'flank',
       at: [0, 0],

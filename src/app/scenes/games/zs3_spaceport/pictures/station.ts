@@ -6,7 +6,7 @@ import { clip, move } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
 import { area, cutOut, flat, soft } from '#workshop/scenery/plain';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
-import { ESCALATOR, FLOOR } from '../measures.ts';
+import { ESCALATOR, FLOOR, FRAME } from '../measures.ts';
 import { INK } from './vehicles.ts';
 
 const ORANGE = '#ff9a4d';
@@ -58,12 +58,16 @@ const pavement: Shape[] = [
   },
 ];
 
+/** The frame around a crowd, at its smallest size. */
+const frame = box(0, 0, 60, 60, FRAME.corner);
+
 export const station: Sheet = {
   Station_Block_0: waitingRoom('#4fb5a6'),
   Station_Block_1: waitingRoom('#f0ac74'),
   Station_Block_2: waitingRoom('#7fa6ec'),
   Station_Up: cutOut(LEFT - 36, -70, WIDTH + 72, 70, roof),
   Pavement: { size: [1090, 116], shapes: pavement },
+  Frame: { size: [80, 80], shapes: [stroke(frame, FRAME.bar + 2 * FRAME.edge, FRAME.ink), stroke(frame, FRAME.bar, FRAME.color)] },
 };
 
 const STEP = { w: 32, h: 22 };

@@ -1,11 +1,12 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, star, sym } from '#workshop/drawing/path';
+import { drawIris } from '#workshop/figures/eye';
 import { clip, type Key, keys, type Moves, move, show, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { portholes } from '#workshop/scenery/porthole';
-import { eye, patch, rod, stroke } from '#workshop/scenery/setting';
+import { patch, rod, stroke } from '#workshop/scenery/setting';
 import { jetFlame } from '#workshop/scenery/space';
 import { roll, rotorBlades, wheel } from '#workshop/scenery/vehicle';
 import { VEHICLE_SCALE } from '../measures.ts';
@@ -58,7 +59,11 @@ const pilot = (cap: string): Shape[] => [
   { d: ellipse(0, 0, 80, 74), fill: '#d99a5e', line: 8, inside: [patch(ellipse(0, -78, 90, 48), cap)] },
   ...[-32, 16].map((x): Shape => ({ d: ellipse(x, -54, 22, 17), fill: GLASS, line: 7, shine: 0.7 })),
   patch(ellipse(-10, 36, 36, 28), '#ffe9cc'),
-  ...[-40, 22].flatMap((x) => eye(x, -4, 15, -3)),
+  ...[-58, 36].map((x) => patch(ellipse(x, 26, 15, 10), '#ff8f7d', 0.6)),
+  ...[-42, 20].flatMap((x): Shape[] => [
+    { d: ellipse(x, -4, 21, 24), fill: '#ffffff', line: 5, shade: 0 },
+    ...placed(drawIris([15, 18], '#5aa845'), { x: x - 4, y: -3 }),
+  ]),
   patch(ellipse(-12, 24, 12, 9), INK),
   stroke('M-28 42q17 16 34 0', 6, INK),
 ];
