@@ -34,7 +34,7 @@ export const coverNodes = (content: DraftContent<unknown>, i: number): CoverNode
 
 const SLOT = 'FOOD_SLOT';
 /** Size into which every character is fitted. */
-export const CHARACTER_SIZE = { w: 200, h: 230 };
+const CHARACTER_SIZE = { w: 200, h: 230 };
 
 /** Sounds for the events of a cover's skeleton. */
 const SOUNDS: Record<string, [key: string, options: PlayOptions]> = {

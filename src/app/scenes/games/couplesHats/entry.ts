@@ -16,7 +16,7 @@ export default class CouplesHats extends CrumbixCouples {
 
   override async create(): Promise<void> {
     await super.create();
-    this.covers.forEach(({ pers }, i) => fitHat(this.scope, this.hat(i), pers));
+    this.covers.forEach(({ pers }, i) => fitHat(this.hat(i), pers));
   }
 
   protected override get limelight(): readonly Container[] {

@@ -1,21 +1,29 @@
 import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
-import { Game } from '#engine/game';
-import type { Scope } from '#engine/scene';
-import { CHARACTER_SIZE } from '../couplesBase/coverItem.ts';
 
-/** Makes the hat end on the character's head, and stay there while the character hops. */
-export function fitHat(scope: Scope, hat: Spine, pers: Pers): void {
+/** Height at which the animations of the hat put it on a head, if the game does not scale "stature". */
+const HEAD = 184;
+/** How far a hat is pulled down over the top of a figure, and how far it stays above the eyebrows. In units of the figure's skeleton. */
+const [DEPTH, CLEARANCE] = [90, 40];
+
+/** Makes the hat sit on the character's head, and stay there while the character hops and leans. */
+export function fitHat(hat: Spine, pers: Pers): void {
   const figure = pers.getAnimation();
   // Skeletons made by hand may not have these bones.
-  if (!hat.hasBone('stature') || !figure.hasBone('top')) return;
-  const stature = hat.getBone('stature');
-  stature.scaleY = pers.height / CHARACTER_SIZE.h;
+  if (!hat.hasBone('stature') || !figure.hasBone('brow_l')) return;
+  const heightOf = (bone: string) => figure.getBoneDataPos(bone).y;
+  const worn = Math.max(heightOf('top') - DEPTH, heightOf('brow_l') + CLEARANCE);
+  const aboveBase = worn - heightOf('base');
+  const [base, stature, felt] = [figure.getBone('base'), hat.getBone('stature'), hat.getBone('felt')];
+  // Characters in slots are mirrored vertically.
+  const scale = () => Math.abs(pers.scale.y);
+  stature.scaleY = (worn * scale()) / HEAD;
   hat.getBone('upright').scaleY = 1 / stature.scaleY;
-  const top = figure.getBone('top');
-  const restingY = figure.getBoneDataPos('top').y;
-  scope.listen(Game.time, 'update', () => {
-    // `worldY` points down.
-    stature.y = (-top.worldY - restingY) * Math.abs(pers.scale.x);
-  });
+  // At this time, the figure already has the pose in which it will be drawn. In this pose, y points down.
+  hat.onRender = () => {
+    stature.x = (base.worldX + base.b * aboveBase) * scale();
+    stature.y = (-base.worldY - base.d * aboveBase - worn) * scale();
+    felt.rotation = -base.getWorldRotationX();
+    hat.update();
+  };
 }
