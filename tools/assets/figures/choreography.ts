@@ -25,8 +25,6 @@ export interface Step {
   to?: Point;
   /** Height of the jump above the start or the target, whichever is higher. */
   jump?: number;
-  /** Distance by which the dancer swerves to the right, to let others pass. */
-  swerve?: number;
   /** Angle by which the dancer leans to the right, in degrees. */
   lean?: number;
   /** Whether the dancer spins about its vertical axis. */
@@ -69,7 +67,7 @@ function perform({ name: feet, at: home }: Dancer, steps: Step[]): Moves {
   const key = (channel: string, ...keys: Key[]) => (move[channel] ??= []).push(...keys);
   let [x, y, turned, beat] = [0, 0, 0, 0];
 
-  for (const { beats, to, jump = 0, swerve = 0, lean, whirl, roll, glide } of steps) {
+  for (const { beats, to, jump = 0, lean, whirl, roll, glide } of steps) {
     const at = (share: number) => (beat + beats * share) * BEAT;
     const [nextX, nextY] = to ? [to[0] - home[0], to[1] - home[1]] : [x, y];
     if (glide) {
@@ -77,7 +75,6 @@ function perform({ name: feet, at: home }: Dancer, steps: Step[]): Moves {
       key(`${middle}.y`, [at(0), y, 'line'], [at(1), nextY, 'line']);
     } else {
       if (nextX !== x) key(`${middle}.x`, [at(0.1), x], [at(0.95), nextX]);
-      if (swerve) key(`${middle}.x`, [at(0.1), x], [at(0.45), x + swerve], [at(0.95), x]);
       if (jump || nextY !== y) key(`${middle}.y`, [at(0.1), y, 'rise'], [at(0.5), Math.min(y, nextY) - jump, 'fall'], [at(0.95), nextY]);
     }
     if (lean) key(`${feet}.turn`, [at(0), 0], [at(0.5), lean], [at(1), 0]);
