@@ -34,7 +34,7 @@ export const persesTypesCount = 15;
 export const persIdleAnim = { interval: 4000, delay: 2000 };
 
 export const balloonsCount = 5;
-/** Indices of the balloons that always start with the requested number. The other balloons get random numbers. */
+/** Indices of the balloons that always start with the requested number. The others get random numbers, unless no correct balloon is in the air. */
 export const rightBalloons = [0, 2];
 /** Balloons come one by one. The pause between two balloons is `least` milliseconds, plus a random time of up to `more` milliseconds. */
 export const SPAWN_MS = { least: 2000, more: 2000 };

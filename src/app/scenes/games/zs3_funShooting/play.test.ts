@@ -114,3 +114,17 @@ test('seven things fly by in turn: a bird that is hit flies on in another colour
     if (slots.length) expect(flyers[0]!.color).not.toBe(flyer.color);
   }
 });
+
+test('while no balloon has the requested number, no further wrong one comes', async () => {
+  const app = await openGame('zs3_funShooting', { width: 1920, seed: 12 });
+  for (let shots = 1; shots < 9; shots++) {
+    await makeMoves(app, 1);
+    await app.run(2000);
+    for (let last = Infinity; ; await app.run(100)) {
+      const { balloons, target } = await state(app);
+      if (balloons.some(({ number }) => number === target)) break;
+      expect(balloons.length).toBeLessThanOrEqual(last);
+      last = balloons.length;
+    }
+  }
+});

@@ -49,9 +49,14 @@ export class SkyObjectsController {
     }
   }
 
+  /** Balloons that can be shot at. */
+  private get flying(): Balloon[] {
+    return this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
+  }
+
   /** Returns a balloon with the correct number that can be seen well for long enough to be tapped. */
   rightBalloon(): Balloon | undefined {
-    const flying = this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
+    const { flying } = this;
     const depth = (balloon: Balloon) => this.layer.getChildIndex(balloon);
     const isInView = (x: number) => Math.abs(x - ScreenUtils.centerX) < ScreenUtils.centerX - CLEARANCE;
     const staysInView = ({ x, speed }: Flight) => isInView(x) && isInView(x + speed * HINT_MS);
@@ -99,8 +104,9 @@ export class SkyObjectsController {
     const way = await this.clearWay(balloon);
     this.isSpawning = false;
     if (target() === undefined) return;
-    const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
-    const gone = balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
+    // If no correct balloon is in the air, the next one is correct, so that the child does not wait for long.
+    const isRight = rightBalloons.includes(this.balloons.indexOf(balloon)) || this.flying.every(({ number }) => number !== target());
+    const gone = balloon.carry(isRight ? target()! : randomOf(NUMBERS)!, randomOf(kinds)!, way);
     // Draws the balloons in front of everything else, so that no bird hides a number.
     this.layer.addChild(...this.balloons);
     await gone;
