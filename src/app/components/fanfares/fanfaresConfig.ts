@@ -38,6 +38,9 @@ export interface FanfaresConfig {
   assets: AssetManifest;
 }
 
+/** Distance between the ends of a string of lights, in the units of its skeleton. */
+export const GARLAND_WIDTH = 800;
+
 const FOLDER = 'static/img/atlases/fanfares';
 const SKELETONS = ['balloons', 'bubbles', 'flappers', 'fireworks', 'firecrackers', 'garland'];
 const PARTICLES = ['star', 'shiny_star', 'circles', 'glow', 'smoke', 'wood', 'star_outline', 'flame'];

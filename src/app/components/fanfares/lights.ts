@@ -4,7 +4,7 @@ import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene/scope';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { GARLAND_WIDTH } from './garlandWidth.ts';
+import { GARLAND_WIDTH } from './fanfaresConfig.ts';
 
 const GARLANDS = 3;
 /** Distance from the top of the screen to the ends of the strings, in pixels. */

@@ -42,25 +42,27 @@ const casts = new WeakMap<Scope, Map<string, Performer>>();
 export function joinCast(performer: Performer): void {
   const play = Game.sceneManager.active?.scope;
   if (!play) return;
-  let cast = casts.get(play);
-  if (!cast) {
-    const everybody = new Map<string, Performer>();
-    casts.set(play, (cast = everybody));
-    play.on('fanfares.show', ({ parent }) => {
-      if (!parent) return;
-      const stars = parent.getChildByLabel('limelight')!;
-      cheer(stars, everybody);
-      if (!showsSomebody(stars)) void comeBack(play, parent, stars);
-    });
-  }
+  const cast = casts.get(play) ?? startCast(play);
   cast.delete(performer.key);
   cast.set(performer.key, performer);
 }
 
-/** Keeps a character away from the celebration, for example because the child has seen only its eyes. */
-export function leaveCast(key: string): void {
+function startCast(play: Scope): Map<string, Performer> {
+  const cast = new Map<string, Performer>();
+  casts.set(play, cast);
+  play.on('fanfares.show', ({ parent }) => {
+    if (!parent) return;
+    const stars = parent.getChildByLabel('limelight')!;
+    cheer(stars, cast);
+    if (!showsSomebody(stars)) void comeBack(play, parent, stars);
+  });
+  return cast;
+}
+
+/** Sends everybody away who has joined the cast of the running play. */
+export function emptyCast(): void {
   const play = Game.sceneManager.active?.scope;
-  if (play) casts.get(play)?.delete(key);
+  if (play) casts.get(play)?.clear();
 }
 
 /** Returns whether a character that is not too small is on the screen. Does not notice if something covers it. */

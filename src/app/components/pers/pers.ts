@@ -13,7 +13,7 @@ import { Utils } from '#engine/utils/utils';
 import { Excited, Happy, type PersType, UnderTap, Unhappy } from './baseConfig.ts';
 import { Character } from './character.ts';
 import { type CharacterKeys, setUpCharacter } from './characterNode.ts';
-import { joinCast } from './encore.ts';
+import { emptyCast, joinCast } from './encore.ts';
 import { Eyes } from './eyes.ts';
 import { PersHelper } from './persHelper.ts';
 
@@ -82,9 +82,14 @@ export class Pers extends withBody(Character) {
     if (lookAtCursor) this.lookAtFingers(eyesResetTime || EYES_RESET_TIME);
   }
 
-  /** Lets this character come to the celebration. Those who are called last come first. */
-  static joinCast(type: PersType): void {
+  private static joinCast(type: PersType): void {
     joinCast({ key: type.path.spine.key, isAnimal: false, dance: DANCE, create: () => new Pers(type) });
+  }
+
+  /** Lets only these characters come to the celebration. The last of them come first. */
+  static castOnly(types: readonly PersType[]): void {
+    emptyCast();
+    for (const type of types) Pers.joinCast(type);
   }
 
   getIndex(): number {

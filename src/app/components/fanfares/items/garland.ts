@@ -2,7 +2,7 @@ import { ellipse, type Point } from '#workshop/drawing/path';
 import { clip, swing } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { pulse } from '#workshop/figures/tracks';
-import { GARLAND_WIDTH } from '../garlandWidth.ts';
+import { GARLAND_WIDTH } from '../fanfaresConfig.ts';
 import { BLUE, GREEN, ORANGE, PINK, VIOLET, YELLOW } from './common.ts';
 
 const COLORS = [YELLOW, PINK, BLUE, ORANGE, GREEN, VIOLET];

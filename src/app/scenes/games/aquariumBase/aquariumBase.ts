@@ -1,6 +1,5 @@
 import type { Container } from 'pixi.js';
 import { type PersType, Unhappy } from '#components/pers/baseConfig';
-import { leaveCast } from '#components/pers/encore';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import type { Spine } from '#engine/animations/spine';
@@ -97,17 +96,10 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
       await this.cart.leave();
       this.finds = this.finds.filter(({ isFound }) => !isFound);
     }
-    this.callFound();
+    // Those who have been found come back to the celebration, and nobody else.
+    for (const find of this.finds) find.makeRoom();
+    Pers.castOnly(this.wanted);
     this.finish();
-  }
-
-  /** Lets those who have been found come back to the celebration, and nobody else. */
-  private callFound(): void {
-    for (const find of this.finds) {
-      find.makeRoom();
-      leaveCast(find.pers.getType().path.spine.key);
-    }
-    for (const kind of this.wanted) Pers.joinCast(kind);
   }
 
   private fill(): void {

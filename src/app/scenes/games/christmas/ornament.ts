@@ -3,7 +3,7 @@ import { Happy, type PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { embossed, paintShadows } from '#kit/cast/shadow';
+import { embossed, paintShadow } from '#kit/cast/shadow';
 import { stopNear } from '#kit/touch/arrival';
 import { carrying, shadowColors, sizes } from './config.ts';
 import { SCALE, SLOT } from './scales.ts';
@@ -53,7 +53,7 @@ export class Ornament extends Pers {
    */
   private castShadow(): Sprite {
     const { kind, size, slot } = this.data;
-    const sprite = slot.addChild(paintShadows({ kind, box: sizes[size]! }, 1, embossed)[0]!);
+    const sprite = slot.addChild(paintShadow({ kind, box: sizes[size]! }, embossed));
     sprite.scale.set(1 / SCALE.tree, -1 / SCALE.tree);
     // The middle of the character is in the middle of the bauble.
     sprite.y = SLOT / SCALE.tree - sprite.height / 2;

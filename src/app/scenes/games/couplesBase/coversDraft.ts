@@ -1,6 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { clamp } from '#kit/geometry';
 
 const COLUMNS = [-480, -160, 160, 480];
 /** Distances of the covers from their even rows if they lie about, for example on a meadow. */
@@ -19,7 +20,7 @@ const REACH = 768;
 const LARGEST = 1.15;
 
 /** Scale of the covers in a game that has room for larger ones on a wide screen. */
-export const roomyScale = (): number => Math.min(LARGEST, Math.max(1, ScreenUtils.centerX / REACH));
+export const roomyScale = (): number => clamp(ScreenUtils.centerX / REACH, 1, LARGEST);
 
 export interface CoversLayout {
   /** Key of the covers' skeleton. */

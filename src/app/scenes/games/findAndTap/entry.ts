@@ -1,4 +1,3 @@
-import { leaveCast } from '#components/pers/encore';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
@@ -88,8 +87,7 @@ export default class FindAndTap extends GameBase<Nodes> {
     await fleet.leave();
     // Only those who have flown away come back for the celebration, so the others make room for them.
     swarm.disappear();
-    for (const floater of swarm.perses) leaveCast(floater.getType().path.spine.key);
-    for (const kind of this.kinds.wanted) Pers.joinCast(kind);
+    Pers.castOnly(this.kinds.wanted);
     this.finish();
   }
 

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
-import { leaveCast } from '#components/pers/encore';
+import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
@@ -81,7 +81,8 @@ export default class Matching extends GameBase<Nodes> {
     while (this.fridge.covered.length) await this.tryPair();
     await this.fridge.close();
     await this.guest?.celebrate();
-    leaveCast(eyes.kind.path.spine.key);
+    // Of those who hide, the child has seen only the eyes.
+    Pers.castOnly(this.kinds);
     this.finish();
   }
 

@@ -1,5 +1,6 @@
 import { Container, Graphics, MeshRope, Point } from 'pixi.js';
 import { pictureOf } from '#engine/utils/pictureOf';
+import { clamp } from '#kit/geometry';
 import { type Side, STRIPS } from './config.ts';
 import type { Span } from './seams.ts';
 
@@ -15,7 +16,7 @@ function cut(side: Side, { left, right }: Span): Point[] {
   const [from, to] = [Math.max(left, -BEND.width / 2), Math.min(right, BEND.width / 2)];
   return Array.from({ length: STEPS + 1 }, (_, i) => {
     const x = left + ((right - left) * i) / STEPS;
-    const share = Math.max(0, Math.min(1, (x - from) / (to - from)));
+    const share = clamp((x - from) / (to - from), 0, 1);
     return new Point(x, seam + Math.sign(seam) * BEND[side] * Math.sin(Math.PI * share) ** 2);
   });
 }

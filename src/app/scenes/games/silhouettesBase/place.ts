@@ -4,7 +4,7 @@ import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { embossed, paintShadows } from '#kit/cast/shadow';
+import { embossed, paintShadow } from '#kit/cast/shadow';
 import { EMPTY } from './config.ts';
 import type { Variant } from './variant.ts';
 
@@ -30,7 +30,7 @@ export abstract class Place {
     protected readonly scope: Scope,
     readonly data: PlaceData,
   ) {
-    this.shadow = data.shadows.addChild(paintShadows(data, 1, embossed)[0]!);
+    this.shadow = data.shadows.addChild(paintShadow(data, embossed));
     this.shadow.position.copyFrom(data.at);
     this.shadow.tint = EMPTY;
   }

@@ -95,8 +95,8 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Groups that have not been rescued yet. */
   groups: readonly CountedGroup[];
   /**
-   * Bounds of what carries a group, and its drift in pixels per millisecond. They help to find a view
-   * in which the edge of the screen cuts off none of them.
+   * Bounds of what carries a group, and its drift in pixels per millisecond. They help to find a view in which the edge of the screen cuts off none of
+   * them.
    */
   private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
   /** Group above which the helicopter hovers. It stays visible even if the camera cuts it off. */

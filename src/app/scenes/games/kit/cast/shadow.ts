@@ -39,6 +39,8 @@ export const copies = (first: Sprite, count: number): Sprite[] => [
   ...Array.from({ length: count - 1 }, () => new Sprite({ texture: first.texture, pivot: first.pivot })),
 ];
 
-/** Returns silhouettes of a character. They are painted in white, or pale by `embossed`, so that their tint sets their colour. */
-export const paintShadows = (shape: Shape, count: number, filter: Filter = white): Sprite[] =>
-  count ? copies(paintFigure(shape, [filter]), count) : [];
+/** Returns the silhouette of a character. It is painted in white, or pale by `embossed`, so that its tint sets its colour. */
+export const paintShadow = (shape: Shape, filter: Filter = white): Sprite => paintFigure(shape, [filter]);
+
+export const paintShadows = (shape: Shape, count: number, filter?: Filter): Sprite[] =>
+  count ? copies(paintShadow(shape, filter), count) : [];
