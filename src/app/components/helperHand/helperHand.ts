@@ -1,4 +1,4 @@
-import { Container, type Sprite } from 'pixi.js';
+import { AlphaFilter, Container, type Sprite } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
@@ -14,6 +14,8 @@ import { bakeGhost, bakeMask, type GhostOptions } from './ghost.ts';
 const SKELETON = 'helper_hand';
 const PATIENCE_MS = 5000;
 const GHOST_ALPHA = 0.65;
+/** Opacity of the object itself while the hand drags its copy. */
+const LEFT_ALPHA = 0.25;
 /** Time for which the hand rests before it swipes, in milliseconds. */
 const SWIPE_REST_MS = 1000;
 /** Time in which the copied object fades at the end of a swipe, in milliseconds. */
@@ -161,16 +163,19 @@ export class HelperHand implements HelperHandService {
     const { alpha = GHOST_ALPHA } = ghostOptions;
     const ghost = this.takeGhost(from, ghostOptions);
     if (ghost) ghost.alpha = 0;
+    const left = ghost && this.veil(ghostOptions.target!);
     Game.broadcast.publish('helperHand.dragStarted');
     const leave = () => {
       // The copy of the dragged object stays at its goal and fades while the hand leaves.
       this.fade(ghost, 0, LIFT_MS, Easing.inCubic);
+      this.fade(left, 1, LIFT_MS, Easing.inCubic);
       this.lift(hand);
       Game.broadcast.publish('helperHand.dragCompleted');
     };
     hand.once('pause', () => {
       hand.pause();
       this.fade(ghost, alpha, ms / 4, Easing.inOutSine);
+      this.fade(left, LEFT_ALPHA, ms / 4, Easing.inOutSine);
       this.gesture
         .tween(this.group)
         .to({ x: to.x, y: to.y }, ms)
@@ -258,7 +263,18 @@ export class HelperHand implements HelperHandService {
     return ghost;
   }
 
-  private fade(ghost: Sprite | undefined, alpha: number, ms: number, easing = Easing.linear): void {
-    if (ghost) this.gesture.tween(ghost).to({ alpha }, ms).easing(easing).start();
+  /** Returns a filter that sets the opacity of the object as a whole until the gesture ends, so that the child does not count it twice. */
+  private veil(target: Container): AlphaFilter {
+    const veil = new AlphaFilter({ alpha: 1, resolution: 'inherit', antialias: 'inherit' });
+    target.filters = [...(target.filters ?? []), veil];
+    this.gesture.own(() => {
+      if (!target.destroyed) target.filters = target.filters.filter((filter) => filter !== veil);
+      veil.destroy();
+    });
+    return veil;
+  }
+
+  private fade(thing: { alpha: number } | undefined, alpha: number, ms: number, easing = Easing.linear): void {
+    if (thing) this.gesture.tween(thing).to({ alpha }, ms).easing(easing).start();
   }
 }
