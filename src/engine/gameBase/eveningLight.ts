@@ -1,25 +1,71 @@
-import { Sprite } from 'pixi.js';
-import { ImageUtils } from '../utils/imageUtils.ts';
+import { defaultFilterVert, Filter, GlProgram, UniformGroup } from 'pixi.js';
 
-/** Red, green and blue of the light in the middle of the screen and in its corners. */
-const LAMPLIGHT = [0xff, 0xe8, 0xcc];
-const DUSK = [0x3e, 0x54, 0x9c];
-/** Pixels per side of the texture, which is stretched over the screen. */
-const SIZE = 128;
+const fragment = `
+precision highp float;
+in vec2 vTextureCoord;
+out vec4 finalColor;
+uniform sampler2D uTexture;
+uniform vec4 uInputSize;
+uniform vec4 uOutputFrame;
+uniform vec2 uScreen;
+uniform float uFall;
 
-/** Creates a sprite that makes it evening behind it: bright and warm in the middle of the screen, dark and blue towards the corners. */
-export function eveningLight(): Sprite {
-  const pixels = new Uint8ClampedArray(4 * SIZE * SIZE).fill(255);
-  const fromMiddle = (i: number) => (2 * i) / (SIZE - 1) - 1;
-  for (let y = 0; y < SIZE; y++) {
-    for (let x = 0; x < SIZE; x++) {
-      const distance = Math.hypot(fromMiddle(x), fromMiddle(y)) / Math.SQRT2;
-      const dusk = (1 - Math.cos(Math.PI * distance)) / 2;
-      pixels.set(
-        LAMPLIGHT.map((light, i) => light + (DUSK[i]! - light) * dusk),
-        4 * (y * SIZE + x),
-      );
-    }
+// From the middle of the screen to its corners.
+const vec3 LAMPLIGHT = vec3(1.0, 0.95, 0.84);
+const vec3 SUNSET = vec3(1.0, 0.8, 0.7);
+const vec3 DUSK = vec3(0.68, 0.49, 0.78);
+const vec3 NIGHT = vec3(0.26, 0.28, 0.68);
+
+vec3 lightAt(float far) {
+  vec3 light = mix(LAMPLIGHT, SUNSET, smoothstep(0.0, 0.35, far));
+  light = mix(light, DUSK, smoothstep(0.25, 0.65, far));
+  return mix(light, NIGHT, smoothstep(0.55, 1.0, far));
+}
+
+void main() {
+  vec4 seen = texture(uTexture, vTextureCoord);
+  vec3 day = seen.rgb;
+  vec2 place = (vTextureCoord * uInputSize.xy + uOutputFrame.xy) / uScreen;
+  vec3 light = lightAt(length(place * 2.0 - vec2(1.0, 1.1)) / 1.42);
+
+  // Rosy light would turn leaves and meadows grey, so they fade to a cool green.
+  float leaf = smoothstep(0.02, 0.2, day.g - max(day.r, day.b));
+  light = mix(light, 1.0 - (1.0 - light.g) * vec3(0.98, 0.58, 0.42), leaf);
+
+  float gray = dot(day, vec3(0.3, 0.59, 0.11));
+  vec3 vivid = clamp(mix(vec3(gray), day, 1.4), 0.0, seen.a);
+  vec3 evening = light * mix(vivid, vec3(0.08 * seen.a + 0.92 * gray), 0.28);
+
+  // Whatever is bright yellow shines: lamps, stars and the sun.
+  float paleness = day.b / max(day.r, 0.001);
+  float shine = smoothstep(0.72, 0.84, day.g / max(day.r, 0.001)) * smoothstep(0.8, 0.95, day.r) * (1.0 - smoothstep(0.57, 0.64, paleness))
+    * step(day.g, day.r);
+  finalColor = vec4(mix(day, mix(evening, day, shine), uFall), seen.a);
+}`;
+
+/** Makes it evening on the screen: warm in the middle, rosy around it, and blue in the corners. Lamps, stars and the sun keep shining. */
+export class EveningLight extends Filter {
+  private readonly values: { uFall: number };
+
+  constructor(width: number, height: number) {
+    const uniforms = new UniformGroup({
+      uFall: { value: 0, type: 'f32' },
+      uScreen: { value: new Float32Array([width, height]), type: 'vec2<f32>' },
+    });
+    super({
+      glProgram: GlProgram.from({ vertex: defaultFilterVert, fragment, name: 'evening-light' }),
+      resources: { uniforms },
+      resolution: 'inherit',
+      antialias: 'inherit',
+    });
+    this.values = uniforms.uniforms;
   }
-  return new Sprite({ texture: ImageUtils.textureOf({ pixels, width: SIZE, height: SIZE }), blendMode: 'multiply' });
+
+  /** How far the evening has fallen, from 0 (day) to 1. */
+  get fall(): number {
+    return this.values.uFall;
+  }
+  set fall(fall: number) {
+    this.values.uFall = fall;
+  }
 }

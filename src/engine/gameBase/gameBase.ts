@@ -12,7 +12,7 @@ import { queueMenuSheet } from '../ui/menuSheet.ts';
 import { destroyChildren } from '../utils/bakedTextures.ts';
 import { ImageUtils } from '../utils/imageUtils.ts';
 import './events.ts';
-import { eveningLight } from './eveningLight.ts';
+import { EveningLight } from './eveningLight.ts';
 import { GameUI } from './gameUI.ts';
 
 const DIM_MS = 500;
@@ -27,7 +27,6 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
 
   protected _stage: Stage = 'started';
   protected _gameUI?: GameUI;
-  private stars: readonly Container[] = [];
   /** Layer for what is in the limelight. */
   private front!: Container;
   private startTime = 0;
@@ -123,17 +122,16 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     );
   }
 
-  /** Lets evening fall over the whole screen, even if the game has moved or scaled its root. */
+  /** Lets evening fall over everything that is not in the limelight. */
   private dim(): Promise<void> {
-    const { root } = this;
+    const { root, front, scope } = this;
     const { width, height } = Game.config.scene;
-    const light = root.addChild(eveningLight());
-    light.position.set(-root.x / root.scale.x, -root.y / root.scale.y);
-    light.setSize(width / root.scale.x, height / root.scale.y);
-    light.alpha = 0;
-    this.stars = this.limelight;
-    for (const star of this.stars) star.parent === root ? root.addChild(star) : root.reparentChild(star);
-    return this.scope.move(light, { alpha: 1 }, DIM_MS);
+    const stars = this.limelight;
+    if (stars.length) front.reparentChild(...stars);
+    const light = new EveningLight(width, height);
+    root.once('destroyed', () => light.destroy());
+    root.filters = [...(root.filters ?? []), light];
+    return scope.move(light, { fall: 1 }, DIM_MS);
   }
 
   /**
@@ -143,7 +141,6 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
    */
   private freeze(): void {
     const { stage, renderer } = Game;
-    if (this.stars.length) this.front.reparentChild(...this.stars);
     const above = stage.children.slice(stage.getChildIndex(stage.fanfares)).filter(({ visible }) => visible);
     for (const layer of above) layer.visible = false;
     const picture = ImageUtils.bakeTextureToSprite(stage, new Rectangle(0, 0, renderer.width, renderer.height));

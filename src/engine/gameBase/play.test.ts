@@ -83,11 +83,15 @@ test('until the celebration, each frame shows either the finished game or its pi
   expect([...new Set(seen)]).toEqual(['game', '1']);
 });
 
-test('evening falls over the whole screen at the end, even if the game has moved and scaled its root', async () => {
+test.for([
+  { paint: 0xffffff, isLamp: false, end: 'evening falls over the whole screen, even if the game has moved and scaled its root' },
+  { paint: 0xffdd55, isLamp: true, end: 'lamps keep shining' },
+])('at the end, $end', async ({ paint, isLamp }) => {
   const app = await openGame(PLAIN_GAME);
-  const colors = await app.page.evaluate(async () => {
+  const [middle, ...corners] = await app.page.evaluate(async (paint) => {
     const { sceneManager, stage, renderer } = window.game;
     const { root } = sceneManager.active!;
+    root.tint = paint;
     root.scale.set(2, 3);
     root.position.set(-300, -200);
     // Without this, the test's renderer would leave pictures of the stage empty.
@@ -97,14 +101,12 @@ test('evening falls over the whole screen at the end, even if the game has moved
     const [picture] = stage.screenshotHolder.children as Sprite[];
     const pixels = renderer.getPixels(picture!.texture);
     const { width, height } = renderer;
-    const places = [0, width - 1, width * (height - 1), width * height - 1, (width * height + width) / 2];
-    return places.map((place) => [...pixels.slice(4 * place, 4 * place + 3)]);
-  });
-  const [blue, warm] = [
-    [57, 77, 149],
-    [235, 214, 194],
-  ];
-  expect(colors).toEqual([blue, blue, blue, blue, warm]);
+    const places = [(width * height + width) / 2, 0, width - 1, width * (height - 1), width * height - 1];
+    return places.map((place) => ({ red: pixels[4 * place]!, blue: pixels[4 * place + 2]! }));
+  }, paint);
+  expect(middle!.red).toBeGreaterThan(225);
+  expect(middle!.blue).toBeLessThan(220);
+  for (const { red, blue } of corners) expect(isLamp ? red : blue).toBeGreaterThan(2 * (isLamp ? blue : red));
 });
 
 test('what is in the limelight stays in its place on the screen, in front of the celebration', async () => {

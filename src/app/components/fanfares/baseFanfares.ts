@@ -112,8 +112,9 @@ export abstract class BaseFanfares implements FanfaresService {
       scope.after(END_MS, end);
     };
     // Each item is created only when it starts, because creating dozens of them at once would delay a frame.
-    for (let i = 0; i < kind.maxCount; i++)
-      scope.after(randomInt(kind.delay.min, kind.delay.max), () => this.fly(scope, kind, layer, landed));
+    const { delay, maxCount } = kind;
+    const pause = (delay.max - delay.min) / maxCount;
+    for (let i = 0; i < maxCount; i++) scope.after(delay.min + pause * randomBetween(i, i + 1), () => this.fly(scope, kind, layer, landed));
   }
 
   /** Plays the fanfare and starts the applause. Returns the play ID of the applause. */
