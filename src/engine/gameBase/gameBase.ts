@@ -11,6 +11,7 @@ import { Scene } from '../scene/scene.ts';
 import { queueMenuSheet } from '../ui/menuSheet.ts';
 import { destroyChildren } from '../utils/bakedTextures.ts';
 import { ImageUtils } from '../utils/imageUtils.ts';
+import { Utils } from '../utils/utils.ts';
 import './events.ts';
 import { EveningLight } from './eveningLight.ts';
 import { GameUI } from './gameUI.ts';
@@ -126,8 +127,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   private dim(): Promise<void> {
     const { root, front, scope } = this;
     const { width, height } = Game.config.scene;
-    const stars = this.limelight;
-    if (stars.length) front.reparentChild(...stars);
+    for (const star of this.limelight) Utils.changeParent(star, front);
     const light = new EveningLight(width, height);
     root.once('destroyed', () => light.destroy());
     root.filters = [...(root.filters ?? []), light];
