@@ -36,6 +36,9 @@ function partyHat(color: number): Sprite {
   return picture;
 }
 
+/** The point of the slot "arm_R" at which the hand holds food. */
+const HAND = { x: 96, y: -96 };
+
 /** The mascot's baby at the table. */
 class BabyGuest extends Guest<Baby> {
   constructor(...place: ConstructorParameters<typeof Guest<Baby>>) {
@@ -45,6 +48,10 @@ class BabyGuest extends Guest<Baby> {
 
   get mouth(): Point {
     return this.figure.mouth;
+  }
+
+  protected get hand() {
+    return { slot: this.figure.getSlot('arm_R'), at: HAND, size: 210 };
   }
 
   wear(picture: Container): void {
