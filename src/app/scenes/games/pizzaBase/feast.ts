@@ -5,7 +5,7 @@ import type { Kitchen } from './draft.ts';
 
 interface Seating {
   table: TableColors;
-  /** Scale of the guests, and their y relative to the centre of the screen. */
+  /** Scale of the guests, who are smaller on a narrow screen, and their y relative to the centre of the screen. */
   scale: number;
   y: number;
   /** The largest distance between two guests. */
@@ -23,7 +23,8 @@ export async function feast({ scope, nodes }: Kitchen, guests: readonly Containe
   const { plate, pizzaGuestContainer } = nodes;
   const cloth = pizzaGuestContainer.addChild(feastTable(ScreenUtils.toX(), ScreenUtils.centerY - EDGE, table));
   cloth.position.set(0, ScreenUtils.centerY);
-  const gap = Math.min(apart, ScreenUtils.toX() / guests.length);
+  const gap = Math.min(apart, (0.95 * ScreenUtils.toX()) / guests.length);
+  const size = (scale * gap) / apart;
   await Promise.all([
     scope.move(plate, { y: -ScreenUtils.toY() }, MS),
     scope.move(cloth, { y: EDGE }, MS),
@@ -31,7 +32,7 @@ export async function feast({ scope, nodes }: Kitchen, guests: readonly Containe
       const x = (i - (guests.length - 1) / 2) * gap;
       if (!guest.visible) guest.x = x;
       guest.visible = true;
-      return [scope.move(guest, { x, y }, MS), scope.move(guest.scale, { x: scale, y: scale }, MS)];
+      return [scope.move(guest, { x, y }, MS), scope.move(guest.scale, { x: size, y: size }, MS)];
     }),
   ]);
   await scope.wait(PAUSE_MS);
