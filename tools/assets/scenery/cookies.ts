@@ -107,7 +107,7 @@ export function cutter({ outline: d }: Form, color: string, band = 13): Shape[] 
 
 /** Thick icing. Without a colour, it is light grey, so that the game can tint it. */
 export const icing = ({ top: d }: Form, color?: string): Shape[] => {
-  const rim = color ? darker(color, 0.3) : '#8a8a8a';
+  const rim = color ? darker(color, 0.3) : '#b8b8b8';
   return [
     ...placed([{ d, fill: rim, line: 0, alpha: 0.6, blur: 2 }], { x: 1, y: 4 }),
     { d, fill: color ?? '#ffffff', line: 2, lineColor: rim, shade: 0.25, inside: [{ d, line: 13, lineColor: rim, alpha: 0.5, blur: 4 }] },

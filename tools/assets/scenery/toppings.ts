@@ -1,5 +1,5 @@
 /** Pizza toppings, centred on (0, 0) and up to 160 in size. All except the salami are asymmetric, so that children can see how they are turned. */
-import { darker, type Shape } from '../drawing/paint.ts';
+import { darker, lighter, type Shape } from '../drawing/paint.ts';
 import { ellipse, join, leaf, type Point, smooth, sym, thick } from '../drawing/path.ts';
 import type { Sheet } from '../drawing/sheet.ts';
 import { placed, shadowOf } from '../figures/pose.ts';
@@ -19,13 +19,22 @@ const olive = (fill: string, heart: string): Shape[] => [
   }),
 ];
 
-const pepper = (fill: string): Shape[] => [
-  body(thick('M0 -44Q0 -62 14 -68', 17), '#4f9e3c'),
-  body(sym('0 -42, 30 -52, 58 -28, 56 24, 42 62, 22 58, 0 70'), fill, {
-    shine: 1,
-    inside: [stroke('M-20 -34Q-30 14 -21 58M20 -34Q30 14 21 58', darker(fill, 0.22))],
-  }),
-];
+/** A ring of pepper with three lobes. One of them is larger, so that children can see how the ring is turned. */
+const pepper = (fill: string): Shape[] => {
+  const lobes = Array.from({ length: 24 }, (_, i): Point => {
+    const angle = (2 * Math.PI * i) / 24;
+    const out = 50 + 7 * Math.cos(3 * angle) + 6 * Math.cos(angle);
+    return [Math.cos(angle) * out, Math.sin(angle) * out];
+  });
+  const ring = smooth(lobes);
+  return [
+    body(thick(ring, 25), fill, { shine: 0.9, lineColor: darker(fill, 0.5), inside: [stroke(ring, lighter(fill, 0.55), 7)] }),
+    ...placed([{ d: ellipse(0, 0, 10, 6) + ellipse(9, 13, 7, 5), fill: '#fff3c4', line: 4, lineColor: darker(fill, 0.4) }], {
+      x: 34,
+      y: -4,
+    }),
+  ];
+};
 
 const basil: Shape[] = [
   stroke('M0 40Q2 60 -8 74', '#27602c', 9),
@@ -98,12 +107,9 @@ export const toppings = {
     }),
   ],
   onion: [
-    body('M-8 -52L-14 -76L0 -66L12 -78L8 -52Z', '#8fcf5c', { line: 5 }),
-    body(sym('0 -60!, 22 -38, 58 -8, 56 42, 0 70'), '#b357b8', {
-      shade: 0.4,
-      inside: [0.84, 0.7, 0.58, 0.44, 0.32, 0.18].flatMap((scale, i) =>
-        placed([patch(sym('0 -76!, 22 -54, 58 -24, 56 26, 0 54'), i % 2 ? '#cf8ad2' : '#fbeefc')], { y: 16, scale }),
-      ),
+    body('M-74 -30H74A74 76 0 0 1 -74 -30Z', '#b357b8', {
+      shade: 0.3,
+      inside: [0.86, 0.7, 0.54, 0.38, 0.22].map((size, i) => patch(ellipse(0, -30, 74 * size, 76 * size), i % 2 ? '#d9a0dc' : '#fdf3fd')),
     }),
   ],
   leaf: basil,

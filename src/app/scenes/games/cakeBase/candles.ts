@@ -4,7 +4,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomBetween, randomInt } from '#engine/utils/random';
 import { inAWave } from '#kit/motion/wave';
-import { candles, flicker } from './config.ts';
+import { candles, FLAME, flicker } from './config.ts';
 import type { Nodes } from './draft.ts';
 
 /** The holders on the cake, and the candles that fall into them and light up. */
@@ -19,7 +19,7 @@ export class Candles {
   ) {
     const texture = Game.cache.getTexture(fire)!;
     this.flames = nodes.cakeCandleFallersContainer.children.map((candle) =>
-      candle.addChild(new Sprite({ texture, anchor: { x: 0.5, y: 0.9 }, y: candles.wickY, visible: false })),
+      candle.addChild(new Sprite({ texture, anchor: { x: 0.5, y: FLAME.wick }, y: candles.wickY, visible: false })),
     );
   }
 

@@ -11,10 +11,12 @@ export const table = { cakeAt: 0.425, shift: 325, shiftMs: 800, soundAfterMs: 10
 
 export const tubes = { apart: 250, inX: -120, outX: -20, ms: 250, away: 200, firstAfterMs: 750, labelScale: 0.55 };
 
-export const plate = { above: 1200, dropMs: 800, leaveMs: 1000, column: 130, perColumn: 5, corner: 140 };
+export const plate = { above: 1200, dropMs: 800, leaveMs: 1000, column: 136, mostRows: 5, corner: 140 };
 
 /** Returns the factor by which the decorations on the plate are enlarged. The fewer there are, the larger they are. */
 export const sizeOnPlate = (count: number): number => [1.8, 1.6, 1.4, 1.2][count - 1] ?? 1;
+/** Returns the number of rows in which the decorations lie on the plate. More than four of them lie in two columns. */
+export const rowsOnPlate = (count: number): number => (count > 4 ? Math.ceil(count / 2) : count);
 
 export const pieces = { grow: 1.5, reach: 100, settleMs: 500, hintMs: 2000, count: { fadeMs: 500, driftMs: 1000 } };
 
@@ -43,6 +45,9 @@ export const compartments = [-61, 61].flatMap((y) => [-122, -61, 0, 61, 122].map
 export const STANDING_CANDLE = 150;
 
 export const candles = { everyMs: 200, height: 1000, fallMs: 500, wickY: -STANDING_CANDLE - 10 };
+
+/** The picture of a flame with the light around it: its size, and the place of the wick as a fraction of its height. */
+export const FLAME = { size: 380, wick: 0.673 };
 
 /** How a flame flickers: the smallest and the largest factors of its width and height, the largest angle, and the time of a change. */
 export const flicker = { width: [0.88, 1.04], height: [0.86, 1.12], lean: 5, ms: [110, 260] } as const;

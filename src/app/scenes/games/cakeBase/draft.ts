@@ -3,7 +3,7 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { pictureOf } from '#engine/utils/pictureOf';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { tableware } from '#kit/backdrop/tableware';
-import { boxes, compartments, plate, sizeOnPlate, table, tubes } from './config.ts';
+import { boxes, compartments, plate, rowsOnPlate, sizeOnPlate, table, tubes } from './config.ts';
 import { candleSpots, HINTS, pieceSpots, type Spot } from './digits.ts';
 import type { Level } from './level.ts';
 import type { Variant } from './variant.ts';
@@ -106,9 +106,9 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
 
 /** Returns the plate. It is as high as its decorations need it. */
 function plateFor({ number }: Level, { plate: { key, scale }, pieces: { row } }: Variant): DraftNode {
-  const { perColumn, corner } = plate;
+  const { mostRows, corner } = plate;
   const { width, height } = pictureOf(key);
-  const unused = row * (perColumn - Math.min(number, perColumn) * sizeOnPlate(number));
+  const unused = row * (mostRows - rowsOnPlate(number) * sizeOnPlate(number));
   const edge = corner / scale;
   const rect = { l: edge, t: edge, r: edge, b: edge };
   return {
@@ -118,15 +118,15 @@ function plateFor({ number }: Level, { plate: { key, scale }, pieces: { row } }:
   };
 }
 
-/** Returns the decorations on the plate, in columns of five. The second column starts half a row lower. */
+/** Returns the decorations on the plate. A second column may be shorter, and is then in the middle. */
 function piecesOnPlate({ number, piece }: Level, { pieces: { scale, row } }: Variant): DraftNode[] {
-  const { perColumn, column: apart } = plate;
   const size = sizeOnPlate(number);
-  const columns = Math.ceil(number / perColumn);
-  const rows = Math.min(number, perColumn);
+  const rows = rowsOnPlate(number);
+  const columns = Math.ceil(number / rows);
   return Array.from({ length: number }, (_, i) => {
-    const column = Math.floor(i / perColumn);
-    const [x, y] = [apart * (column - (columns - 1) / 2), size * row * ((i % perColumn) + (column - rows + 1) / 2)];
+    const column = Math.floor(i / rows);
+    const inColumn = Math.min(rows, number - column * rows);
+    const [x, y] = [plate.column * (column - (columns - 1) / 2), size * row * ((i % rows) - (inColumn - 1) / 2)];
     return { ...picture(piece, size * scale, x, y), angle: Math.random() * 90 - 45 };
   });
 }

@@ -9,18 +9,23 @@ uniform vec4 uInputSize;
 uniform float uFill;
 
 void main() {
-  vec2 rim = vec2(4.0, 5.0) * uInputSize.zw;
-  vec4 color = texture(uTexture, vTextureCoord);
-  float shaded = color.a * (1.0 - texture(uTexture, vTextureCoord - rim).a);
-  float lit = color.a * (1.0 - texture(uTexture, vTextureCoord + rim).a);
-  finalColor = mix(mix(color * uFill, vec4(0.55, 0.24, 0.2, 1.0) * 0.6, shaded), vec4(1.0) * 0.95, lit);
+  vec2 rim = vec2(2.0, 3.0) * uInputSize.zw;
+  float inside = texture(uTexture, vTextureCoord).a;
+  float above = 0.0;
+  float below = 0.0;
+  for (int i = 1; i <= 4; i++) {
+    above += 1.0 - texture(uTexture, vTextureCoord - float(i) * rim).a;
+    below += 1.0 - texture(uTexture, vTextureCoord + float(i) * rim).a;
+  }
+  vec4 shadow = vec4(0.6, 0.3, 0.2, 1.0) * (0.35 * uFill + 0.12 * above);
+  finalColor = inside * mix(shadow, vec4(1.0) * 0.9, 0.2 * below);
 }`;
 
-/** Makes a thing look as if it were pressed into the icing: translucent, with a dark rim above and a bright one below. */
+/** Makes a thing look as if it were pressed into the icing: an empty mould with a shadow below its upper edge and light on its lower one. */
 export class Hollow extends Filter {
   private readonly values: { uFill: number };
 
-  /** `fill` is the opacity of the thing's own colour, from 0 to 1. */
+  /** `fill` is how dark the hollow is, from 0 to 1. */
   constructor(fill: number) {
     const uniforms = new UniformGroup({ uFill: { value: fill, type: 'f32' } });
     super({

@@ -53,8 +53,9 @@ export abstract class CookieBase extends Cooking<Nodes> {
   }
 
   protected override get limelight(): readonly Container[] {
-    const { mat, cookiesContainer, guestContainer } = this.content;
-    return [mat, cookiesContainer, guestContainer];
+    const { cookiesContainer, guestContainer } = this.content;
+    // Guests only dance if they are named themselves.
+    return [cookiesContainer, ...guestContainer.children];
   }
 
   /** Creates the cookies at random places. They are invisible at first, because their scale is 0. */

@@ -50,6 +50,7 @@ export class Cutting implements Stage {
       held.errand.goHome();
       await new Promise<void>((done) => (this.onCut = done));
     }
+    bakery.nodes.pet.visible = true;
     void closeDrawer(bakery).then(() => (bakery.nodes.boxContainer.visible = false));
   }
 

@@ -5,6 +5,7 @@ import { randomOf } from '#engine/utils/random';
 import { glide } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
+import { bitten } from '../cookingBase/bite.ts';
 import { type Guest, judge } from '../cookingBase/guest.ts';
 import { BAKED_SCALE, HINT_MS, HOLD, REACH, SOUNDS } from './config.ts';
 import { type Cookie, CookieStatus } from './cookie.ts';
@@ -31,6 +32,8 @@ export interface FeedingOptions {
 }
 
 const VANISH_MS = 200;
+/** What a guest bites out of its first cookie, which it then keeps in its paw. */
+const BITE = { at: { x: 26, y: -26 }, tooth: 24, angle: 45 };
 
 /** The child brings each glazed cookie to the guest who wants it. The other guests refuse it. */
 export class Feeding {
@@ -93,11 +96,13 @@ export class Feeding {
   private async feed(cookie: Cookie, guest: Guest): Promise<void> {
     const { scope } = this.bakery;
     const { left } = this;
+    const leftover = guest.isEmptyHanded && bitten(cookie, BITE);
     const { x, y } = cookie.parent!.toLocal(guest.mouth);
     this.offered.delete(cookie);
     Object.assign(cookie, { status: CookieStatus.Eat, eventMode: 'none' });
     void glide(scope, cookie, { x, y, alpha: 0, scale: 0 }, VANISH_MS).then(() => (cookie.visible = false));
     await guest.eat();
+    if (leftover) guest.hold(leftover);
     left.delete(cookie);
     if (![...left].some(({ kind }) => kind === cookie.kind)) this.options.onFull?.(cookie.kind);
     if (!left.size) this.onAllEaten();

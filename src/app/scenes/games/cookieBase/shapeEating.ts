@@ -52,10 +52,8 @@ export class ShapeEating implements Stage {
     this.glazing = new Glazing(bakery, cookies, tubes, {
       squeeze: SQUEEZE,
       grip: GRIP,
-      onGlazed: (cookie) => {
-        this.feeding.offer(cookie);
-        this.fadeUnneeded(tubes.find(({ kind }) => kind === cookie.kind)!);
-      },
+      onGlazed: (cookie) => this.feeding.offer(cookie),
+      onHome: () => this.putAway(tubes),
     });
   }
 
@@ -63,7 +61,7 @@ export class ShapeEating implements Stage {
     const { feeding, party } = this;
     const { scope, nodes } = this.bakery;
     noHint();
-    void scope.move(nodes.early, { alpha: 0 }, 400);
+    for (const thing of [nodes.early, nodes.pet]) void scope.move(thing, { alpha: 0 }, 400);
     this.row.slideIn();
     for (const [index, kind] of party.wishes.entries()) {
       const seat = party.invite(index, kind, () => feeding.held === kind);
@@ -73,10 +71,10 @@ export class ShapeEating implements Stage {
     this.glazing.close();
   }
 
-  /** Makes the tube pale if all its cookies are glazed, so that the guests attract more attention. */
-  private fadeUnneeded(tube: Tube): void {
-    const isNeeded = this.glazing.bare.some(({ kind }) => kind === tube.kind);
-    if (!isNeeded) void this.bakery.scope.move(tube, { alpha: 0.4 }, 400);
+  /** Puts away the tubes whose cookies are all glazed, so that the guests attract more attention. */
+  private putAway(tubes: readonly Tube[]): void {
+    const isNeeded = (tube: Tube) => this.glazing.bare.some(({ kind }) => kind === tube.kind);
+    for (const tube of tubes) if (tube.eventMode === 'static' && !isNeeded(tube)) void this.row.slideOut(tube);
   }
 
   showHint(): void {

@@ -14,12 +14,13 @@ const ACTING: Record<Deed, readonly string[]> = {
   refuse: [BabyAnimation.Unhappy],
 };
 
-/** Colours of the babies' party hats. Without hats, they would all look the same. */
+const INK = 0x33404a;
+/** Colours of the babies' party hats. Hats, glasses and a flower tell the babies apart. */
 const HATS = [0xff6f9c, 0xffc83a, 0x4fb2f7];
 
 /** Returns a paper hat with two stripes and a bobble, at twice its size. Its lower edge is at the origin, and y points up. */
 function partyHat(color: number): Sprite {
-  const rim = { width: 8, color: 0x33404a, join: 'round' } as const;
+  const rim = { width: 8, color: INK, join: 'round' } as const;
   const hat = new Graphics().moveTo(-66, -4).quadraticCurveTo(0, -30, 66, -4).lineTo(0, 150).closePath().fill(color).stroke(rim);
   for (const [y, half] of [
     [28, 44],
@@ -29,12 +30,45 @@ function partyHat(color: number): Sprite {
       .moveTo(-half, y)
       .quadraticCurveTo(0, y - 16, half, y)
       .stroke({ width: 13, color: 0xffffff });
-  hat.circle(0, 150, 22).fill(0xffffff).stroke(rim).scale = 2;
-  const drawing = new Container({ children: [hat] });
-  const picture = smoothed(drawing);
-  drawing.destroy({ children: true });
+  return pictureOf(hat.circle(0, 150, 22).fill(0xffffff).stroke(rim));
+}
+
+/** Round glasses, at twice their size. The origin is between the eyes. */
+function glasses(): Sprite {
+  const frame = new Graphics();
+  for (const [width, color] of [
+    [22, INK],
+    [11, 0xf0505a],
+  ] as const) {
+    for (const x of [-74, 74]) frame.circle(x, 0, 66).stroke({ width, color });
+    frame.moveTo(-10, -6).lineTo(10, -6).stroke({ width, color, cap: 'round' });
+  }
+  return pictureOf(frame);
+}
+
+/** A large flower, at twice its size. */
+function flower(): Sprite {
+  const bloom = new Graphics();
+  const petals = Array.from({ length: 6 }, (_, i) => [36 * Math.cos((i * Math.PI) / 3), 36 * Math.sin((i * Math.PI) / 3)] as const);
+  for (const [x, y] of petals) bloom.circle(x, y, 25).fill(0xff8fc0).stroke({ width: 8, color: INK });
+  for (const [x, y] of petals) bloom.circle(x, y, 22).fill(0xff8fc0);
+  return pictureOf(bloom.circle(0, 0, 20).fill(0xffd83d).stroke({ width: 7, color: INK }));
+}
+
+/** Returns a picture of the drawing at twice its size. */
+function pictureOf(drawing: Graphics): Sprite {
+  drawing.scale = 2;
+  const paper = new Container({ children: [drawing] });
+  const picture = smoothed(paper);
+  paper.destroy({ children: true });
   return picture;
 }
+
+/** What a baby wears on its face, and where, relative to the mouth. y points up. */
+const WORN = [undefined, { draw: glasses, x: 0, y: 94 }, { draw: flower, x: 128, y: 178 }];
+
+/** The point of the slot "arm_R" at which the hand holds food. */
+const HAND = { x: 96, y: -96 };
 
 /** The mascot's baby at the table. */
 class BabyGuest extends Guest<Baby> {
@@ -45,6 +79,10 @@ class BabyGuest extends Guest<Baby> {
 
   get mouth(): Point {
     return this.figure.mouth;
+  }
+
+  protected get hand() {
+    return { slot: this.figure.getSlot('arm_R'), at: HAND, size: 210 };
   }
 
   wear(picture: Container): void {
@@ -72,5 +110,7 @@ export function inviteBaby(
 ): BabyGuest {
   const baby = Object.assign(parent.addChild(new Baby(scope)), { label: `guest_${index}`, scale, x, y });
   baby.getSlot('sprout').addChild(partyHat(HATS[index % HATS.length]!)).scale = 0.85 / 2;
+  const worn = WORN[index % WORN.length];
+  if (worn) Object.assign(baby.getSlot('mouth').addChild(worn.draw()), { x: worn.x, y: worn.y, scale: 0.5 });
   return new BabyGuest(scope, baby, options);
 }

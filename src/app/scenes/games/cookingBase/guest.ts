@@ -41,6 +41,7 @@ export abstract class Guest<Figure extends Container = Container> {
   private meal = Promise.resolve();
   private bitesLeft = 0;
   private isLeaving = false;
+  private snack?: Container;
 
   constructor(
     protected readonly scope: Scope,
@@ -57,8 +58,14 @@ export abstract class Guest<Figure extends Container = Container> {
     return this.mouth.y < ScreenUtils.toY();
   }
 
+  get isEmptyHanded(): boolean {
+    return !this.snack;
+  }
+
   /** Puts a picture upright on the middle of the bib. */
   abstract wear(picture: Container): void;
+  /** Returns the slot of a hand, and the point in it at which the hand holds things. In slots, y points up. */
+  protected abstract readonly hand: { slot: Container; at: Point; size: number };
   /** Starts an action and ends the previous one. Resolves when the new action is over or has been replaced. */
   protected abstract perform(deed: Deed): Promise<void>;
 
@@ -81,6 +88,17 @@ export abstract class Guest<Figure extends Container = Container> {
     await (this.meal = this.meal.then(() => this.perform('eat')));
     this.bitesLeft--;
     void this.passTime(turn);
+  }
+
+  /** Puts food into the guest's hand, where it stays. */
+  hold(food: Container, growth = 1): void {
+    const { slot, at, size } = this.hand;
+    const scale = (growth * size) / Math.max(food.width, food.height);
+    const { x, y, width, height } = food.getLocalBounds();
+    this.snack = Object.assign(food, { position: at });
+    food.pivot.set(x + width / 2, y + height / 2);
+    food.scale.set(scale, -scale);
+    slot.addChild(food);
   }
 
   /** Refuses the food, unless the guest is busy or has just refused. It can be called every time the wrong food moves. */

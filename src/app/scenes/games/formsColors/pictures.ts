@@ -45,6 +45,7 @@ const frames: Sheet = {
   rollingPin: common.pin('#35c2a5'),
   tray: common.tray(1100, 7, '#b7e3dc', 580),
   mat: common.mat(1130, '#c9ece2'),
+  stand: common.stand('#7fb8f0'),
   bowl: standingFrame(mixingBowl('#a58be0')),
   jug: standingFrame(milkJug('#ffd27a')),
   eggs: standingFrame(eggCups('#7fc7e8')),

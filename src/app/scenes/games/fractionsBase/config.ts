@@ -51,14 +51,8 @@ export const toppingsPizzaPosition = [
  */
 export const ASIDE = 200;
 export const MOVE_MS = 500;
-/** Where two guests wait while the pizza is baked and cut, relative to its centre. */
-export const WAITING = {
-  places: [
-    { x: -606, y: 130 },
-    { x: 606, y: 20 },
-  ],
-  scale: 0.74,
-};
+/** Height at which two guests wait while the pizza is baked and cut, on its left and on its right. They are as large as the room beside it allows. */
+export const WAITING = { y: [170, 60], board: 490, width: 320, mostScale: 1.3 };
 /** How the pizza is tossed while its box and the tray are exchanged. */
 export const TOSS = { scale: 1.15, spinMs: 1300, delayMs: 200 };
 export const BAKING = { ms: 2000, smokeMs: 1500 };
@@ -69,7 +63,7 @@ export const PLATE_RADIUS = 135;
 /** A slice that is cut on both sides moves `out` pixels away from the centre. The last slice starts `lastMs` later than the one before it. */
 export const CUT = { color: 0x942907, inset: 20, out: 30, delayMs: 200, ms: 500, lastMs: 800 };
 /** The mark that a slice leaves in the box. It stays `inset` inside the slice's edges, so that it cannot be seen through the cuts. */
-export const MARKING = { radius: 412, inset: 18, color: 0xfbe6bd };
+export const MARKING = { radius: 388, inset: 18, color: 0xfbe6bd };
 
 export const textColors = [0x5c17ff, 0x007d00, 0xe123ff, 0xe86a00] as const;
 export const textAnimationDuration = 1500;

@@ -117,7 +117,7 @@ export class Pizza2Cutting implements Stage<Slice[]> {
     await scope.move(slice, { ...towards(slice.bearing, CUT.out) }, CUT.ms);
     kitchen.nodes.markingLinesContainer.addChild(markOf(slice));
     void scope.sayInTurn(fractionWord(count));
-    await showFraction(kitchen, count, this.textColor, roomIn(slice, this.radius));
+    await showFraction(kitchen, count, this.textColor, roomIn(slice, this.radius), slice.sector.from);
   }
 }
 

@@ -8,6 +8,7 @@ import { glide } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cookingBase.ts';
+import { feastTable } from '../cookingBase/feastTable.ts';
 import type { Slice } from '../cookingBase/slice.ts';
 import { MOVE_MS, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
@@ -22,6 +23,12 @@ const FIT = 0.8;
 /** Factor by which a carried slice moves farther than the finger. It is multiplied by the scale of the table, and the result is never less than 1. */
 const PACE = 1 / 0.9;
 
+/** At the end: where the tip of a slice is, relative to where the plate was, and how large the slice becomes. */
+const MOUTH_Y = -136;
+const HELD = { grow: 1.35, largest: 0.36 };
+/** The y of a plate that has been put away under the table, relative to its guest. */
+const PUT_AWAY = 220;
+
 /** How high a guest hops with its slice, the time to rise, and the pause between two hops of the celebration. */
 const HOP = { height: 40, ms: 150, pauseMs: [100, 900] } as const;
 
@@ -34,6 +41,7 @@ export class Pizza2Eating implements Stage {
   private readonly hand = new Hand();
   private readonly plates: readonly Plate[];
   private readonly empty: Set<Plate>;
+  private readonly servings = new Map<Plate, Slice>();
   private readonly unserved: Set<Slice>;
   private isReady = false;
 
@@ -98,6 +106,7 @@ export class Pizza2Eating implements Stage {
     const scale = FIT * piecesScale[this.slices.length]!;
     const turn = (plate.piece.angle - slice.sector.from) % 360;
     this.empty.delete(plate);
+    this.servings.set(plate, slice);
     this.unserved.delete(slice);
     slice.eventMode = 'none';
     slice.smooth();
@@ -108,14 +117,33 @@ export class Pizza2Eating implements Stage {
     await glide(scope, slice, { ...Utils.vec2.multiply(plate.piece.pos, FIT), angle: turn < -180 ? turn + 360 : turn, scale }, SETTLE_MS);
   }
 
-  /** The board leaves, and the guests come together in front. There they go on hopping. */
+  /** The board leaves, and the guests come together at a table. There they bite into their slices and go on hopping. */
   celebrate(): void {
     const { scope, nodes } = this.kitchen;
     void scope.move(nodes.pizzaParentContainer, { alpha: 0 }, MOVE_MS);
+    this.layTable();
     for (const [i, { x, y, scale }] of groupPhoto(this.plates.length, ScreenUtils.toX()).entries()) {
       const plate = this.plates[i]!;
       plate.rest = { x, y };
+      const slice = this.servings.get(plate)!;
+      slice.bite();
+      void scope.move(plate.view.getChildByLabel('plate')!, { y: PUT_AWAY }, MOVE_MS);
+      void glide(scope, slice, { x: 0, y: MOUTH_Y, scale: Math.min(HELD.grow * slice.scale.x, HELD.largest) }, MOVE_MS);
       void glide(scope, plate.view, { x, y, scale }, MOVE_MS, Easing.inOutSine).then(() => this.hopOn(plate));
+    }
+  }
+
+  /** Puts a table in front of each row of guests. */
+  private layTable(): void {
+    const { scope, nodes, variant } = this.kitchen;
+    const photo = groupPhoto(this.plates.length, ScreenUtils.toX());
+    const { scale: zoom } = tableFor(this.plates.length);
+    const [width, edge] = [ScreenUtils.toX() / zoom + 20, ScreenUtils.centerY / zoom];
+    for (const [i, { y, edge: top, scale }] of photo.entries()) {
+      if (photo[i + 1]?.y === y) continue;
+      const table = Object.assign(feastTable(width / scale, edge / scale, variant.table), { scale, y: 2 * edge });
+      nodes.platesParentContainer.addChildAt(table, nodes.platesParentContainer.getChildIndex(this.plates[i]!.view) + 1);
+      void scope.move(table, { y: top }, MOVE_MS);
     }
   }
 

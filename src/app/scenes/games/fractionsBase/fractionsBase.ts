@@ -40,8 +40,12 @@ export abstract class FractionsBase extends Cooking<Nodes> {
 
   override async create(): Promise<void> {
     await super.create();
-    for (const [i, { x, y }] of WAITING.places.entries())
-      this.content.company.addChild(Object.assign(guestWithPlate(this.variant, i), { x, y, scale: WAITING.scale }));
+    const { board, width, mostScale } = WAITING;
+    const room = ScreenUtils.centerX - board;
+    for (const [i, y] of WAITING.y.entries()) {
+      const guest = { x: (i ? 1 : -1) * (board + room / 2), y, scale: Math.min(mostScale, room / width) };
+      this.content.company.addChild(Object.assign(guestWithPlate(this.variant, i), guest));
+    }
   }
 
   override show(): void {

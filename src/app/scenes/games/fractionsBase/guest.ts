@@ -7,6 +7,6 @@ import type { Variant } from './variant.ts';
 export function guestWithPlate({ guests, pictures }: Variant, index: number): Container {
   const guest = guests[index % guests.length]!;
   return new Container({
-    children: [spriteOf(guest, { anchor: PLATE_IN_GUEST }), spriteOf(pictures.plate), spriteOf(`${guest}_hands`)],
+    children: [spriteOf(guest, { anchor: PLATE_IN_GUEST }), spriteOf(pictures.plate, { label: 'plate' }), spriteOf(`${guest}_hands`)],
   });
 }

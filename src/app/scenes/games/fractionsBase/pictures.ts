@@ -48,8 +48,8 @@ export function fractionsSheet({ pictures }: Variant, look: Look): Sheet {
 export const guestFrames = ({ guests }: Variant, drawings: [body: Shape[], hands: Shape[]][]): Sheet =>
   Object.fromEntries(
     drawings.flatMap(([body, hands], i) => [
-      [guests[i]!, { size: [320, 510], scale: 0.8, shapes: placed(body, { y: (PLATE_IN_GUEST.y - 0.5) * 510 }) }],
-      [`${guests[i]!}_hands`, { size: [290, 240], scale: 0.8, shapes: hands }],
+      [guests[i]!, { size: [320, 510], scale: 1.25, shapes: placed(body, { y: (PLATE_IN_GUEST.y - 0.5) * 510 }) }],
+      [`${guests[i]!}_hands`, { size: [290, 240], shapes: hands }],
     ]),
   );
 

@@ -30,7 +30,7 @@ const BESIDE: Readonly<Record<number, readonly Pair[]>> = {
 /** Positions of the plates if there are only two or three guests. All of them are to the right of the pizza. */
 // biome-ignore format: a table
 const FEW: Readonly<Record<number, readonly Pair[]>> = {
-  2: [[520, -160], [520, 340]],
+  2: [[480, -150], [480, 360]],
   3: [[400, -240], [645, 125], [390, 450]],
 };
 
@@ -60,13 +60,13 @@ export function seatsFor(count: number, width: number): Seat[] {
   });
 }
 
-/** Width and height of the room for a hopping guest with its plate, and the distance from the middle of both to the centre of the plate. */
-const GUEST = { width: 340, height: 510, plateY: 78 };
-/** The area for all guests at the end: the fraction of the screen's width, the height, and the y of its middle. */
-const PHOTO = { share: 0.96, height: 950, y: 50, mostInRow: 5, mostScale: 1.5 };
+/** The room for a hopping guest behind the table: its width, its height, and the height of the table's edge below the plate's centre. */
+const GUEST = { width: 330, height: 362, edge: 14 };
+/** The area for all guests at the end: the fraction of the screen's width, the height, and the y of the table's edge at the bottom. */
+const PHOTO = { share: 0.96, height: 800, edge: 390, mostInRow: 5, mostScale: 2.05 };
 
-/** Returns the places of the guests for the celebration, in one or two rows. They are as large as possible. */
-export function groupPhoto(count: number, width: number): (Point & { scale: number })[] {
+/** Returns the places of the guests and of their tables for the celebration, in one or two rows. They are as large as possible. */
+export function groupPhoto(count: number, width: number): (Point & { scale: number; edge: number })[] {
   const table = tableFor(count).scale;
   const rows = Math.ceil(count / PHOTO.mostInRow);
   const inRow = Math.ceil(count / rows);
@@ -74,8 +74,7 @@ export function groupPhoto(count: number, width: number): (Point & { scale: numb
   return Array.from({ length: count }, (_, i) => {
     const row = Math.floor(i / inRow);
     const column = (i % inRow) - (Math.min(inRow, count - row * inRow) - 1) / 2;
-    const x = column * GUEST.width * scale;
-    const y = PHOTO.y + ((row - (rows - 1) / 2) * GUEST.height + GUEST.plateY) * scale;
-    return { x: x / table, y: y / table, scale: scale / table };
+    const edge = PHOTO.edge - (rows - 1 - row) * GUEST.height * scale;
+    return { x: (column * GUEST.width * scale) / table, y: (edge - GUEST.edge * scale) / table, edge: edge / table, scale: scale / table };
   });
 }

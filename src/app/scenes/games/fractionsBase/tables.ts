@@ -46,7 +46,7 @@ export const cuttingPieceMask: Readonly<Record<number, { first: Pair; second: Pa
 
 /** Scale of the written fraction under a slice, by the number of slices into which the pizza is cut. */
 export const textFinalScale: Readonly<Record<number, number>> = {
-  2: 0.9,
+  2: 0.85,
   3: 0.8,
   4: 0.7,
   5: 0.7,

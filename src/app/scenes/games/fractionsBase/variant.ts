@@ -1,4 +1,5 @@
 import type { ResourceManifest } from '#engine/network/manifest';
+import type { TableColors } from '../cookingBase/feastTable.ts';
 
 /** Settings that differ between the fractions games. */
 export interface Variant {
@@ -6,6 +7,8 @@ export interface Variant {
   pictures: { smoke: string; trail: string; plate: string; topping: string };
   /** Pictures of the guests, who come in this order. For each, the picture with the suffix "_hands" is drawn over the rim of the plate. */
   guests: readonly string[];
+  /** Colours of the table at which the guests eat. */
+  table: TableColors;
   toppingScale: number;
   /** Positions of the three pieces on their plate. */
   toppingsPlatePosition: readonly (readonly [x: number, y: number])[];

@@ -3,10 +3,12 @@ import { BABY, reportMascot } from '#kit/cast/mascot';
 import { inviteBaby } from '../cookingBase/babyGuest.ts';
 import type { Kitchen } from '../pizzaBase/draft.ts';
 import type { Party } from '../pizzaBase/eating.ts';
-import { GUEST } from './config.ts';
+import { feast } from '../pizzaBase/feast.ts';
+import { FEAST, GUEST } from './config.ts';
 
 /** Returns the guests of this game: two babies, who stay after they have eaten. */
-export function babies({ scope, nodes }: Kitchen): Party {
+export function babies(kitchen: Kitchen): Party {
+  const { scope, nodes } = kitchen;
   const { scale, hiddenY, y, pauseMs, sound } = GUEST;
   const invite: Party['invite'] = (index, x, options) => {
     const guest = inviteBaby(scope, nodes.pizzaGuestContainer, { index, x, y: hiddenY, scale }, { ...options, pauseMs });
@@ -14,5 +16,12 @@ export function babies({ scope, nodes }: Kitchen): Party {
     void guest.rise(y, 200 + 300 * index, sound);
     return { guest, goal: { x: ScreenUtils.centerX + x, y: ScreenUtils.centerY + y + BABY.mouth.y * scale } };
   };
-  return { scale: 0.6, up: 150, hover: 0, bibScale: 0.21, invite };
+  return {
+    scale: 0.6,
+    up: 150,
+    hover: 0,
+    bibScale: 0.21,
+    invite,
+    reunite: () => feast(kitchen, [...nodes.pizzaGuestContainer.children], FEAST),
+  };
 }

@@ -30,12 +30,9 @@ export const things: Sheet = pizzaSheet('pizza_', 146, '#8f7be8', {
   plate: {
     size: [1060, 1060],
     scale: 0.75,
-    shapes: [
-      ...roundPlate(508, '#8f7be8'),
-      ...wreath(315, '#9ccf8f', ['#b7a5f5', '#ffc04d', '#ff9ab5']),
-      ...platePrint(softStar(9, 205, 165), '#ffe08a'),
-    ],
+    shapes: [...roundPlate(508, '#8f7be8'), ...wreath(315, '#9ccf8f', ['#b7a5f5', '#ffc04d', '#ff9ab5'])],
   },
+  print: { size: [440, 440], shapes: platePrint(softStar(9, 205, 165), '#ffe08a') },
   plate_topping: {
     size: [460, 860],
     scale: 0.8,

@@ -16,6 +16,7 @@ export interface Nodes extends PizzaNodes {
   cuttingBoard: Sprite;
   flourParticlesContainer: Container;
   plate: Sprite;
+  print: Sprite;
   rollingPin: Container;
   pizzaGuestContainer: Container;
   plateToppingContainer: Container;
@@ -61,7 +62,8 @@ export function pizzaDraft({ prefix }: Variant, rollingPin: DraftNode): DraftRoo
           ]),
           picture(`${prefix}cutting_board`, { name: 'cuttingBoard', children: [layer('flourParticlesContainer')] }),
           hidden('tray', 'tray'),
-          hidden('plate', 'plate'),
+          // The print appears when the slices leave the plate. Before that, it would be visible through the cuts.
+          hidden('plate', 'plate', [hidden('print', 'print')]),
           pizza,
           layer('pizzaPieces'),
           layer('pizzaSmokeContainer'),

@@ -1,3 +1,4 @@
+import { Container } from 'pixi.js';
 import { Carry, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
@@ -31,14 +32,25 @@ export interface Party {
   bibScale: number;
   /** Creates a guest, which comes up from below the screen. `x` is its distance from the centre of the screen. */
   invite(index: number, x: number, options: Omit<GuestOptions, 'pauseMs'>): Seated;
-  /** Brings back the guests who have left, when everybody has eaten. */
-  reunite?(): Promise<void>;
+  /** Brings all guests together when everybody has eaten. */
+  reunite(): Promise<void>;
 }
 
 const SEATS = [-450, 450];
 const REACH = 150;
 const HELD_SCALE = 0.75;
 const LAY_MS = 400;
+/** Size of a slice in a guest's hand, compared with other snacks, and the direction of its crust. */
+const HELD_SIZE = 1.3;
+const CRUST_AT = 125;
+
+/** Returns the rest of a slice that somebody has bitten into. Its tip points to the upper left, where the mouth is if the right hand holds it. */
+function leftover(slice: Slice): Container {
+  const rest = slice.likeness(1);
+  rest.bite();
+  rest.angle = CRUST_AT - slice.bearing;
+  return new Container({ children: [rest] });
+}
 
 /**
  * The stage in which the guests eat the pizza. There is one guest on the left and one on the right. The bib of each guest shows which slice it wants.
@@ -79,6 +91,7 @@ export class PizzaEating implements Stage {
   private async layTable(): Promise<void> {
     const { scope, nodes } = this.kitchen;
     const { scale, up } = this.party;
+    nodes.print.visible = true;
     await Promise.all([
       ...[nodes.plate, nodes.pizzaPieces].map((node) => scope.move(node, { y: -up }, LAY_MS)),
       ...[nodes.plate, ...this.slices].map((node) => scope.move(node.scale, { x: scale, y: scale }, LAY_MS)),
@@ -103,6 +116,7 @@ export class PizzaEating implements Stage {
     void this.vanish(slice, goal);
     void praise.say(this.kitchen.scope);
     await guest.eat();
+    guest.hold(leftover(slice), HELD_SIZE);
     if (!seated.farewell) return;
     await seated.farewell(slices.indexOf(slice));
     this.seated.delete(slice);

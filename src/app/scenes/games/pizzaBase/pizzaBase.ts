@@ -61,13 +61,13 @@ export abstract class PizzaBase extends Cooking<Nodes> {
     makeRoom(this.scope, company, { bottom: guestsAt, ms });
     const party = this.party(kitchen);
     await this.run(new PizzaEating(kitchen, slices, party));
-    await party.reunite?.();
+    await party.reunite();
     this.finish();
   }
 
   protected override get limelight(): readonly Container[] {
-    const { plate, pizzaGuestContainer } = this.content;
-    return [plate, pizzaGuestContainer];
+    // Guests only dance if they are named themselves.
+    return [...this.content.pizzaGuestContainer.children];
   }
 
   private async moveTable(by: number): Promise<void> {

@@ -4,13 +4,13 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vanishBtnTime } from './config.ts';
 
-/** The button above the character. When the child presses it, the dressing ends and the character dances. It is invisible at first. */
+/** The button beside the character's head. When the child presses it, the dressing ends and the character dances. It is invisible at first. */
 export class DanceButton extends Sprite {
   constructor(
     private readonly scope: Scope,
     parent: Container,
   ) {
-    const position = parent.toLocal({ x: ScreenUtils.centerX + (Game.config.viewport.ultraWide ? 350 : 0), y: 200 });
+    const position = parent.toLocal({ x: ScreenUtils.centerX + (Game.config.viewport.ultraWide ? 350 : 285), y: 200 });
     super({ label: 'danceButton', texture: Game.cache.getTexture('Button'), anchor: 0.5, position, visible: false, eventMode: 'static' });
     parent.addChild(this);
   }

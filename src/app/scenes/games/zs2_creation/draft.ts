@@ -20,7 +20,7 @@ export function draft(): DraftRoot {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const { ultraWide } = Game.config.viewport;
   // The character's feet stay in their place, whatever its scale. On very wide screens, it must not jump out of sight.
-  const scale = ultraWide ? 0.62 : 0.72;
+  const scale = ultraWide ? 0.66 : 0.87;
   return {
     name: 'creationContainer',
     scale: ultraWide ? 1.4 : 1,
@@ -48,6 +48,7 @@ export function draft(): DraftRoot {
       { type: DB.CONTAINER, name: 'lightCircles', pos: [x, y] },
       { type: DB.SPINE, name: 'lamp', key: 'lamp', scale: 0.7, pos: [x, 0] },
       { type: DB.SPRITE, key: 'fader_tile', anchor: 0.5, scale: 3, pos: [x, 700] },
+      { type: DB.SPRITE, key: 'Light', anchor: 0.5, tint: 0x2b1a4a, alpha: 0.6, scale: [1.5 * scale, 0.34 * scale], pos: [x, h - 122] },
       { type: DB.SPINE, name: 'danceAnim', key: 'creation_dance', scale, pos: [x + 83 * scale, h - 124 - 326 * scale] },
       { type: DB.SPINE, name: 'wardrobe1', key: 'box1', scale: 0.7, pos: [x - 510, h - 120], visible: false },
       { type: DB.SPINE, name: 'wardrobe2', key: 'box2', scale: 0.7, pos: [x + 550, h - 120], visible: false },

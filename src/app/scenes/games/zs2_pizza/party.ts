@@ -1,18 +1,21 @@
+import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { inviteFriend } from '../cookingBase/friendGuest.ts';
 import type { Kitchen } from '../pizzaBase/draft.ts';
 import type { Party } from '../pizzaBase/eating.ts';
-import { GUEST, REUNION } from './config.ts';
+import { feast } from '../pizzaBase/feast.ts';
+import { FEAST, GUEST } from './config.ts';
 
 /**
- * Returns the guests of this game: an animal friend for each slice, who waves and leaves after eating. At the end, all of them come back. Their bibs
- * still show their slices.
+ * Returns the guests of this game: an animal friend for each slice, who waves and leaves after eating. At the end, all of them come back with the rest
+ * of their slices.
  */
-export function animals({ scope, nodes }: Kitchen, friends: readonly FriendType[]): Party {
+export function animals(kitchen: Kitchen, friends: readonly FriendType[]): Party {
+  const { scope, nodes } = kitchen;
   const { scale, pauseMs } = GUEST;
   const edge = ScreenUtils.centerY;
-  const returns: (() => Promise<void>)[] = [];
+  const everybody: Container[] = [];
   const invite: Party['invite'] = (index, x, options) => {
     const { guest, height } = inviteFriend(
       scope,
@@ -22,18 +25,12 @@ export function animals({ scope, nodes }: Kitchen, friends: readonly FriendType[
     );
     const y = edge - 0.35 * height;
     void guest.rise(y, 200 + 200 * index);
-    returns.push(() => {
-      Object.assign(guest.figure, { visible: true, x: ScreenUtils.toX((index + 0.5) / friends.length) - ScreenUtils.centerX });
-      return scope.move(guest.figure, { y }, REUNION.ms);
-    });
+    everybody.push(guest.figure);
     return {
       guest,
       goal: { x: ScreenUtils.centerX + x, y: ScreenUtils.toY() - 0.45 * height },
       farewell: (sliceNumber) => guest.leave(edge + height, 200 + 200 * sliceNumber),
     };
   };
-  const reunite = async () => {
-    await Promise.all([scope.move(nodes.plate, { y: REUNION.plateY }, REUNION.ms), ...returns.map((comeBack) => comeBack())]);
-  };
-  return { scale: 0.6, up: 0, hover: 100, bibScale: 0.52, invite, reunite };
+  return { scale: 0.6, up: 0, hover: 100, bibScale: 0.52, invite, reunite: () => feast(kitchen, everybody, FEAST) };
 }

@@ -28,6 +28,7 @@ export const variant: Variant = {
     topping: 'pizza_topping_',
   },
   guests: FRIENDS.map((name) => `fractions_${name}`),
+  table: { top: 0xe2a25f, cloth: 0xfff6ea, trim: 0xff9fae },
   toppingScale: 0.7,
   toppingsPlatePosition: [
     [-10, -60],
@@ -37,10 +38,11 @@ export const variant: Variant = {
   pulses: false,
 };
 
-export const TUBE_TINTS = [0xc63346, 0xffb90d, 0x2fab33] as const;
+export const TUBE_TINTS = [0xf2584f, 0xffc02e, 0x58b84c] as const;
 
+export const BOARDS_X = -55;
 export const BOARDS = [
-  { y: -320, tint: 0xffdf00 },
-  { y: -10, tint: 0x00ff5d },
-  { y: 300, tint: 0xaf00ff },
+  { y: -320, tint: 0xff9c8f },
+  { y: -10, tint: 0xffcf5c },
+  { y: 300, tint: 0x8cc6f5 },
 ] as const;

@@ -1,14 +1,10 @@
-import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { picture } from '#kit/nodes';
 import { tubeRack } from '../cookingBase/tubeRack.ts';
 import { ASIDE } from '../fractionsBase/config.ts';
 import { fractionsDraft } from '../fractionsBase/draft.ts';
-import { BOARDS, TUBE_TINTS } from './config.ts';
-
-/** Returns a symmetrical picture, made of a left half and its mirror image. The halves overlap by `overlap` pixels. */
-const mirrored = (name: string, key: string, overlap: number, visible = true): DraftNode =>
-  picture(key, { name, visible, anchor: [1, 0.5], children: [picture(key, { anchor: [1, 0.5], pos: [-overlap, 0], scale: [-1, 1] })] });
+import { BOARDS, BOARDS_X, TUBE_TINTS } from './config.ts';
 
 /**
  * Returns the scene: a table with a dotted cloth. All tubes of sauce use the same picture in different tints, and so do all boards with toppings. On
@@ -17,11 +13,11 @@ const mirrored = (name: string, key: string, overlap: number, visible = true): D
 export const draft = (): DraftRoot =>
   fractionsDraft({
     pizzaBg: picture('Back_Tile', { name: 'pizzaBg', pos: [ScreenUtils.centerX - ASIDE, ScreenUtils.centerY], scale: 4 / 3 }),
-    box: mirrored('box', 'Plate', 1),
-    tray: mirrored('tray', 'Podnos', 10, false),
+    box: picture('Plate', { name: 'box' }),
+    tray: picture('Podnos', { name: 'tray', visible: false }),
     toppingPlates: BOARDS.flatMap(({ y, tint }, i) => [
-      picture('Board_Hsv', { pos: [-300, y], tint }),
-      picture('Board_Blick', { name: `plate_${i}`, pos: [-300, y] }),
+      picture('Board_Hsv', { pos: [BOARDS_X, y], tint }),
+      picture('Board_Blick', { name: `plate_${i}`, pos: [BOARDS_X, y] }),
     ]),
     tubesContainer: tubeRack([Math.min(ScreenUtils.centerX + 750, ScreenUtils.toX() - 108), ScreenUtils.centerY], (i) => [
       picture('Tubik_Hsv', { anchor: [0, 0.5], tint: TUBE_TINTS[i] }),

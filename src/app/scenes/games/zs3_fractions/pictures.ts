@@ -1,14 +1,14 @@
 import { friends } from '#components/friend/friends';
-import { friendPortrait } from '#components/friend/portrait';
 import { darker, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, softStar } from '#workshop/drawing/path';
+import { box, ellipse, softStar, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { around, bothSides } from '#workshop/figures/arranged';
-import { placed } from '#workshop/figures/pose';
+import { friendRig } from '#workshop/figures/friend';
+import { placed, posed } from '#workshop/figures/pose';
 import { bakingTray, tableShadow, woodenBoard } from '#workshop/scenery/baking';
 import { SAUCES } from '#workshop/scenery/pizza';
-import { cutOut, flat } from '#workshop/scenery/plain';
+import { flat } from '#workshop/scenery/plain';
 import { dottedCloth, litTable } from '#workshop/scenery/tableware';
 import { sauceBadges } from '#workshop/scenery/toppings';
 import { fractionsSheet, guestFrames } from '../fractionsBase/pictures.ts';
@@ -31,14 +31,15 @@ const pizzaBoard: Shape[] = [
 
 /** An animal friend who sits behind its plate, and the paws that hold the plate. */
 const guest = (name: string): [body: Shape[], paws: Shape[]] => {
-  const { body, face } = friendPortrait(name);
-  const { fur } = friends.find((friend) => friend.name === name)!;
+  const friend = friends.find((it) => it.name === name)!;
+  const sitting = posed(friendRig(friend), undefined, 0, (slot) => !/^(HAND|RUKAV|TAIL)/.test(slot));
+  const { fur, shirt } = friend;
+  const sleeve: Shape = { d: thick('M40 -84L100 -70', 34), fill: shirt, line: 6, shade: 0.4 };
   const paw: Shape[] = [
     { d: ellipse(108, -78, 25, 23), fill: fur, line: 6, shade: 0.4 },
     { d: 'M92 -84l-8 7M94 -70l-8 7', line: 5, lineColor: darker(fur, 0.5) },
   ];
-  const foot: Shape = { d: ellipse(54, 130, 42, 32), fill: fur, line: 7, shade: 0.4 };
-  return [[...bothSides([foot]), ...placed([...body, ...face], { y: -130, scale: 0.34 })], bothSides(paw)];
+  return [[...bothSides([sleeve]), ...placed(sitting, { y: -116, scale: 0.37 })], bothSides(paw)];
 };
 
 export const things: Sheet = {
@@ -48,14 +49,22 @@ export const things: Sheet = {
     plate: '#58c6b5',
   }),
   ...guestFrames(variant, FRIENDS.map(guest)),
-  Plate: { ...cutOut(-480, -490, 480, 980, pizzaBoard), scale: 0.8 },
-  Podnos: { ...cutOut(-545, -490, 550, 980, bakingTray(1070, 930)), scale: 0.6 },
+  Plate: { size: [980, 980], scale: 0.8, shapes: pizzaBoard },
+  Podnos: { size: [1100, 980], scale: 0.6, shapes: bakingTray(1070, 930) },
   Board_Hsv: {
     size: [420, 316],
     scale: 0.8,
-    shapes: [...tableShadow(board), { d: board, fill: '#f2f2f2', line: 8, lineColor: INK, shade: 0.4 }],
+    shapes: [...tableShadow(board), { d: board, fill: '#f6f6f6', line: 8, lineColor: INK, shade: 0.5, gloss: 0.6 }],
   },
-  Board_Blick: { size: [420, 316], scale: 0.8, shapes: [{ ...flat(12, 0, 336, 246, '#fffdf6', 54), alpha: 0.85 }] },
+  Board_Blick: {
+    size: [420, 316],
+    scale: 0.8,
+    shapes: [
+      { d: box(12, 4, 314, 224, 48), fill: '#5a4468', line: 0, alpha: 0.3 },
+      flat(12, 0, 314, 224, '#fffdf6', 48),
+      { d: 'M-130 -92Q-148 -84 -150 -62', line: 9, lineColor: '#ffffff', alpha: 0.9 },
+    ],
+  },
   Tubik_Hsv: { size: [400, 230], shapes: [...tableShadow(TUBE, 7), squeezable(TUBE), squeezable(box(150, 0, 50, 208, 10))] },
   Tubik_Blicks: {
     size: [400, 230],

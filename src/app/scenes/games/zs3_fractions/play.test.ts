@@ -19,7 +19,9 @@ const look = ({ page }: App) =>
       slices: within('pizzaPieces').map(({ x, y }) => [x, y]),
       bakes: new Set(within('pizzaPieces').map(({ children }) => (children[0] as Mesh).texture)).size,
       fractions: within('bottomTextContainer').map(figures),
-      served: within('platesParentContainer').map(({ children }) => children.filter(({ label }) => label.startsWith('pizza_piece')).length),
+      served: within('platesParentContainer')
+        .filter((guest) => guest.getChildByLabel('plate'))
+        .map(({ children }) => children.filter(({ label }) => label.startsWith('pizza_piece')).length),
     };
   });
 

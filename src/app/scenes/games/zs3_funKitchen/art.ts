@@ -1,5 +1,6 @@
 import type { Art } from '#workshop/art';
 import { bakingEmitters } from '#workshop/scenery/baking';
+import { steam } from '#workshop/scenery/tableware';
 import { bubbles, chime, knock, later, rustle, softer, sparkle } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
 import { cutting } from '#workshop/sound/kitchenSounds';
@@ -53,7 +54,7 @@ const loops: Record<string, Voice[]> = {
 export default {
   skeletons: {
     'img/zs3/minigame_icons/funKitchen/zs3_icon_funKitchen': funKitchenIcon,
-    ...inFolder(images, { blender, bowl, glass, pot, plate }),
+    ...inFolder(images, { blender, bowl, glass, pot, plate, steam }),
   },
   sheets: inFolder(images, {
     fun_kitchen_atlas: { ...things, ...cuttingThings, ...recipeThings, ...diningThings },

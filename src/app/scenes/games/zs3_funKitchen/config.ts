@@ -14,7 +14,7 @@ const { sound } = filesIn('static/audio/zs3/games/funKitchen/');
 
 export const resources: ResourceManifest = {
   atlases: [sheet('fun_kitchen_atlas'), sheet('fun_kitchen_tiles_atlas')],
-  spine: ['blender', 'bowl', 'glass', 'pot', 'plate'].map((key) => skeleton(key)),
+  spine: ['blender', 'bowl', 'glass', 'pot', 'plate', 'steam'].map((key) => skeleton(key)),
   particleCfg: { key: 'particleSystem', path: `${IMAGES}fun_kitchen_particles.json` },
   music: [tune('zs3', 3)],
   sound: [
@@ -56,9 +56,11 @@ export const friends = {
     { slot: 'BIB', picture: 'FARTUK', scale: 1.1, x: -5, y: -60 },
     { slot: 'HAT_SLOT', picture: 'SHAPKA', scale: 1, x: 0, y: 130 },
   ],
-  guest: { x: -100, y: 570, scale: 0.6, beyond: 200, comeMs: 500 },
+  /** The fork in the slot of a paw, where y points up. */
+  fork: { x: -34, y: -34, angle: 12, scale: { x: 1, y: -1 } },
+  guest: { x: -100, y: 536, scale: 0.6, beyond: 200, comeMs: 500 },
   /** Where the cook sits after the meal. */
-  neighbour: { x: 300, y: 570, scale: 0.6 },
+  neighbour: { x: 300, y: 536, scale: 0.6 },
 };
 
 export interface FoodKind {
@@ -254,11 +256,27 @@ export const meal = {
   salad: { x: -200, y: 850, scale: 1.5, pieceScale: 0.7, flyMs: 200, gapMs: 100 },
   juice: {
     x: 250,
-    y: 870,
+    y: 836,
     scale: 0.6,
     defaultColor: '#f2574d',
     coloredSlots: ['glass_full_back', 'glass_full_colored', 'lemonade_overlaps_colored'],
     lean: { dx: 200, ms: 200 },
   },
-  soup: { x: 400, y: 870, scale: 0.7 },
+  soup: {
+    x: 400,
+    y: 870,
+    scale: 0.7,
+    /** Places for the pieces of food in the soup, relative to its middle. y points up. */
+    floating: [
+      [-120, 36],
+      [-30, 10],
+      [-160, 70],
+      [110, 12],
+      [-70, 74],
+      [20, 78],
+      [150, 50],
+    ],
+    pieceScale: 0.95,
+    steam: { y: -190, scale: 2 },
+  },
 };

@@ -174,19 +174,31 @@ export class JuiceGlass extends Course {
 
 export class SoupPlate extends Course {
   private readonly plate = this.addFigure('plate');
+  private readonly steam = this.addChild(new Spine(Game.cache.getSpine('steam')!));
 
-  constructor(table: Table) {
+  constructor(table: Table, pieces: readonly Container[]) {
     super(table, meal.soup, new Rectangle(-300, -260, 600, 340));
+    const { floating, pieceScale, steam } = meal.soup;
+    const soup = this.plate.getSlot('soup');
+    for (const [i, [x, y]] of floating.slice(0, pieces.length).entries()) {
+      const piece = soup.addChild(pieces[i]!);
+      piece.position.set(x, y);
+      piece.scale.set(piece.scale.x * pieceScale, -piece.scale.y * pieceScale);
+    }
+    Object.assign(this.steam, steam);
+    this.steam.play('rise', true);
     this.plate.on('eat', () => table.guest.play(FriendAnimation.Eat));
   }
 
   protected fill(): void {
     this.plate.stop();
+    this.steam.visible = true;
   }
 
   protected async bite(index: number, isLast: boolean): Promise<void> {
     if (index === 0) this.plate.play('02_start');
     else this.plate.resume();
     await this.table.scope.next(this.plate, isLast ? 'complete' : 'more');
+    if (isLast) this.steam.visible = false;
   }
 }

@@ -32,17 +32,19 @@ export class Dinner {
     await scope.move(nodes.room, { y: -DINING_Y }, meal.viewMs);
     const table = { scope, guest: await this.welcome(type), isBusy: false };
     const salad = new SaladPlate(table, bowl.heap.takeOut());
-    const drink = cooker instanceof Blender ? new JuiceGlass(table, cooker.juiceColor) : new SoupPlate(table);
+    const drink = cooker instanceof Blender ? new JuiceGlass(table, cooker.juiceColor) : new SoupPlate(table, cooker.heap.takeOut());
     this.courses = [salad, drink];
     nodes.foodContainer.addChild(salad, drink);
     await Promise.all([salad.serve(), scope.wait(meal.drinkDelayMs).then(() => drink.serve())]);
   }
 
   /** The cook sits down next to the guest, and there is more of everything. */
-  async join({ figure }: KitchenFriend): Promise<void> {
+  async join(cook: KitchenFriend): Promise<void> {
+    const { figure } = cook;
     const { x, scale, y } = friends.neighbour;
     this.nodes.guestContainer.addChild(figure).position.set(ScreenUtils.centerX + friends.guest.beyond, y);
     figure.scale.set(scale);
+    cook.takeFork();
     figure.stop();
     figure.visible = true;
     await Promise.all([this.scope.move(figure, { x }, friends.guest.comeMs), ...this.courses.map((course) => course.refill())]);
@@ -51,6 +53,7 @@ export class Dinner {
   private async welcome(type: FriendType): Promise<Friend> {
     const { x, y, scale, beyond, comeMs } = friends.guest;
     const guest = new KitchenFriend(this.scope, type, this.nodes.guestContainer, { x: -ScreenUtils.centerX - beyond, y, scale });
+    guest.takeFork();
     void this.scope.move(guest.figure, { x }, comeMs);
     await guest.perform(FriendAnimation.EngGame02);
     return guest.figure;

@@ -47,7 +47,7 @@ export const draft = (): DraftRoot => {
             centred('Jars', -468, -280),
             centred('Shelves', 468, -280),
             ...[-1, 1].map((side) => centred('Cupboard', side * 950, -360)),
-            standing('Utensils', 1040, -20, 0.55),
+            ...(ScreenUtils.centerX > 1150 ? [standing('Utensils', 1040, -20, 0.55)] : []),
           ),
           layer('boardsContainer'),
           layer('cookContainer'),

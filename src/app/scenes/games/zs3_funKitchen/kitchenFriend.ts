@@ -32,6 +32,12 @@ export class KitchenFriend {
     }
   }
 
+  /** Puts a fork into one paw. */
+  takeFork(): void {
+    const fork = new Sprite({ texture: Game.cache.getTexture('Fork')!, anchor: 0.5, ...friends.fork });
+    this.figure.getAnimation().getSlot('HAND_L').addChild(fork);
+  }
+
   /** Plays the animation, even if this interrupts another one. Afterwards, the friend plays a random animation now and then. */
   async perform(animation: number): Promise<void> {
     const { animations, ...pause } = friends.idle;

@@ -28,7 +28,7 @@ export const variant: Variant = {
   music,
   forms: cookieShape,
   colors: 5,
-  dough: { y: -40, scale: [1.44, 1.2], pinY: 100 },
+  dough: { y: -40, scale: [1.32, 1.2], pinY: 100 },
   doughFades: true,
   pricked: true,
   // biome-ignore format: a table

@@ -5,7 +5,18 @@ import { along, cutter, digitForm, type Form } from '#workshop/scenery/cookies';
 import { cookieJar, eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
 import { numeral } from '#workshop/scenery/digits';
 import { standingFrame } from '#workshop/scenery/plain';
-import { cookieFrames, drawer, forEachForm, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
+import {
+  cookieFrames,
+  drawer,
+  forEachForm,
+  glazeFrames,
+  mat,
+  particleFrames,
+  pin,
+  stand,
+  tray,
+  tubeFrames,
+} from '../cookieBase/pictures.ts';
 import { cookieShape, variant } from './config.ts';
 
 export const GINGERBREAD = '#dba061';
@@ -31,9 +42,10 @@ export const small: Sheet = {
 
 export const bg: Sheet = {
   Shelf: drawer('#6fb0dd', MAT),
-  SKALKA_CTRL: pin('#a06be0'),
+  SKALKA_CTRL: pin('#a06be0', undefined, 1280),
   PodnosNums: tray(1220, 25, TRAY),
   Mat: mat(1284, '#f9d3e2'),
+  stand: stand('#a06be0'),
   Jug: standingFrame(milkJug('#ff9f8f')),
   Jar: standingFrame(cookieJar('#a06be0')),
   Sack: standingFrame(flourSack('#ff8a5c')),

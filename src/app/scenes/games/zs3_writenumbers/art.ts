@@ -21,6 +21,7 @@ const look: CakeLook = {
   sponge: '#f6c878',
   icing: '#ffd0de',
   piping: '#fffaf2',
+  berries: ['#5b7df0', '#f0304e'],
   digit: ['#f0568c', '#fffaf4'],
   tube: '#8fd0f7',
   tray: '#7cc4f2',

@@ -4,7 +4,7 @@
  */
 
 import { darker, extent, inkOf, lighter, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
+import { box, ellipse, type Point, smooth, softStar } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
@@ -12,10 +12,10 @@ import { kittenOnPillow } from '#workshop/scenery/pillow';
 import { centred } from '#workshop/scenery/plain';
 import { biscuits, cocoa, napkin, platesWithFork, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
 import { groove } from '../../tracing/pictures/groove.ts';
-import { compartments, creamKey, STANDING_CANDLE } from '../config.ts';
+import { compartments, creamKey, FLAME, STANDING_CANDLE } from '../config.ts';
 import { HINTS, ICING, NumberCakePaths } from '../digits.ts';
 import type { Variant } from '../variant.ts';
-import { cream, sugarFlowers } from './toppings.ts';
+import { cream, SPRINKLES, sugarFlowers } from './toppings.ts';
 
 export interface CakeLook {
   /** The dish under the cake. It is part of the cake's picture. */
@@ -23,6 +23,10 @@ export interface CakeLook {
   sponge: string;
   icing: string;
   piping: string;
+  /** Glaze that runs down from the rim. */
+  glaze?: string;
+  /** Colours of the berries on the rim. */
+  berries: readonly string[];
   /** Colours of the rim and the bottom of the groove that forms the number in the icing. */
   digit: [rim: string, bed: string];
   tube: string;
@@ -44,7 +48,7 @@ export interface CakeLook {
 export function shownAt(scale: number, shapes: Shape[], sharpness = 1): Frame {
   const { x, y, w, h } = extent(shapes);
   const side = (from: number, length: number) => Math.ceil((2 * Math.max(-from, from + length)) / scale);
-  return { size: [side(x, w), side(y, h)], scale: scale * sharpness, shapes: placed(shapes, { scale: 1 / scale }) };
+  return { size: [side(x - 4, w + 8), side(y - 4, h + 8)], scale: scale * sharpness, shapes: placed(shapes, { scale: 1 / scale }) };
 }
 
 export const shadowUnder = (d: string): Shape => placed([{ d, fill: '#4b2a3f', line: 0, alpha: 0.25, blur: 5 }], { x: 5, y: 8 })[0]!;
@@ -56,7 +60,30 @@ const dollop = (fill: string): Shape[] => [
   { d: 'M-3 2a6 6 0 0 1 10 3a12 12 0 0 1 -23 -4', line: 4, lineColor: darker(fill, 0.16), alpha: 0.7, blur: 1 },
 ];
 
-const cake = ({ dish, sponge, icing, piping }: CakeLook): Shape[] => [
+/** Glaze that has run from the rim towards the middle. The drops have different lengths. */
+const drip = (fill: string): Shape => {
+  const edge = Array.from({ length: 96 }, (_, i): Point => {
+    const angle = (2 * Math.PI * i) / 96;
+    const far = ICING - 4 - (i % 4 < 2 ? 25 + 13 * Math.sin(Math.floor(i / 4) * 2.3) : 0);
+    return [Math.cos(angle) * far, Math.sin(angle) * far - 4];
+  });
+  return { d: ellipse(0, -4, ICING + 41) + smooth(edge.reverse()), fill, line: 4, lineColor: darker(fill, 0.25), shade: 0.5, gloss: 0.8 };
+};
+
+/** Sugar sprinkles near the rim. */
+const sprinkles = around(40, (i) =>
+  placed([{ d: 'M-6 0h12', line: 7, lineColor: SPRINKLES[i % SPRINKLES.length] }], {
+    y: -ICING + 52 + 14 * Math.sin(i * 2.7),
+    turn: i * 67,
+  }),
+);
+
+const berry = (fill: string): Shape[] => [
+  { d: ellipse(0, 0, 19), fill, line: 4, lineColor: darker(fill, 0.5), shine: 1 },
+  { d: ellipse(-6, -7, 5, 4), fill: '#ffffff', line: 0, alpha: 0.9 },
+];
+
+const cake = ({ dish, sponge, icing, piping, glaze, berries }: CakeLook): Shape[] => [
   ...dish,
   shadowUnder(ellipse(0, 6, ICING + 49)),
   { d: ellipse(0, 6, ICING + 49), fill: sponge, line: 5, lineColor: darker(sponge, 0.35), shade: 0.4 },
@@ -69,8 +96,13 @@ const cake = ({ dish, sponge, icing, piping }: CakeLook): Shape[] => [
     gloss: 0.5,
     inside: [{ d: ellipse(0, -4, ICING), line: 22, lineColor: darker(icing, 0.12), alpha: 0.5, blur: 9 }],
   },
+  { d: 'M-318 -182A366 366 0 0 1 -92 -356', line: 30, lineColor: '#ffffff', alpha: 0.55, blur: 9 },
+  ...sprinkles,
+  ...(glaze ? [drip(glaze)] : []),
   ...placed(
-    around(52, () => placed(dollop(piping), { y: -ICING - 23 })),
+    around(36, (i) =>
+      placed([...placed(dollop(piping), { scale: 1.3 }), ...(i % 3 ? [] : berry(berries[i % berries.length]!))], { y: -ICING - 26 }),
+    ),
     { y: -4 },
   ),
 ];
@@ -142,6 +174,7 @@ const standingCandle = (fill: string): Shape[] => {
 
 /** The flame of a candle, with a soft glow around it. */
 const flame: Shape[] = [
+  { d: ellipse(0, 0, 120), fill: '#ffe27a', line: 0, alpha: 0.75, blur: 38 },
   { d: ellipse(0, 8, 44, 56), fill: '#ffdf70', line: 0, alpha: 0.45, blur: 12 },
   {
     d: smooth('4 -74!, 14 -38, 36 2, 30 42, 0 62, -30 42, -35 4, -12 -34'),
@@ -151,8 +184,7 @@ const flame: Shape[] = [
   },
   { d: smooth('1 -18!, 15 14, 14 36, 0 48, -14 36, -14 14'), fill: '#fff6c4', line: 0 },
 ];
-/** Width and height of a flame's picture. The wick is at 0.9 of its height. */
-const FLAME_SIZE = [132, 164] as const;
+const FLAME_SIZE = [FLAME.size, FLAME.size] as const;
 export const flamePicture = centred(...FLAME_SIZE, flame);
 export const flameFrame: Frame = { size: [...FLAME_SIZE], scale: 0.75, shapes: flame };
 

@@ -20,7 +20,7 @@ const FLAVOURS = [
   '#c93a78',
   '#2fae6a',
 ];
-const SPRINKLES = ['#ffffff', '#ffe566', '#ff8fc0', '#8fe0ff'];
+export const SPRINKLES = ['#ffffff', '#ffe566', '#ff8fc0', '#8fe0ff'];
 
 /**
  * A rosette of whipped cream whose folds wind up to a tip. Depending on `index`, it also has sprinkles or a pearl. Its light is the same on all sides,

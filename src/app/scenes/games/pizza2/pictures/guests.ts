@@ -2,9 +2,7 @@
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, join, leaf, smooth, sym, thick } from '#workshop/drawing/path';
 import { bothSides } from '#workshop/figures/arranged';
-import { placed } from '#workshop/figures/pose';
 import { eye, patch, stroke } from '#workshop/scenery/setting';
-import { jetFlame } from '#workshop/scenery/space';
 import { guestFrames } from '../../fractionsBase/pictures.ts';
 import { HEAD } from '../../fractionsBase/seats.ts';
 import { variant } from '../config.ts';
@@ -32,12 +30,15 @@ const feeler = (x: number, skin: string): Shape[] => [
   { ...body(ellipse(x, -274 + Math.abs(x) * 0.2, 11), '#ffd23f'), line: 5 },
 ];
 
+/** The dome is drawn around the head, which is visible through it. */
+const DOME = ellipse(0, -190, HEAD.wide.radius + 6, HEAD.wide.radius + 4);
+
 const guest = ({ skin, eyes, eyeSize, feelers }: Guest): Shape[] => [
-  ...bothSides(placed(jetFlame(118, 26, 58), { turn: -30 })),
-  { d: ellipse(0, HEAD.wide.y, HEAD.wide.radius), fade: ['#eafaff', '#b4dcf8'], line: 6, lineColor: '#4a4a9c', shade: 0 },
-  stroke('M-98 -200Q-88 -232 -62 -250', 9, '#ffffff'),
+  ...bothSides([body(thick('M40 -78L100 -84', 32), '#f6f3ff')]),
+  body(sym('0 -120, 64 -112, 88 -40, 84 60, 0 90'), '#f6f3ff'),
+  { d: DOME, fade: ['#7d8ff0', '#a8c8fb'], line: 0, shade: 0 },
   ...feelers.flatMap((x) => feeler(x, skin)),
-  ...bothSides([body(leaf([66, -176], [106, -208], 17), skin)]),
+  ...bothSides([body(leaf([66, -176], [99, -204], 15), skin)]),
   body(sym('0 -246, 50 -236, 80 -200, 82 -160, 56 -128, 0 -118'), skin),
   ...eyes.flatMap((x) => eye(x, -202, eyeSize)),
   ...bothSides([patch(ellipse(56, -166, 13, 9), '#ff6f91', 0.6)]),
@@ -48,6 +49,10 @@ const guest = ({ skin, eyes, eyeSize, feelers }: Guest): Shape[] => [
     shade: 0,
     inside: [patch(ellipse(0, -142, 16, 10), '#ff8394')],
   },
+  { d: DOME, fill: '#e8f6ff', line: 0, shade: 0, alpha: 0.14 },
+  { d: DOME, line: 7, lineColor: '#3f3f94' },
+  { ...stroke('M-97 -206Q-86 -252 -48 -274', 13, '#ffffff'), alpha: 0.9 },
+  { ...stroke('M96 -168Q92 -148 82 -134', 9, '#ffffff'), alpha: 0.7 },
 ];
 
 const hands = ({ skin }: Guest): Shape[] =>

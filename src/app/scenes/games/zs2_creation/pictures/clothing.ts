@@ -37,7 +37,7 @@ export const glasses = [
   spectacles(ellipse(82, 0, 70, 76), '#f0505a', '#cfefff', 0.25),
   spectacles(smooth('14 -62!, 156 -66!, 148 34, 88 74, 26 40'), '#5a5278', '#2b2548', 0.72),
   spectacles(smooth('86 -44!, 126 -76, 164 -30, 86 84!, 10 -30, 46 -76'), '#ff7eb3', '#ff9dc0', 0.35),
-  spectacles(star(88, 4, 92, 5, 0.68), '#ffd83f', '#ffe98a', 0.3),
+  spectacles(star(88, 4, 98, 5, 0.74), '#ff5fae', '#ffd6ec', 0.3),
   spectacles(box(84, 0, 140, 140, 24), '#45b5f5', '#bff5e0', 0.25),
 ];
 

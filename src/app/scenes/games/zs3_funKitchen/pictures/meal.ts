@@ -98,7 +98,7 @@ function spoonful(index: number) {
   return together(
     move({
       'spoon.x': `${at(0.3)} 0, ${at(0.9)} -760, ${at(1.2)} -760, ${at(1.8)} 0`,
-      'spoon.y': `${at(0.05)} 0, ${at(0.2)} 22, ${at(0.3)} 0 rise, ${at(0.9)} -330, ${at(1.2)} -330 fall, ${at(1.8)} 0`,
+      'spoon.y': `${at(0.05)} 0, ${at(0.2)} 22, ${at(0.3)} 0 rise, ${at(0.9)} -378, ${at(1.2)} -378 fall, ${at(1.8)} 0`,
       'soup.wide': sinks,
       'soup.high': sinks,
     }),
@@ -130,17 +130,7 @@ export const plate: Prop = {
     {
       name: 'soup',
       at: [0, -112],
-      shapes: [
-        { d: ellipse(0, -142, 232, 62), fill: SOUP, line: 5, lineColor: '#e08a1e', shade: 0.3 },
-        ...[
-          [-160, -146],
-          [-40, -172],
-          [-70, -112],
-          [150, -120],
-        ].map(([x, y], i) => bit(x!, y!, i % 2 ? '#7fd65a' : '#ff7a3d')),
-        bit(-90, -150, '#fff3cf'),
-        bit(40, -102, '#fff3cf'),
-      ],
+      shapes: [{ d: ellipse(0, -142, 232, 62), fill: SOUP, line: 5, lineColor: '#e08a1e', shade: 0.3 }],
     },
     {
       name: 'spoon',

@@ -1,7 +1,7 @@
 /** The kitchen's wall and worktop, the cook's clothes, and the plate for the salad. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, smooth } from '#workshop/drawing/path';
+import { box, ellipse, join, smooth, thick } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
@@ -125,7 +125,7 @@ export const things: Sheet = {
     ],
   },
   Jars: shelves([jar(), jar('#ffd98a', '#f0b45c'), jar('#c9b2f5', '#a98fe0')], [bottle(), tin(), jug('#ffc4c4', '#ffc4c4')]),
-  Shelves: shelves([tin('#ffc4c4'), jug(), bottle('#ffd98a')], [jar('#b9e6a0', '#8fcd7a'), bottle('#b9c8f0'), jar()]),
+  Shelves: shelves([tin('#ffc4c4'), jug(), jar('#ffd98a', '#f0b45c')], [jar('#b9e6a0', '#8fcd7a'), bottle('#b9c8f0'), jar()]),
   Cupboard: { size: [410, 300], shapes: cupboard },
   Utensils: { size: [400, 250], scale: 0.7, shapes: placed(utensils('#e9bf86'), { x: -190, y: -115 }) },
   Kettle: cutOut(-130, -180, 260, 380, [...kettle, ...inFront(jar('#ff9db0', '#f0788f'), jar('#ffd06a', '#f0a84a'))]),
@@ -148,6 +148,17 @@ export const things: Sheet = {
       ),
       outlined(box(0, 90, 116, 66, 20), '#ff6b5e', 7),
       ...[-40, 40].map((x) => ({ d: ellipse(x, -80, 10), fill: '#ff6b5e', line: 0 })),
+    ],
+  },
+  Fork: {
+    size: [70, 260],
+    shapes: [
+      outlined(thick('M0 -20V112', 17), '#e6ecf7', 7),
+      outlined(
+        join(...[-20, 0, 20].map((x) => thick(`M${x} -108V-56`, 11)), thick('M-20 -56Q0 -20 20 -56', 13), thick('M0 -44V-10', 15)),
+        '#e6ecf7',
+        7,
+      ),
     ],
   },
   SHAPKA: { size: [420, 370], shapes: chefsHat },
