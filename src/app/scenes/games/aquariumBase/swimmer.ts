@@ -16,7 +16,10 @@ import { Find, type Place, WATCHFUL } from './find.ts';
 const STEP = 0.5;
 
 /** Radius of an air bubble at a place with the scale 1, in pixels. */
-const RADIUS = 370;
+const RADIUS = 385;
+
+/** Size of the character, relative to one that fits into the bubble. Its hands and leaves reach over the bubble's edge. */
+const GROWTH = 1.08;
 
 /** A character that bobs in the water, in an air bubble of its own. */
 export class Swimmer extends Find {
@@ -31,10 +34,10 @@ export class Swimmer extends Find {
     const pers = new Pers(kind, 0, undefined, WATCHFUL);
     super(scope, pers, pers, place);
     const radius = RADIUS * place.scale;
-    this.fitInto(radius);
+    this.fitInto(radius * GROWTH);
     this.bubble.position.copyFrom(pers.pivot);
     this.bubble.setSize((2 * radius) / pers.scale.x);
-    pers.addChild(this.bubble);
+    pers.addChildAt(this.bubble, 0);
     const bob = scope.tween({ y: place.y }).to({ y: place.y + 10 }, randomBetween(800, 1100));
     bob.onUpdate(({ y }) => {
       if (Math.abs(y - pers.y) >= STEP) pers.y = y;
