@@ -6,7 +6,6 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
-import { glide } from '#kit/motion/glide';
 import { Find, type Place, WATCHFUL } from './find.ts';
 
 /**
@@ -17,9 +16,6 @@ const STEP = 0.5;
 
 /** Radius of an air bubble at a place with the scale 1, in pixels. */
 const RADIUS = 385;
-
-/** Size of the character, relative to one that fits into the bubble. Its hands and leaves reach over the bubble's edge. */
-const GROWTH = 1.08;
 
 /** A character that bobs in the water, in an air bubble of its own. */
 export class Swimmer extends Find {
@@ -34,7 +30,7 @@ export class Swimmer extends Find {
     const pers = new Pers(kind, 0, undefined, WATCHFUL);
     super(scope, pers, pers, place);
     const radius = RADIUS * place.scale;
-    this.fitInto(radius * GROWTH);
+    this.fitInto(radius);
     this.bubble.position.copyFrom(pers.pivot);
     this.bubble.setSize((2 * radius) / pers.scale.x);
     pers.addChildAt(this.bubble, 0);
@@ -43,10 +39,6 @@ export class Swimmer extends Find {
       if (Math.abs(y - pers.y) >= STEP) pers.y = y;
     });
     this.bobbing = bob.delay(randomBetween(0, 500)).repeatDelay(0).yoyo().repeat(Number.POSITIVE_INFINITY).start();
-  }
-
-  override makeRoom(): void {
-    void glide(this.scope, this.body, { scale: 0 }, 500);
   }
 
   override flyTo(point: Point): Promise<void> {
