@@ -7,7 +7,19 @@ import type { Variant } from '../washingBase/variant.ts';
 const { picture, skeleton } = filesIn('static/img/crumbix/games/washing/');
 const { sound } = filesIn('static/audio/crumbix/games/washing/');
 
-const PICTURES = ['bg', 'plate', 'drop', 'box_bg', 'box_forward', 'box_back', 'shadow', 'box_screen_left', 'box_screen_right'];
+const PICTURES = [
+  'bg',
+  'plate',
+  'drop',
+  'stream',
+  'suds',
+  'box_bg',
+  'box_forward',
+  'box_back',
+  'shadow',
+  'box_screen_left',
+  'box_screen_right',
+];
 
 export const train = {
   wheels: { roll: 'wheels', rollBack: 'wheels3', spin: 'wheels4' },
