@@ -72,7 +72,7 @@ export const variant: Variant = {
     exceptionScale: 1,
     soakMs: 0,
   },
-  faucet: { spread: 100, margin: 135, surface: [530, 560], arrow: { x: 0, y: 0 } },
+  faucet: { spread: 100, margin: 135, surface: [530, 560], arrow: { x: 0, y: 70 } },
   places: [-557, -375, -193].map((x) => ({ x, y: 42 })),
   wagon: { targetBelow: 0, growth: 0.72, raised: 0, depths: [46, 50, 46] },
 };
