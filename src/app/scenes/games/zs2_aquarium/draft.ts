@@ -17,7 +17,7 @@ const strip = (key: string, height: number, bottom: number): DraftNode => ({
 const ON_WALL = [
   ['Shelf', 194, 196, 340],
   ['Window', 1300, 230, 270],
-  ['Tap', 1560, 300, 260],
+  ['Tap', 1585, 300, 260],
 ] as const;
 
 /** Returns the scene: a bathtub full of sea water in front of a tiled wall. A cart drives past in front of it, and a robot hangs above it. */
