@@ -1,9 +1,10 @@
 /** The sea behind a window, pale enough for a background. */
-import { darker, lighter, type Shape } from '../drawing/paint.ts';
-import { box, ellipse, polygon, smooth } from '../drawing/path.ts';
+import type { Shape } from '../drawing/paint.ts';
+import { box, ellipse, join, leaf, polygon, smooth, thick } from '../drawing/path.ts';
 import { clip, move } from '../figures/motion.ts';
 import { placed } from '../figures/pose.ts';
-import type { Part, Prop } from '../figures/prop.ts';
+import type { Prop } from '../figures/prop.ts';
+import { hills } from './land.ts';
 import { soft } from './plain.ts';
 import { patch, stroke } from './setting.ts';
 import { fish } from './water.ts';
@@ -25,34 +26,21 @@ const school = (color: string): Shape[] =>
 const grass = (color: string, ...heights: number[]): Shape[] =>
   heights.map((height, i) => stroke(`M${i * 20} 6q-16 ${-height * 0.3} 0 ${-height * 0.5}t4 ${-height * 0.5}`, 12, color));
 
-/** A window, centred on (0, 0), through which the sea is seen. `kind` chooses one of two views. */
-export function seaWindow(w: number, h: number, kind: number, frame = '#eeeaff'): Shape[] {
+/** A wide window, centred on (0, 0), through which the sea is seen. */
+export function seaWindow(w: number, h: number, frame = '#eeeaff'): Shape[] {
   const [left, floor] = [-w / 2, h / 2];
   const view: Shape[] = [
-    ...[0.14, 0.5, 0.8].map((share, i) => {
+    ...[0.1, 0.34, 0.62, 0.86].map((share, i) => {
       const x = left + share * w;
-      return patch(polygon([x, -h / 2], [x + 44 + i * 16, -h / 2], [x - 60, h / 2], [x - 160, h / 2]), '#ffffff', 0.2);
+      return patch(polygon([x, -h / 2], [x + 60 + i * 20, -h / 2], [x - 60, h / 2], [x - 190, h / 2]), '#ffffff', 0.2);
     }),
-    {
-      d: smooth(
-        `${left} ${floor}!, ${left} ${floor - 96}, ${left + w * 0.26} ${floor - 132}, ${left + w * 0.5} ${floor - 60}, ${left + w * 0.8} ${floor - 104}, ${-left} ${floor - 70}, ${-left} ${floor}!`,
-      ),
-      fill: FAR,
-      line: 0,
-      alpha: 0.7,
-    },
-    ...placed(school(kind ? '#ffd07a' : '#ffab8f'), { x: kind ? -60 : 70, y: kind ? -70 : -90, mirrored: !!kind }),
-    ...placed(grass(NEAR, 120, 170, 96), { x: left + w * (kind ? 0.74 : 0.1), y: floor }),
-    ...placed(grass(NEAR, 80, 130), { x: left + w * (kind ? 0.12 : 0.82), y: floor }),
-    {
-      d: smooth(`${left} ${floor}!, ${left} ${floor - 34}, ${left + w * 0.4} ${floor - 52}, ${-left} ${floor - 26}, ${-left} ${floor}!`),
-      fill: NEAR,
-      line: 0,
-      alpha: 0.8,
-    },
-    ...[-0.3, -0.05, 0.28].map(
-      (share, i): Shape => ({ d: ellipse(share * w, h * (0.1 - i * 0.13), 7 + i * 2), line: 3, lineColor: '#ffffff', alpha: 0.6 }),
-    ),
+    ...placed([hills(w, h, h - 110, 70, 5, FAR)], { x: left, y: -h / 2 }),
+    ...placed(school('#ffab8f'), { x: left + w * 0.1, y: -70 }),
+    ...placed(school('#ffd07a'), { x: left + w * 0.93, y: -30, mirrored: true }),
+    ...placed(grass(NEAR, 120, 170, 96), { x: left + w * 0.04, y: floor }),
+    ...placed(grass(NEAR, 80, 130), { x: left + w * 0.58, y: floor }),
+    ...placed(grass(NEAR, 110, 150, 80), { x: left + w * 0.9, y: floor }),
+    ...placed([hills(w, h, h - 44, 24, 4, NEAR)], { x: left, y: -h / 2 }),
   ];
   return [
     soft(box(0, 0, w + 40, h + 40, 110), frame),
@@ -61,44 +49,61 @@ export function seaWindow(w: number, h: number, kind: number, frame = '#eeeaff')
   ];
 }
 
-/** A jellyfish that floats up and down in the loop "float". It is 120 wide and about 190 high. */
-export function jellyfish(color: string): Prop {
-  const tentacles = [-36, -12, 12, 36].map(
-    (x, i): Part => ({
-      name: `tentacle_${i}`,
-      at: [x, 0],
-      on: 'body',
-      shapes: [{ ...stroke(`M${x} 0q${i % 2 ? 14 : -14} 28 0 54t0 ${i % 3 ? 50 : 32}`, 9, darker(color, 0.06)), alpha: 0.75 }],
-    }),
-  );
-  return {
-    name: 'jellyfish',
-    scale: 1,
-    parts: [
-      { name: 'body', at: [0, 0] },
-      ...tentacles,
-      {
-        name: 'bell',
-        at: [0, 0],
-        on: 'body',
-        shapes: [
-          soft(smooth('-60 6!, -58 -44, 0 -86, 58 -44, 60 6!, 40 16, 20 4, 0 16, -20 4, -40 16'), color, 0.35),
-          { ...stroke('M-34 -34Q-26 -58 -6 -64', 8, lighter(color, 0.7)), alpha: 0.8 },
-        ],
-      },
-    ],
-    clips: {
-      float: clip(
-        6,
-        move({
-          'body.y': '0 0, 1.5 -20, 3 4, 4.5 -16, 6 0',
-          'bell.wide': '0 1, 0.7 0.9, 1.5 1.05, 3 1, 3.7 0.9, 4.5 1.05, 6 1',
-          'bell.high': '0 1, 0.7 1.08, 1.5 0.97, 3 1, 3.7 1.08, 4.5 0.97, 6 1',
-        }),
-        ...tentacles.map(({ name }, i) =>
-          move({ [`${name}.turn`]: `0 0, 1 ${i % 2 ? 9 : -6}, 2.5 ${i % 2 ? -6 : 9}, 4 ${i % 2 ? 9 : -6}, 6 0` }),
-        ),
-      ),
+/** A friendly whale that looks to the left and floats up and down in the loop "float". It is 430 wide and 230 high, and its centre is at (0, 0). */
+export const whale: Prop = {
+  name: 'whale',
+  scale: 1,
+  parts: [
+    { name: 'all', at: [0, 0] },
+    {
+      name: 'tail',
+      at: [130, 20],
+      on: 'all',
+      shapes: [
+        soft(join(thick('M110 34Q190 26 208 -34', 54), leaf([208, -30], [146, -100], 27), leaf([208, -30], [280, -84], 27)), '#6f9ff0'),
+      ],
     },
-  };
-}
+    {
+      name: 'body',
+      at: [0, 0],
+      on: 'all',
+      shapes: [
+        {
+          ...soft(smooth('-196 14, -176 -62, -96 -106, 10 -100, 96 -52, 160 6!, 120 66, 30 100, -90 102, -170 76'), '#6f9ff0', 0.6),
+          inside: [
+            soft(smooth('-220 40!, -120 50, -20 30, 60 50, 130 110!, -220 130!'), '#e9f5ff', 0.2),
+            ...[-130, -86, -42, 2].map((x) => stroke(`M${x} 62Q${x + 10} 84 ${x + 6} 112`, 5, '#bcd6f5')),
+          ],
+        },
+        stroke('M-184 38Q-150 58 -112 36', 7, '#34519c'),
+        patch(ellipse(-104, -6, 15, 19), '#ffffff'),
+        patch(ellipse(-107, -4, 11, 14), '#2b2f66'),
+        patch(ellipse(-111, -10, 4.5, 5.5), '#ffffff'),
+        patch(ellipse(-84, 26, 17, 10), '#ff9fc0', 0.75),
+        { ...stroke('M-150 -58Q-120 -84 -80 -88', 10, '#ffffff'), alpha: 0.5 },
+      ],
+    },
+    { name: 'fin', at: [-10, 56], on: 'all', shapes: [soft(smooth('-34 50!, 30 52!, 50 100, 30 128, -6 104'), '#5588e0')] },
+    {
+      name: 'bubbles',
+      at: [-60, -110],
+      on: 'all',
+      shapes: [
+        [-64, -126, 11],
+        [-40, -146, 15],
+        [-72, -164, 8],
+      ].flatMap(([x, y, r]) => [patch(ellipse(x!, y!, r!), '#ffffff', 0.55), { ...stroke(ellipse(x!, y!, r!), 3, '#ffffff'), alpha: 0.9 }]),
+    },
+  ],
+  clips: {
+    float: clip(
+      6,
+      move({
+        'all.y': '0 0, 1.5 -12, 3 2, 4.5 -10, 6 0',
+        'tail.turn': '0 0, 1.5 8, 3 -4, 4.5 8, 6 0',
+        'fin.turn': '0 0, 1.5 -14, 3 6, 4.5 -14, 6 0',
+        'bubbles.y': '0 12, 3 -8, 6 12',
+      }),
+    ),
+  },
+};

@@ -266,10 +266,12 @@ export const countryRoad = (
 export const tuft = (x: number, y: number, fill = '#7fc25a'): Shape[] =>
   [-1, 0, 1].map((side) => ({ d: leaf([x + 3 * side, y], [x + 22 * side, y - 42 + 10 * side * side], 5), fill, line: 0 }));
 
-/** Grass and small flowers, scattered over an area with the top left corner at (x, y). */
+/** Darker spots in the grass and small flowers, scattered over an area with the top left corner at (x, y). */
 export const wildflowers = (count: number, x: number, y: number, w: number, h: number, r = 13): Shape[] =>
   strewn(count, w, h).flatMap(({ x: dx, y: dy, size }) =>
-    size < 0.55 ? [grassTuft(x + dx, y + dy)] : flower(x + dx, y + dy, r * (0.25 + size), size < 0.82 ? '#ffffff' : '#ffc4dc'),
+    size < 0.55
+      ? [{ d: ellipse(x + dx, y + dy, 18 + size * 50, 5 + size * 10), fill: '#5fae45', line: 0, alpha: 0.16 }]
+      : flower(x + dx, y + dy, r * (0.25 + size), size < 0.82 ? '#ffffff' : '#ffc4dc'),
   );
 
 /** A pale, distant hill, centred on (0, 0). */

@@ -1,4 +1,5 @@
 import type { Art } from '#workshop/art';
+import { whale } from '#workshop/scenery/deepSea';
 import { centred } from '#workshop/scenery/plain';
 import type { Song } from '#workshop/sound/band';
 import { bubbles, ding, knock, later, softer, splash } from '#workshop/sound/effects';
@@ -9,7 +10,7 @@ import { robotSounds } from '../aquariumBase/sounds.ts';
 import { aquariumIcon } from './icon.ts';
 import { cart } from './pictures/cart.ts';
 import { crab } from './pictures/crab.ts';
-import { floating, glass, reef } from './pictures/reef.ts';
+import { glass, reef } from './pictures/reef.ts';
 
 const texts = writtenTexts(`
   minigame_aquarium | Big aquarium | Большой аквариум | 大鱼缸 | Großes Aquarium | बड़ा मछलीघर | Akuarium besar | 大魚缸 | Великий акваріум | おおきな すいそう | Acuario grande | Grand aquarium | Aquário grande | Büyük akvaryum | Grande acquario | 큰 어항 | Akuarium besar
@@ -40,7 +41,7 @@ const AUDIO = 'audio/crumbix/games/aquarium/';
 
 export default {
   skeletons: { 'img/minigame_icons/AQUARIUM/icon_aquarium': aquariumIcon },
-  atlases: { [`${IMAGES}aquarium`]: { aquarium_robot: crab, aquarium_wheelbarrow: cart, aquarium_jellyfish: floating } },
+  atlases: { [`${IMAGES}aquarium`]: { aquarium_robot: crab, aquarium_wheelbarrow: cart, aquarium_whale: whale } },
   pictures: inFolder(IMAGES, { aquarium_bg: reef, aquarium_glass: glass, aquarium_bubble: centred(200, 200, airBubble) }),
   music: { [`${AUDIO}aquarium_mini_game_music_2`]: ripples },
   effects: inFolder(`${AUDIO}aquarium_`, {

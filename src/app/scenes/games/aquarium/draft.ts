@@ -21,7 +21,7 @@ export const draft = (): DraftRoot => {
         pos: [w / 2, h / 2],
         scale: ultraWide ? 1.3 : 1,
         events: untouched,
-        children: [picture('aquarium_background'), ...[-652, 652].map((x) => looping('aquarium_jellyfish', 'float', x, -290))],
+        children: [picture('aquarium_background'), looping('aquarium_whale', 'float', 500, -300)],
       },
       { type: DB.CONTAINER, name: 'persContainer' },
       { type: DB.SPRITE, key: 'aquarium_glass', anchor: [0.5, 1], pos: [w / 2, ultraWide ? h + 35 : h], scale: ultraWide ? [1.3, 1.1] : 1 },

@@ -20,8 +20,10 @@ const TILT = 8;
 /** Length of a character's longer side when it arrives at the bag, in pixels. */
 const SIZE = 100;
 
-/** Maximum length of a character's longer side and of its diagonal, relative to the radius of its ball. */
-const FIT = { side: 1.84, diagonal: 2.36 };
+/**
+ * Maximum length of a character's longer side and of its diagonal, relative to the radius of its ball. Hands and leaves may reach over the ball's edge.
+ */
+const FIT = { side: 1.99, diagonal: 2.55 };
 
 /**
  * A character that can be found. It floats or hangs in a ball of its own. `body` is the object that the child touches and that flies to the bag: the
@@ -55,7 +57,9 @@ export abstract class Find {
   }
 
   /** Called at the end for each character that is left, before those who have been found come back and dance. */
-  makeRoom(): void {}
+  makeRoom(): void {
+    void glide(this.scope, this.body, { scale: 0 }, 500);
+  }
 
   popIn(): void {
     void popIn(this.scope, this.body, 1000, Easing.outBounce, this.body.scale.x);

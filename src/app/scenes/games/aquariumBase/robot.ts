@@ -5,6 +5,7 @@ import type { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
 import { emblem } from '#kit/cast/figures';
 import { seat } from '#kit/cast/slots';
 import { announce } from '#kit/sound/names';
@@ -78,6 +79,8 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     const { body, pers } = find;
     const { sounds, vibrationMs } = this.variant;
     const count = this.bag.guests.push(find);
+    // It flies in front of the tag.
+    Utils.changeParent(body, this.figure.parent!);
     await find.flyTo(this.mouth);
     const name = `robot_pers_${count - 1}`;
     const place = this.figure.getSlot(name);

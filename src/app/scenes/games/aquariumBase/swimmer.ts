@@ -6,7 +6,6 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
-import { glide } from '#kit/motion/glide';
 import { Find, type Place, WATCHFUL } from './find.ts';
 
 /**
@@ -16,7 +15,7 @@ import { Find, type Place, WATCHFUL } from './find.ts';
 const STEP = 0.5;
 
 /** Radius of an air bubble at a place with the scale 1, in pixels. */
-const RADIUS = 370;
+const RADIUS = 385;
 
 /** A character that bobs in the water, in an air bubble of its own. */
 export class Swimmer extends Find {
@@ -34,16 +33,12 @@ export class Swimmer extends Find {
     this.fitInto(radius);
     this.bubble.position.copyFrom(pers.pivot);
     this.bubble.setSize((2 * radius) / pers.scale.x);
-    pers.addChild(this.bubble);
+    pers.addChildAt(this.bubble, 0);
     const bob = scope.tween({ y: place.y }).to({ y: place.y + 10 }, randomBetween(800, 1100));
     bob.onUpdate(({ y }) => {
       if (Math.abs(y - pers.y) >= STEP) pers.y = y;
     });
     this.bobbing = bob.delay(randomBetween(0, 500)).repeatDelay(0).yoyo().repeat(Number.POSITIVE_INFINITY).start();
-  }
-
-  override makeRoom(): void {
-    void glide(this.scope, this.body, { scale: 0 }, 500);
   }
 
   override flyTo(point: Point): Promise<void> {

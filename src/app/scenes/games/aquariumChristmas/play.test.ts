@@ -55,7 +55,7 @@ test('wrong characters complain until the last one is found; the sleigh comes fr
   await run(4500);
   expect((await look(app)).sleigh).toMatchObject({ x: expect.toSatisfy((x) => x < 0), acts: 'wheelbarrow_out' });
   await run(1500);
-  expect((await look(app)).sleigh).toMatchObject({ x: 1920 + 700, lights: '' });
+  expect((await look(app)).sleigh).toMatchObject({ x: 1920 + 850, lights: '' });
   expect(await published(app, 'meta.tryShowRandomReward')).toHaveLength(1);
 });
 

@@ -5,7 +5,7 @@ import { songs } from '#workshop/sound/songs';
 import type { Voice } from '#workshop/sound/synth';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { findAndTapIcon } from './icon.ts';
-import { dunes, landingPlace, sky } from './pictures/planet.ts';
+import { dunes, landingPlace, sky, spaceBubble } from './pictures/planet.ts';
 import { saucer } from './pictures/saucer.ts';
 
 const texts = writtenTexts(`
@@ -24,7 +24,7 @@ const space = spaceArt(IMAGES);
 export default {
   ...space,
   skeletons: { 'img/minigame_icons/FIND_AND_TAP/icon_find_and_tap': findAndTapIcon, [`${IMAGES}ufo`]: saucer, ...space.skeletons },
-  pictures: inFolder(IMAGES, { fat_bg_up: sky, fat_bg_down: dunes, landing_place: landingPlace }),
+  pictures: inFolder(IMAGES, { fat_bg_up: sky, fat_bg_down: dunes, landing_place: landingPlace, space_bubble: spaceBubble }),
   music: { [`${AUDIO}zs_mini_game_music_2`]: songs.stars },
   effects: inFolder(AUDIO, {
     find_and_tap_icon: [...warble, ...later(0.7, softer(0.7, chime('G5 C6')))],

@@ -9,7 +9,7 @@ const { picture, skeleton } = filesIn(IMAGES);
 const { sound } = filesIn('static/audio/crumbix/games/find_and_tap/');
 
 export const resources: ResourceManifest = {
-  sprites: ['fat_bg_down', 'fat_bg_up', 'landing_place'].map((key) => picture(key)),
+  sprites: ['fat_bg_down', 'fat_bg_up', 'landing_place', 'space_bubble'].map((key) => picture(key)),
   spine: [skeleton('ufo'), ...spaceSkeletons(IMAGES)],
   music: [sound('bgSound', 'zs_mini_game_music_2')],
   sound: [
@@ -31,17 +31,20 @@ export const cast = allBut(PersTypes, [
 /** The x at which the saucers stop, relative to the centre of the screen. */
 export const stops = [-500, 0, 500];
 
+/** Skins of the saucers, from left to right. */
+export const skins = ['coral', 'yellow', 'turquoise'];
+
 /** Maximum size of a character in a saucer. */
-export const SEAT_SIZE = { w: 132, h: 128 };
-export const emptySeat = { tint: 0xb9dcf0 };
+export const SEAT_SIZE = { w: 156, h: 150 };
+export const emptySeat = { tint: 0xffdf9e };
 
 /** Positions of the characters' eyes in a saucer, relative to the origin of its cabin. y points up. */
 export const seats = [
-  { x: -140, y: -55 },
-  { x: 0, y: -65 },
-  { x: 140, y: -55 },
-  { x: -70, y: 66 },
-  { x: 70, y: 66 },
+  { x: -146, y: -56 },
+  { x: 0, y: -66 },
+  { x: 146, y: -56 },
+  { x: -76, y: 76 },
+  { x: 76, y: 76 },
 ];
 
 /** Number of kinds that no saucer wants, and number of characters of each such kind. */
@@ -69,6 +72,8 @@ export const LABEL_SIZE = 196;
 export const floating = {
   /** Maximum width and height of a character. */
   size: 184,
+  /** Width of the bubble around a character. */
+  bubble: 216,
   /** Maximum angle to either side, in degrees. */
   tilt: 12,
   appearMs: [600, 1200],
@@ -116,5 +121,4 @@ export const stars = [
   { skin: 'YELLOW', at: [0.77, 0.28], scale: 0.3 },
   { skin: 'PINK', at: [0.27, 0.46], scale: 0.25 },
   { skin: 'BLUE', at: [0.67, 0.47], scale: 0.2 },
-  { skin: 'PINK', at: [0.93, 0.46], scale: 0.3 },
 ] as const;

@@ -10,7 +10,7 @@ import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
 import { answerHints, hintTap } from '#kit/touch/hints';
-import { cast, places, remoteControl, resources, reward, stops, strangers } from './config.ts';
+import { cast, places, remoteControl, resources, reward, skins, stops, strangers } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { Fleet } from './fleet.ts';
 import type { Floater } from './floater.ts';
@@ -54,7 +54,7 @@ export default class FindAndTap extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     const { content } = this.build(draft());
-    const saucers = this.kinds.wanted.map((kind, i) => new Saucer(content[`fatUfo${i}`]!, kind));
+    const saucers = this.kinds.wanted.map((kind, i) => new Saucer(content[`fatUfo${i}`]!, kind, skins[i]!));
     this.fleet = new Fleet(this.scope, content.roverMainContainer, saucers);
     this.swarm = new Swarm(content.persesOverlayContainer, this.kinds);
     content.mascotContainer.visible = false;

@@ -1,7 +1,8 @@
-import type { Container } from 'pixi.js';
+import { type Container, Sprite } from 'pixi.js';
 import { type PersType, Surprise } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
@@ -10,11 +11,12 @@ import { leapInto } from '#kit/motion/leap';
 import { flight, floating } from './config.ts';
 import type { Saucer } from './saucer.ts';
 
-/** A character that floats in the sky, a little tilted. It is invisible until it is told to appear. */
+/** A character that floats in a bubble in the sky, a little tilted. It is invisible until it is told to appear. */
 export class Floater extends Pers {
   isFound = false;
   private readonly size: number;
   private readonly growing = new Mover(this.scope, this.scale);
+  private readonly bubble = new Sprite({ texture: Game.cache.getTexture('space_bubble'), anchor: 0.5 });
 
   constructor(
     kind: PersType,
@@ -28,6 +30,9 @@ export class Floater extends Pers {
     this.setPivotToBone('EYES_PIVOT');
     const { x, y, width, height } = this.getLocalBounds();
     this.position.set(place.x - (x + width / 2) * this.size, place.y - (y + height / 2) * this.size);
+    this.bubble.position.set(x + width / 2, y + height / 2);
+    this.bubble.setSize(floating.bubble / this.size);
+    this.addChildAt(this.bubble, 0);
     this.angle = Math.round(randomBetween(-floating.tilt, floating.tilt));
     this.scale.set(0);
     this.visible = false;
@@ -56,6 +61,7 @@ export class Floater extends Pers {
     this.isFound = true;
     this.eventMode = 'none';
     this.growing.stop();
+    this.bubble.destroy();
     this.parent!.addChild(this);
     this.scale.set(flight.scale);
     void scope.move(this, { angle: 0 }, turnMs);

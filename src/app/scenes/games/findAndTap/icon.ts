@@ -15,7 +15,7 @@ export const findAndTapIcon = icon({
   parts: [
     { name: 'ship', at: [0, 50], shapes: placed(cabin, SPOT) },
     ...actor('lemon', { y: 42, scale: 0.17 }, foodPortrait('lemon'), 'ship'),
-    { name: 'hull', at: [0, 50], on: 'ship', shapes: placed([...hull, ...lamps], SPOT) },
+    { name: 'hull', at: [0, 50], on: 'ship', shapes: placed([...hull('#45cfc0'), ...lamps], SPOT) },
   ],
   play: clip(1.8, swing('ship.turn', 0, 1.8, 2, 9), swing('ship.y', 0, 1.8, 1, -14, 4), laugh('lemon', 0.2, 1.6)),
 });

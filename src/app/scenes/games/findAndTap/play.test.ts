@@ -52,7 +52,7 @@ test('unwanted characters complain and stay; wanted ones fill their own saucer, 
     now = await look(app);
     expect(now.sky).toHaveLength(13);
   }
-  expect(now.seats).toEqual([[], [-140, -70, 0, 70, 140], []]);
+  expect(now.seats).toEqual([[], [-146, -76, 0, 76, 146], []]);
   expect(now.isClosed).toEqual([false, true, false]);
   expect(await published(app, 'meta.tryShowRandomReward')).toEqual([]);
 

@@ -25,7 +25,9 @@ export class Saucer {
   constructor(
     readonly skeleton: Spine,
     readonly kind: PersType,
+    skin: string,
   ) {
+    skeleton.setSkin(skin);
     this.cabin = skeleton.getSlot('BODY_mesh');
     skeleton.eventMode = 'none';
     seat(emblem(kind, LABEL_SIZE), skeleton.getSlot('ETIKETKA'));

@@ -7,7 +7,19 @@ import type { Variant } from '../washingBase/variant.ts';
 const { picture, skeleton } = filesIn('static/img/crumbix/games/washing/');
 const { sound } = filesIn('static/audio/crumbix/games/washing/');
 
-const PICTURES = ['bg', 'plate', 'drop', 'box_bg', 'box_forward', 'box_back', 'shadow', 'box_screen_left', 'box_screen_right'];
+const PICTURES = [
+  'bg',
+  'plate',
+  'drop',
+  'stream',
+  'suds',
+  'box_bg',
+  'box_forward',
+  'box_back',
+  'shadow',
+  'box_screen_left',
+  'box_screen_right',
+];
 
 export const train = {
   wheels: { roll: 'wheels', rollBack: 'wheels3', spin: 'wheels4' },
@@ -60,7 +72,7 @@ export const variant: Variant = {
     exceptionScale: 1,
     soakMs: 0,
   },
-  faucet: { spread: 100, margin: 135, surface: [530, 560], arrow: { x: 0, y: 0 } },
+  faucet: { spread: 100, margin: 135, surface: [530, 560], arrow: { x: 0, y: 70 } },
   places: [-557, -375, -193].map((x) => ({ x, y: 42 })),
   wagon: { targetBelow: 0, growth: 0.72, raised: 0, depths: [46, 50, 46] },
 };

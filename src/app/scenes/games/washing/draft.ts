@@ -22,7 +22,7 @@ export const draft = (): DraftRoot => {
         type: DB.CONTAINER,
         name: 'tractorContainer',
         pos: [width + 100, 0],
-        children: [{ type: DB.SPRITE, key: 'shadow', pos: [-170, y + 460] }, ...trainNodes([360, 640, 915], y + 470, y + 470)],
+        children: [{ type: DB.SPRITE, key: 'shadow', pos: [-170, y + 488] }, ...trainNodes([375, 685, 995], y + 498, y + 498, 1.13)],
       },
       ...waterNodes(x + 255, y - 290),
       { type: DB.SPRITE, key: 'box_screen_left', scale: 2, pos: [-160, height - 400] },

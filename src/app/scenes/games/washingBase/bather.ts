@@ -1,6 +1,8 @@
+import { Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
@@ -23,6 +25,8 @@ export class Bather extends Pers {
   readonly scaleStart: number;
   private startPos!: Point;
   private readonly dirt: Dirt;
+  /** Foam on the head, while the character is washed. */
+  private readonly suds: Sprite;
   private cleaning?: Tween;
 
   constructor(
@@ -38,6 +42,16 @@ export class Bather extends Pers {
     this.scaleStart = this.scale.x;
     this.widthPers = this.width * this.scaleStart;
     this.dirt = new Dirt(this, settings);
+    const { x, y, width, height } = this.getLocalBounds();
+    const suds = new Sprite({
+      texture: Game.cache.getTexture('suds'),
+      anchor: 0.5,
+      x: x + width / 2,
+      y: y + height * 0.08,
+      visible: false,
+    });
+    suds.scale.set((width * 0.62) / suds.texture.width);
+    this.suds = this.addChild(suds);
     this.visible = false;
   }
 
@@ -55,13 +69,15 @@ export class Bather extends Pers {
   }
 
   cleanStart(onClean: () => void): void {
-    const { dirt } = this;
+    const { dirt, suds } = this;
+    suds.visible = true;
     this.cleaning ??= this.scope
       .tween(dirt)
       .to({ amount: 0 }, dirt.amount * config.cleaningTime)
       .delay(this.settings.soakMs)
       .once('complete', () => {
         dirt.amount = 0;
+        suds.visible = false;
         this.sayColorName();
         onClean();
       })
@@ -72,6 +88,7 @@ export class Bather extends Pers {
   cleanStop(): void {
     this.cleaning?.stop();
     this.cleaning = undefined;
+    this.suds.visible = false;
   }
 
   /** Lets the character hop back to its place in the basket. The child cannot pick it up on the way. */

@@ -1,7 +1,7 @@
 export const config = {
   wagonsCount: 3,
   seats: ['food1', 'food2', 'food3'],
-  persSize: 185,
+  persSize: 205,
   friction: 0.5,
   dragScale: 1.2,
   /** Time to wash off a whole coat of dirt, in milliseconds. */
@@ -10,6 +10,8 @@ export const config = {
   persTargetDistance: 150,
   /** The y below which the water does not wash characters. */
   streamEnd: 700,
+  /** Distance from the shower at which the hint holds a character in the water. It then stands in the foam of the tub. */
+  underWater: 190,
   drops: {
     count: 100,
     apartMs: 10,

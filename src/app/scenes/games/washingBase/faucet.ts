@@ -11,6 +11,7 @@ import type { FaucetSettings, WashNodes } from './variant.ts';
 /** The shower. Its water runs while the child carries a dirty character, and washes the character while it is held in the stream. */
 export class Faucet {
   readonly source: Container;
+  private readonly water: Container;
   private readonly drops: readonly Drop[];
   private readonly stream: Loop;
   private readonly scrubbing?: Loop;
@@ -23,11 +24,12 @@ export class Faucet {
   /** `onTurn` is called when the water is turned on or off. */
   constructor(
     scope: Scope,
-    { washContainer, dropsContainer }: WashNodes,
+    { washContainer, dropsContainer, stream }: WashNodes,
     private readonly settings: FaucetSettings,
     private readonly onTurn: () => void,
   ) {
     this.source = washContainer;
+    this.water = stream;
     this.drops = Array.from({ length: config.drops.count }, () => dropsContainer.addChild(new Drop(washContainer, settings)));
     dropsContainer.interactiveChildren = false;
     // The drops have their own render group. Otherwise, every drop that appears or disappears would cause a rebuild of the whole screen.
@@ -85,6 +87,7 @@ export class Faucet {
   private update(dt: number): void {
     const { count, apartMs } = config.drops;
     this.openMs += dt;
+    this.water.alpha = Math.max(0, Math.min(1, this.water.alpha + (this.isOpen ? dt : -dt) / config.softMs));
     const due = this.isOpen ? Math.min(count, Math.floor(this.openMs / apartMs)) : 0;
     while (this.falling < due) this.drops[this.falling++]!.spawn();
     for (const drop of this.drops) drop.update(dt, this.washed);

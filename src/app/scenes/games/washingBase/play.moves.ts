@@ -6,4 +6,4 @@ import type { OwnMoves } from '#test/robot';
 export const washingMoves =
   (washMs: number): OwnMoves =>
   async (_app, hint) =>
-    hint && hint.path.at(-1)!.y < 400 ? { ...hint, holdMs: washMs + 100 } : hint;
+    hint && hint.path.at(-1)!.y < 600 ? { ...hint, holdMs: washMs + 100 } : hint;

@@ -60,6 +60,8 @@ export interface WashNodes {
   inputContainer: Container;
   washContainer: Container;
   dropsContainer: Container;
+  /** Picture of the water that falls into the tub. */
+  stream: Container;
   tractorContainer: Container;
   tractor_head: Spine;
   wagon1: Spine;

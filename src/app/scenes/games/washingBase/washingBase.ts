@@ -154,7 +154,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
       const { arrow } = this.variant.faucet;
       Game.broadcast.publish('helperHand.arrow', { ...arrow, x: x + arrow.x, y: y + arrow.y });
     } else if (next) {
-      const goal = next.isClean ? next.wagon.nextSeat : { x, y: y + 100 };
+      const goal = next.isClean ? next.wagon.nextSeat : { x, y: y + config.underWater };
       hintDrag(next, goal, config.hintMs);
     } else noHint();
   }

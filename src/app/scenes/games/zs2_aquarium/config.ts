@@ -36,7 +36,7 @@ const resources: ResourceManifest = {
 
 export const variant: Variant = {
   kinds: allBut(PersTypes, UNFIT),
-  places: spread({ rows: [0.52, 0.665, 0.81], scales: [0.252, 0.242, 0.248], wave: 0.004 }),
+  places: spread({ rows: [0.518, 0.66, 0.802], scales: [0.252, 0.242, 0.248], wave: 0.004 }),
   resources,
   sounds,
   track: 0,

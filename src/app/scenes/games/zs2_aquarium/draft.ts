@@ -13,15 +13,14 @@ const strip = (key: string, height: number, bottom: number): DraftNode => ({
   pos: [toX(0.5), toY(bottom)],
 });
 
-/** Things on the wall beside the robot: their pictures, the x and y of their centres, and their widths. */
+/** Things beside the robot: their pictures, the x and y of their centres, and their widths. */
 const ON_WALL = [
   ['Shelf', 194, 196, 340],
   ['Window', 1300, 230, 270],
-  ['Shelf', 1650, 196, 340],
-  ['Window', 2030, 230, 270],
+  ['Tap', 1585, 300, 260],
 ] as const;
 
-/** Returns the scene: a tank of water in front of a tiled wall. A cart drives past in front of the tank, and a robot hangs above it. */
+/** Returns the scene: a bathtub full of sea water in front of a tiled wall. A cart drives past in front of it, and a robot hangs above it. */
 export const draft = (): DraftRoot => ({
   name: 'zs2_aquariumContainer',
   children: [
@@ -32,10 +31,13 @@ export const draft = (): DraftRoot => ({
     { type: DB.SPRITE, key: 'Water_Tile', anchor: [0.5, 1], pos: [toX(0.5), toY(0.915)] },
     looping('air_bubbles', 'rise', toX(0.5), toY(0.9)),
     strip('Akvarium_Up_Tile', 0.05, 0.425),
-    strip('Floor_Tile', 0.03, 1),
+    strip('Floor_Tile', 0.04, 1),
+    ...[0.12, 0.88].map((x) => centred('Foot', toX(x), 1036)),
+    centred('Foam', 20, 424),
+    centred('Foam', toX() - 20, 424),
     { type: DB.CONTAINER, name: 'persContainer' },
     // Characters that swim at the bottom are behind this strip.
-    strip('Akvarium_Down_Tile', 0.065, 0.975),
+    strip('Akvarium_Down_Tile', 0.065, 0.965),
     { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow', pos: [-800, 730] },
     { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [800, 470] },
   ],

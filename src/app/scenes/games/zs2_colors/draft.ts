@@ -37,7 +37,7 @@ export const draft = (): DraftRoot => {
           { type: DB.SPRITE, key: 'Grass', anchor: [0.5, 0], pos: [x, 230] },
           band('greentile', 380, 800),
           centred('House', x - 250, 195, 1.1, 8),
-          // The fence stands on the meadow, from one edge of the screen to the other.
+          // The hedge stands on the meadow, from one edge of the screen to the other.
           { type: DB.TILING_SPRITE, key: 'zabortile', size: [1.25 * width, 200], scale: 0.8, pos: [0, 270] },
           ...[-850, 20].map((across) => centred('Sunflowers', x + across, 360)),
         ],
@@ -71,9 +71,9 @@ export const draft = (): DraftRoot => {
         ],
       },
       centred('Rakovina', x + 245, y + 120, 0.6),
-      { type: DB.SPRITE, name: 'box_back', key: 'Korzina_Back', anchor: 0.45, scale: 0.75, pos: [x - 402, y - 177] },
+      { type: DB.SPRITE, name: 'box_back', key: 'Korzina_Back', anchor: 0.45, scale: 0.88, pos: [x - 402, y - 190] },
       { type: DB.CONTAINER, name: 'spawnPoints' },
-      { type: DB.SPRITE, name: 'box_forward', key: 'Korzina_Front', anchor: 0.45, scale: 0.75, pos: [x - 395, y - 66] },
+      { type: DB.SPRITE, name: 'box_forward', key: 'Korzina_Front', anchor: 0.45, scale: 0.88, pos: [x - 394, y - 60] },
       band('beachtile', 900, 180),
       band('roadtile', 900, 50),
       {

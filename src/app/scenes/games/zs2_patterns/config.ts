@@ -36,7 +36,7 @@ export const variant: Variant = {
   },
   kinds: Object.values(PersTypes),
   homes: 'boxPersContainer',
-  scale: { normal: 0.3, held: 0.4, riding: 0.5 },
+  scale: { normal: 0.33, held: 0.4, riding: 0.5 },
   animations: { idle: [Excited, Surprise, UnderTap, Blink], happy: [Backflip, Goofy, Excited, Happy, Hooray], blink: Blink },
   answersEveryRelease: false,
   lastCheerMs: config.cheerMs,

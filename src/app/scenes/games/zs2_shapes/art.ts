@@ -64,6 +64,7 @@ export default {
     'audio/zs2/map/<lang>': [`${AUDIO}<lang>/shapes.mp3`, `${AUDIO}shapes_icon.mp3`],
     [`${IMG}garden`]: [
       'fonts/1999.woff2',
+      'img/zs2/friends/animal_parts.*',
       ...['bg.', 'car', 'clouds', 'cran', 'LEYKA', 'pers_mask', 'wa', 'shapes/'].map((start) => `${IMG}${start}*`),
       ...['car', 'crane', 'eda', 'gurgling', 'laugh', 'washing'].map((start) => `${AUDIO}${start}*`),
     ],

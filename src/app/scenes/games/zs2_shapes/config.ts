@@ -49,7 +49,10 @@ export const shapeRows: readonly ShapeRow[] = [
 export const fruitCounts = [[1], [2, 3], [4]] as const;
 
 /** Positions of the shape, of the tap, and of the left end of the pipe with the watering cans. They are relative to the centre of the garden. */
-export const places = { shape: [-320, -80], tap: [-600, 300], rig: [-150, -407] } as const;
+export const places = { shape: [-320, -80], tap: [-600, 300], rig: [-150, -440] } as const;
+
+/** The bed, relative to the centre of the garden. */
+export const bed = { x: 20, y: -65, scale: 1.05 };
 
 /** Positions of the hills in the bed, for one to four fruits. */
 // biome-ignore format: a row for each count
@@ -63,7 +66,7 @@ export const hillPlaces: readonly (readonly Pair[])[] = [
 export const water = { waitMs: 1000, bulgeRadius: 45, swellMs: 50, rigSpeed: 1.25, canScale: 0.75 };
 
 export const plants = {
-  size: 200,
+  size: 235,
   /** Time from the start of the watering until the first plant grows. */
   growAfterMs: 1000,
   /** Time after which the next plant starts to grow. */
@@ -73,7 +76,7 @@ export const plants = {
   laughs: ['laugh1', 'laugh2', 'laugh3', 'laugh4', 'laugh5'],
   clips: { grow: 'EDA_POYAVLENIE', idle: 'EDA_OZHIDANIE', joy: 'HEAD_SuperRadost' },
   /** A fruit that dances in the celebration is larger than the other dancers, and stands higher, because it has no legs that could be hidden. */
-  dancer: { scale: 1.7, y: -90 },
+  dancer: { scale: 1.55, y: -150 },
 };
 
 /** A fruit grows by the factor `grow` when the child picks it up. When it is put on the tractor, its scale is multiplied by `shrink`. */
@@ -94,6 +97,7 @@ export const tractor = {
 };
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/shapes/');
+const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
 const { sound } = filesIn('static/audio/zs2/games/shapes/');
 
 export interface Turn {
@@ -106,7 +110,7 @@ export const plantPack = ({ name }: ShapeRow): string => `static/img/zs2/games/s
 
 /** Returns the files for a game with these turns. `shapeWords` is the folder with the spoken names of the shapes. */
 export const resources = (turns: readonly Turn[], shapeWords: string): ResourceManifest => ({
-  atlases: [sheet('pers_mask'), sheet('bg'), sheet('water')],
+  atlases: [sheet('pers_mask'), sheet('bg'), sheet('water'), friendSheet('animal_parts')],
   fonts: [COUNT_FONT],
   spine: [
     skeleton('cran'),

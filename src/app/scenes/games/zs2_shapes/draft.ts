@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { band, centred, looping, untouched } from '#kit/nodes';
-import { places, tractor } from './config.ts';
+import { bed, places, tractor } from './config.ts';
 
 /** Nodes that the game uses. */
 export interface Nodes {
@@ -42,7 +42,7 @@ export const draft = (): DraftRoot => {
           looping('clouds', 'play', x, 60),
           { type: DB.SPRITE, key: 'land', anchor: [0.5, 0], pos: [x, 150] },
           // On narrow screens there is no room for it beside the bed.
-          ...(width > 1700 ? [centred('scarecrow', width - 160, 620)] : []),
+          ...(width > 1700 ? [centred('scarecrow', width - 130, 650)] : []),
           band('roadTile', 900, 180),
           band('road2Tile', 900, 50),
         ],
@@ -55,9 +55,9 @@ export const draft = (): DraftRoot => {
         children: [
           {
             type: DB.CONTAINER,
-            scale: 0.95,
+            scale: bed.scale,
             // High enough for the tractor's driver to pass in front of the meadow, and not of the bed.
-            pos: [x, y - 45],
+            pos: [x + bed.x, y + bed.y],
             children: [
               { type: DB.SPRITE, key: 'clumba_bg_big' },
               { type: DB.CONTAINER, name: 'gardenBedHills' },

@@ -37,6 +37,7 @@ export class Tractor {
     friends: readonly FriendType[],
   ) {
     this.drivers = friends.map((friend) => new Driver(friend, car, {}));
+    for (const driver of this.drivers) driver.changePartsVisibility(['OSNOVA'], true);
     this.moving = new Loop(scope, 'car_moving');
     this.waiting = new Loop(scope, 'car_waiting');
   }
@@ -52,6 +53,9 @@ export class Tractor {
     const { scope, car } = this;
     this.driver = this.drivers[index]!;
     for (const driver of this.drivers) driver.visible = driver === this.driver;
+    for (const slot of ['SLEEVE', 'HAND2']) Utils.cleanup(car.getSlot(slot));
+    this.driver.wear('SLEEVE', 'RUKAV_R');
+    this.driver.holdWheel(1);
     for (const slot of tractor.trailerSlots) car.getSlot(slot).renderable = count > 3;
     for (const mask of this.masks) mask.destroy();
     const look = { texture: Game.cache.getTexture(`${row.name}_MASK`), anchor: { x: 0.5, y: 1 }, tint: tractor.mask.waiting };

@@ -3,6 +3,7 @@ import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { Companion } from '#kit/cast/companion';
 import { act } from '#kit/motion/act';
+import { upright } from '#kit/motion/leap';
 import { friendIdleAnimations, friendShadow, walk } from './config.ts';
 import { picture } from './parts.ts';
 
@@ -13,6 +14,8 @@ export class Caller extends Companion {
     const body = this.animation.getBone('body');
     const shadow = this.addChildAt(picture('SHADOW', friendShadow), 0);
     shadow.onRender = () => (shadow.x = body.x);
+    const phone = picture('HANDSET', { x: 20, y: 50, scale: 2.3 });
+    upright(this.animation.getSlot('HAND_R')).addChild(phone);
     this.passTime();
   }
 

@@ -63,7 +63,7 @@ export const entry = { initDelay: 1000, initMovementTime: 300 };
 export const SHAKE = [5, -2, 0];
 
 const inTwoColumns = (x: number, heights: number[]) => heights.flatMap((y) => [-x, x].map((x) => ({ x, y })));
-export const persPlaces = inTwoColumns(206, [-278, 72, 422]);
+export const persPlaces = inTwoColumns(213, [-250, 116, 482]);
 export const persHidePlaces = inTwoColumns(800, [-800, 70, 940]);
 
 /** Point at which the hand taps a contact, relative to its feet. */
@@ -71,8 +71,14 @@ export const TAP_ON_CONTACT = { y: -50 };
 /** Point at which the hand taps a key or the call button, relative to its centre. There the hand does not cover the digit. */
 export const TAP_ON_KEY = { x: 34, y: 20 };
 
-/** Scale and y of a character: in its circle, next to the number, and during the call. */
-export const poses = { contact: { scale: 0.42, y: 38 }, avatar: { scale: 0.25, y: 70 }, call: { scale: 0.8, y: 200 } };
+/** Room for a character above its feet, and the y of its feet: on its card, next to the number, and during the call. */
+export const poses = {
+  contact: { w: 370, h: 316, y: 42 },
+  avatar: { w: 170, h: 160, y: 78 },
+  call: { w: 800, h: 800, y: 480 },
+};
+/** Colours of the characters' cards. */
+export const CARDS = [0xffd6e2, 0xfff0b0, 0xcdf2c0, 0xc6e9fd, 0xe5d8fd, 0xffdcbc];
 
 /** The keys that are not digits, with the animation that they show above the keypad, and its sound. */
 export const funKeys = { SMILE: { spine: 'smiles', sound: 'lough' }, NOTES: { spine: 'notes', sound: 'song_1' } };

@@ -1,4 +1,4 @@
-import { Container } from 'pixi.js';
+import { Container, Graphics } from 'pixi.js';
 import { Happy, type PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
@@ -8,24 +8,26 @@ import { nowAndThen } from '#kit/cast/pastimes';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { act } from '#kit/motion/act';
 import { popIn, throb } from '#kit/motion/glide';
-import { persHidePlaces, persPlaces, poses } from './config.ts';
-import { disc, stand } from './parts.ts';
+import { CARDS, persHidePlaces, persPlaces, poses } from './config.ts';
+import { stand } from './parts.ts';
 
-/** Six characters in circles. The child picks the one to call. */
+/** Six characters, each on a card with its own colour. The child picks the one to call. */
 export class Contacts extends Container {
-  private readonly circles = persPlaces.map((_, i) => this.addChild(new Container({ label: `contact_${i}`, scale: 0 })));
+  private readonly cards = persPlaces.map((_, i) => this.addChild(new Container({ label: `contact_${i}`, scale: 0 })));
   private perses: Pers[] = [];
   /** Character that the hand points at, until the child has picked one. */
   suggestion?: Pers;
 
   constructor(private readonly scope: Scope) {
     super();
-    for (const circle of this.circles) circle.addChild(disc(-80, 165));
+    for (const [i, card] of this.cards.entries()) {
+      card.addChild(new Graphics().roundRect(-202, -290, 404, 346, 64).fill(CARDS[i]).stroke({ width: 10, color: 0xffffff }));
+    }
   }
 
   /** Shows these characters. Resolves to the tapped one after its animation. If the child taps others during the animation, the last one counts. */
   async pick(kinds: readonly PersType[]): Promise<Pers> {
-    const { scope, circles } = this;
+    const { scope, cards } = this;
     for (const pers of this.perses) pers.destroy();
     const perses = (this.perses = kinds.map((kind, i) => new Pers(kind, i, undefined, { lookAtCursor: true })));
     this.suggestion = randomOf(perses);
@@ -42,14 +44,14 @@ export class Contacts extends Container {
     });
 
     idling.stop();
-    for (const circle of circles) circle.off('pointerdown').eventMode = 'none';
-    await Promise.all(circles.map((circle, i) => scope.move(circle, persHidePlaces[i]!, 300)));
+    for (const card of cards) card.off('pointerdown').eventMode = 'none';
+    await Promise.all(cards.map((card, i) => scope.move(card, persHidePlaces[i]!, 300)));
     return picked;
   }
 
-  /** Puts the character back into its circle. */
+  /** Puts the character back into its card. */
   takeBack(pers: Pers): void {
-    stand(pers, this.circles[pers.getIndex()]!, poses.contact);
+    stand(pers, this.cards[pers.getIndex()]!, poses.contact);
   }
 
   /** Brings the characters back for the end of the game. They rejoice without a sound. */
@@ -61,12 +63,12 @@ export class Contacts extends Container {
   }
 
   private show(i: number): Container {
-    const circle = this.circles[i]!;
+    const card = this.cards[i]!;
     this.takeBack(this.perses[i]!);
-    circle.position.copyFrom(persPlaces[i]!);
-    circle.eventMode = 'static';
-    void popIn(this.scope, circle, 700, Easing.outElastic);
-    return circle;
+    card.position.copyFrom(persPlaces[i]!);
+    card.eventMode = 'static';
+    void popIn(this.scope, card, 700, Easing.outElastic);
+    return card;
   }
 
   private answer(i: number): Promise<void> {
@@ -75,7 +77,7 @@ export class Contacts extends Container {
     this.suggestion = undefined;
     pers.sayName();
     scope.restart('system_single_click2');
-    void throb(scope, this.circles[i]!, [1.1, 1], 100);
+    void throb(scope, this.cards[i]!, [1.1, 1], 100);
     return act(scope, pers, randomOf(PERS_IDLE_TRACKS)!);
   }
 

@@ -7,7 +7,7 @@ import { act } from '#kit/motion/act';
 import { CallButton } from './callButton.ts';
 import { funKeys, INPUT_COLOR, poses, SLIDE_MS, TASK_COLOR, TASK_DIGIT_MS } from './config.ts';
 import { H } from './measures.ts';
-import { disc, empty, picture, stand } from './parts.ts';
+import { empty, picture, stand } from './parts.ts';
 
 const ABOVE = -H / 2 - 300;
 /**
@@ -21,7 +21,11 @@ export class Panel extends Container {
   readonly callButton: CallButton;
   private readonly inputRow = new Container({ label: 'inputRow', y: -280 });
   private readonly taskRow = new Container({ label: 'taskRow', y: -H / 2 + 110 });
-  private readonly avatar = new Container({ x: -337, y: -455.5, children: [disc(0, 100)] });
+  private readonly avatar = new Container({
+    x: -337,
+    y: -455.5,
+    children: [new Graphics().circle(0, 0, 104).fill(0xfff0b0).stroke({ width: 10, color: 0xffffff })],
+  });
 
   constructor(private readonly scope: Scope) {
     super({ y: ABOVE });

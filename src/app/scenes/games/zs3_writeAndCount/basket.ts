@@ -41,10 +41,10 @@ export class Basket extends Container {
     const { scope, shadow } = this;
     const { x, y } = pers.parent!.toLocal(Utils.getWorldPosition(this));
     const size = baskets.persScale * Utils.getWorldScale(this).x;
+    shadow.visible = false;
     void glide(scope, pers, { scale: size }, carrying.shrinkMs);
     await scope.move(pers, { x, y }, carrying.flightMs);
     Utils.changeParent(pers, this);
     this.setChildIndex(pers, this.getChildIndex(shadow));
-    shadow.visible = false;
   }
 }

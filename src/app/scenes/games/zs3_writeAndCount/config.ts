@@ -57,7 +57,7 @@ export const water = { speed: 20 / 17, bulgeRadius: 30, canBelow: 26 };
 export const growth = { afterMs: 300, spreadMs: 100 };
 
 export const baskets = {
-  y: 416,
+  y: 428,
   apart: 170,
   /** `margin` is the smallest distance of the row of baskets from the edges of the screen. `maxScale` is the largest scale of a basket. */
   margin: 50,
@@ -65,7 +65,7 @@ export const baskets = {
   slideMs: 1000,
   /** Scale of a character in a basket. */
   persScale: 0.2,
-  shadow: { color: 0xffffff, accent: 0xa4dc74, blink: 0xf21c1c, intervalMs: 2000 },
+  shadow: { color: 0xffffff, accent: 0xffe98a, blink: 0xf21c1c, intervalMs: 2000 },
   idle: { everyMs: 4000, spreadMs: 1000, afterMs: 200 },
   cheer: { afterMs: 500, spreadMs: 500, leaveAfterMs: 500 },
 };

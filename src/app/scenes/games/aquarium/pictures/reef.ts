@@ -2,7 +2,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, polygon, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
-import { jellyfish, seaWindow } from '#workshop/scenery/deepSea';
+import { seaWindow } from '#workshop/scenery/deepSea';
 import { hazy } from '#workshop/scenery/haze';
 import { hills } from '#workshop/scenery/land';
 import { area, soft, strewn } from '#workshop/scenery/plain';
@@ -27,21 +27,21 @@ const wreck: Shape[] = [
   ...[-120, -30, 60, 150].flatMap((x) => [soft(ellipse(x, -52, 27), '#e9bd7e'), soft(ellipse(x, -52, 17), '#4f7482')]),
 ];
 
-/** A lilac wall with windows to the sea, and in front of it water with corals and a sunken ship. */
+/** A lilac wall with a wide window to the sea, and in front of it water with corals and a sunken ship. */
 export const reef: Scene = {
   w: W,
   h: H,
   shapes: [
     ...stripedWall(W, SURFACE, { stripe: 90, colors: ['#b9b2f6', '#c4bdfa'] }),
-    ...[270, 810, 1350, 1890].flatMap((x, i) => placed(seaWindow(460, 330, i % 2), { x, y: 236 })),
+    ...placed(seaWindow(1740, 340), { x: W / 2, y: 240 }),
     area(0, SURFACE, W, H, '#cdf8ec', '#86e0d6', '#4cc0c9', '#37a3bd'),
     hills(W, H, SAND - 50, 120, 5, '#5cc6c8'),
-    ...hazy(placed(wreck, { x: 1180, y: SAND + 4, turn: -9 }), '#5cc6c8', 0.35),
+    ...hazy(placed(wreck, { x: 1180, y: SAND + 4, turn: -9 }), '#5cc6c8', 0.62),
     hills(W, H, SAND + 4, 70, 8, '#43aebd'),
     ...[180, 520, 860, 1240, 1600, 2000].map((x, i) => ({ ...lightRay(x, SURFACE, 90 + (i % 2) * 70, 440), alpha: 0.2, blur: 8 })),
     ...[120, 620, 880, 1400, 1560, 2020].flatMap((x, i) => seaweed(x, SAND + 20, 170 + (i % 3) * 50, '#4cbf95')),
     ...[180, 400, 760, 940, 1480, 1690, 1960].flatMap((x, i) =>
-      placed(hazy(coral(['#ff9fb4', '#bda4f2', '#ffc58a'][i % 3]!), '#4cc0c9', 0.25), {
+      placed(hazy(coral(['#ff9fb4', '#bda4f2', '#ffc58a'][i % 3]!), '#4cc0c9', 0.5), {
         x,
         y: SAND + 16,
         scale: 0.8 + (i % 2) * 0.4,
@@ -57,9 +57,6 @@ export const reef: Scene = {
         fill: size < 0.5 ? '#eacb8c' : '#ffc9b8',
         line: 0,
       }),
-    ),
-    ...strewn(26, W, 360).map(
-      ({ x, y, size }): Shape => ({ d: ellipse(x, SURFACE + 50 + y, 5 + size * 8), line: 3, lineColor: '#ffffff', alpha: 0.6 }),
     ),
   ],
 };
@@ -94,6 +91,3 @@ export const glass: Scene = {
     ...rim(FOOT, FOOT + 40),
   ],
 };
-
-/** Floats behind two of the windows. */
-export const floating = jellyfish('#f2b3dc');

@@ -3,15 +3,12 @@ import { ellipse } from '#workshop/drawing/path';
 
 const circle = (r: number): string => ellipse(0, 0, r);
 
-/**
- * An air bubble of 200 by 200, centred on (0, 0). It is drawn in front of the character in it. Therefore, it is clear in the middle and shines only
- * near its edge.
- */
+/** An air bubble of 200 by 200, centred on (0, 0). It is milky, so that the character in front of it stands out from corals and plants. */
 export const airBubble: Shape[] = [
-  { d: circle(97), fill: '#ffffff', line: 0, alpha: 0.03 },
-  { d: circle(88), line: 9, lineColor: '#ffffff', alpha: 0.22, blur: 4 },
-  { d: circle(96), line: 3, lineColor: '#ffffff', alpha: 0.7 },
-  { d: 'M-80 -22Q-70 -62 -32 -78', line: 11, lineColor: '#ffffff', alpha: 0.95 },
-  { d: 'M-14 -84L-12 -84.5', line: 11, lineColor: '#ffffff', alpha: 0.95 },
-  { d: 'M30 84Q58 72 74 50', line: 5, lineColor: '#ffd9ef', alpha: 0.9 },
+  { d: circle(95), fade: ['#e6f9ff', '#b9e6fb', '#8fd0f5'], line: 0, alpha: 0.82 },
+  { d: ellipse(4, 6, 66), fill: '#f4fdff', line: 0, alpha: 0.55, blur: 14 },
+  { d: circle(94), line: 7, lineColor: '#ffffff', alpha: 0.95 },
+  { d: 'M-78 -26Q-66 -62 -34 -75', line: 13, lineColor: '#ffffff' },
+  { d: 'M-12 -82L-10 -82.5', line: 12, lineColor: '#ffffff' },
+  { d: 'M32 79Q58 68 72 46', line: 6, lineColor: '#ffd0ea' },
 ];

@@ -57,7 +57,7 @@ const BEFORE = [0, 1, 2];
 /** Position of the bag's left corner. A string ties the paper tag to it. */
 const CORNER = { x: -150, y: -230 };
 const TAG = { x: -304, y: -126 };
-const string = (d: string): Shape => ({ d, line: 8, lineColor: '#a8703c' });
+const string: Shape = { d: 'M0 -108Q34 -152 172 -108', line: 8, lineColor: '#a8703c' };
 const tag = (fill: string): Shape[] => [
   { d: sym('0 -138, 38 -134, 114 -78!, 119 104, 100 122, 0 126'), fill, line: 9, shade: 0.45 },
   { d: box(0, 18, 200, 184, 30), fill: '#fffaf0', line: 0, shade: 0.2 },
@@ -76,7 +76,7 @@ export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: st
     at: [x, y],
     on,
     shapes: isOpen ? here(look.open[side]) : [],
-    more: { tied: here([...(side === 'front' ? [string('M-300 -230Q-150 -284 0 -236')] : []), ...look.tied[side]]) },
+    more: { tied: here(look.tied[side]) },
   });
   const guest = (i: number): Part => ({
     name: `${owner}_pers_${i}`,
@@ -95,7 +95,7 @@ export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: st
       name: 'BIRKA',
       at: [x + CORNER.x, y + CORNER.y],
       on,
-      shapes: isOpen ? [...placed([string('M0 -108Q34 -152 172 -108')], tagAt), ...paper] : [],
+      shapes: isOpen ? [...placed([string], tagAt), ...paper] : [],
       more: { hung: paper },
     },
     { name: `${owner}_label_pers`, at: [x + TAG.x, y + TAG.y + 28], on: 'BIRKA', scale: 0.185 },

@@ -13,7 +13,6 @@ import { sack } from './sack.ts';
 const INK = '#4b2a3f';
 const FUR = { fill: '#d9955a', line: 7, shade: 0.55 };
 const HOOF = { fill: '#7a5048', line: 7, shade: 0.4 };
-const SCARF = { fill: '#4fbf6a', line: 6, shade: 0.5 };
 const CREAM = '#ffe9c8';
 
 /** Distance between the reindeer and the sack. */
@@ -38,8 +37,8 @@ const body: Shape[] = [
   { d: ellipse(0, -124, 68, 80), ...FUR, inside: [patch(ellipse(0, -108, 42, 52), CREAM)] },
 ];
 
-const scarf: Shape[] = [
-  { d: box(0, -190, 124, 34, 17), ...SCARF },
+const scarf = (fill = '#4fbf6a'): Shape[] => [
+  { d: box(0, -190, 124, 34, 17), fill, line: 6, shade: 0.5 },
   { d: ellipse(0, -164, 18), fill: '#ffcf4a', line: 5, shine: 1 },
   stroke('M-9 -162H9M0 -162V-151', 4, '#a8703c'),
 ];
@@ -63,6 +62,16 @@ const foreleg = (d: string, x: number, y: number): Shape[] => [
 
 const EYES = [BESIDE - 35, BESIDE + 35];
 
+/** The reindeer's sister, who pulls the sleigh. She stands on (0, 0). */
+export const sister: Shape[] = [
+  ...body,
+  ...foreleg('M-46 -162Q-82 -140 -88 -104', -88, -98),
+  ...foreleg('M46 -162Q82 -140 88 -104', 88, -98),
+  ...scarf('#ff7fb0'),
+  ...head,
+  ...[-35, 35].flatMap((x) => eye(x, -292, 20, -3)),
+];
+
 /** A reindeer that jumps down from the sky with a sack. Both stand on y = 0. */
 export const reindeer: Prop = {
   name: 'aquarium_robot',
@@ -81,7 +90,7 @@ export const reindeer: Prop = {
     part('PLECHO_2', [-46, -162], 'KREPEZH', foreleg('M-46 -162Q-100 -156 -132 -196', -136, -202)),
     part('PLECHO', [46, -162], 'KREPEZH', foreleg('M46 -162Q88 -150 102 -116', 104, -110)),
     part('KREPEZH', [0, 0], 'robot', body),
-    part('scarf', [0, -190], 'KREPEZH', scarf),
+    part('scarf', [0, -190], 'KREPEZH', scarf()),
     part('PLANKA_PERED', [0, -200], 'KREPEZH', head),
     {
       name: 'eyes',

@@ -1,11 +1,12 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, smooth, thick } from '#workshop/drawing/path';
-import { clip, show, swing } from '#workshop/figures/motion';
+import { clip, hop, show, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { bag } from '../../aquariumBase/pictures/bag.ts';
 import { cartClips } from '../../aquariumBase/pictures/cartClips.ts';
-import { LIFT } from './reindeer.ts';
+import { LIFT, sister } from './reindeer.ts';
 import { sack } from './sack.ts';
 
 const GOLD = { fill: '#ffcf4a', line: 6, shade: 0.5 };
@@ -24,7 +25,19 @@ const garland = (lit: number): Shape[] =>
       : [{ ...lamp, fill: '#b4c6f0' }];
   }).flat();
 
-/** A sleigh that moves to the left on y = 0. */
+/** The x of the reindeer that pulls the sleigh. */
+const DEER = -700;
+/** A red strap with bells, from the reindeer to the sleigh. */
+const strap: Shape[] = [
+  { d: thick(`M${DEER + 52} -128Q-580 -88 -500 -156`, 14), fill: '#f2504d', line: 6 },
+  ...[
+    [-618, -118],
+    [-578, -114],
+    [-540, -130],
+  ].map(([x, y]): Shape => ({ ...GOLD, d: ellipse(x!, y! + 12, 13) })),
+];
+
+/** A sleigh that a reindeer pulls to the left on y = 0. */
 export const sleigh: Prop = {
   name: 'aquarium_wheelbarrow',
   ink: '#4b2a3f',
@@ -39,6 +52,8 @@ export const sleigh: Prop = {
         { d: thick('M262 -20Q246 -10 210 -10H-490C-590 -10 -606 -104 -552 -108Q-524 -104 -538 -78', 18), ...GOLD },
       ],
     },
+    { name: 'deer_shadow', at: [DEER, 0], shapes: [ovalShadow(DEER, -2, 90, 13, '#4f6fb4')] },
+    { name: 'deer', at: [DEER, 0], shapes: placed(sister, { x: DEER, scale: 0.9 }) },
     { name: 'body', at: [-130, -40] },
     ...bag('wheelbarrow', 0, 10 - LIFT, 'body', sack),
     {
@@ -57,10 +72,11 @@ export const sleigh: Prop = {
         { d: thick('M-520 -196Q-470 -200 -456 -150Q-444 -108 -370 -108H110Q190 -108 202 -176Q214 -236 280 -236', 18), ...GOLD },
       ],
     },
+    { name: 'strap', at: [DEER, -120], shapes: strap },
     { name: 'lights', at: [-130, -70], on: 'body', shapes: garland(0), more: { others: garland(1) } },
   ],
   clips: {
-    ...cartClips([swing('body.y', 0, 0.8, 1, -5, 2)], -1),
+    ...cartClips([swing('body.y', 0, 0.8, 1, -5, 2), hop('deer', 'deer', 0, 0.4, 26), hop('deer', 'deer', 0.4, 0.8, 26)], -1),
     wheelbarrow_lighting: clip(0.6, show('lights', 0, 0.3, 'others', 'lights')),
   },
 };

@@ -8,18 +8,20 @@ import { moon, stars } from '#workshop/scenery/sky';
 import { snowyFir } from '#workshop/scenery/snow';
 
 const [W, H] = [2400, 1080];
-const LIGHTS = ['#ffe9a0', '#ffc2b8', '#bdeaff'];
+const LIGHTS = ['#ffe07a', '#ffb38a', '#fff0b8'];
 
 /** Calls `one` for every `step` pixels from the left edge of the picture to the right one, and returns the results. */
 const across = <T>(step: number, one: (x: number, i: number) => T): T[] => Array.from({ length: W / step + 1 }, (_, i) => one(i * step, i));
 
 const lamp = (x: number, y: number, fill: string): Shape[] => [
-  { ...patch(ellipse(x, y, 13), fill, 0.45), blur: 5 },
-  patch(ellipse(x, y, 6), fill),
+  { ...patch(ellipse(x, y, 44), fill, 0.34), blur: 16 },
+  { ...patch(ellipse(x, y, 24), fill, 0.6), blur: 7 },
+  patch(ellipse(x, y + 2, 12, 15), fill),
+  patch(ellipse(x - 3, y - 3, 4, 5), '#ffffff'),
 ];
 
 /** Greens of the fir, from the shade to the light. */
-const GREENS = ['#1d5c52', '#236b5b', '#2b7a66', '#378b72'];
+const GREENS = ['#1d5f55', '#206558', '#256d5e', '#2b7665'];
 
 /** A row of fir boughs that hang from `y`. They differ in size, place and colour, so that no pattern is visible. */
 const boughs = (y: number, row: number): Shape[] =>
@@ -37,7 +39,7 @@ const boughs = (y: number, row: number): Shape[] =>
 /** A chain of lights. The game hangs a row of baubles along it. */
 const chain = (y: number): Shape[] => [
   stroke(`M0 ${y}${'q30 14 60 0'.repeat(W / 60)}`, 4, '#d8b860'),
-  ...across(60, (x, i) => lamp(x + 30, y + 12, LIGHTS[i % 3]!)).flat(),
+  ...across(120, (x, i) => lamp(x + 30, y + 18, LIGHTS[i % 3]!)).flat(),
 ];
 
 const hedge: Shape[] = [

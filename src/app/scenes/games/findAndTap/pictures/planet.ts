@@ -36,6 +36,14 @@ export const sky: Scene = {
   ],
 };
 
+/** A thin, shiny bubble of 200 by 200 around a character in the sky. */
+export const spaceBubble = centred(200, 200, [
+  { d: ellipse(0, 0, 95), fill: '#bfeaff', line: 0, alpha: 0.2 },
+  { d: ellipse(0, 0, 94), line: 5, lineColor: '#d9f6ff', alpha: 0.75 },
+  { d: 'M-76 -28Q-64 -62 -34 -74', line: 11, lineColor: '#ffffff', alpha: 0.95 },
+  { d: 'M32 78Q58 66 72 44', line: 5, lineColor: '#ffc4ec', alpha: 0.9 },
+]);
+
 /** A marked place on which a saucer lands. */
 export const landingPlace = centred(440, 100, [
   soft(ellipse(0, 0, 206, 38), '#eda486', 0.3),
@@ -58,7 +66,6 @@ export const dunes: Scene = {
   h: 490,
   shapes: [
     ...[rock(150, 1), rock(330, 0.7), rock(850, 0.8), rock(1360, 0.7), rock(1900, 1), rock(2090, 0.75)].flat(),
-    ...placed(moonBase('#f3d0c4', '#bfe0dc'), { x: 530, y: 146, scale: 0.72 }),
     ...placed(moonBase('#f3d0c4', '#bfe0dc'), { x: 1630, y: 150, scale: 0.6, mirrored: true }),
     hills(W, 490, 160, 50, 5, '#eda486'),
     hills(W, 490, 240, 50, 3, '#fbc18d'),

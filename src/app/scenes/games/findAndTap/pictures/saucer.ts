@@ -8,24 +8,26 @@ import { lurch } from '#workshop/scenery/vehicle';
 const INK = '#33306b';
 const DOME = sym('0 -140, 130 -116, 214 -10, 236 190!, 0 190');
 
+/** The dome's inside, in warm light. */
 export const cabin: Shape[] = [
   {
     d: DOME,
-    fill: '#d5f0fa',
+    fill: '#fff0c4',
     line: 9,
     lineColor: INK,
-    shade: 0.5,
+    shade: 0.3,
     gloss: 0,
+    inside: [{ d: ellipse(0, 40, 170, 130), fill: '#fffdf0', line: 0, blur: 40 }],
   },
 ];
 export const glass: Shape[] = [
-  { d: DOME, fill: '#8fe3ff', line: 0, alpha: 0.2 },
+  { d: DOME, fill: '#8fe3ff', line: 0, alpha: 0.07 },
   { d: DOME, line: 9, lineColor: INK },
   { d: 'M-186 60Q-176 -60 -90 -96', line: 16, lineColor: '#ffffff', alpha: 0.8 },
 ];
-export const hull: Shape[] = [
+export const hull = (paint: string): Shape[] => [
   { d: ellipse(0, 286, 190, 76), fill: '#7d6be0', line: 9, lineColor: INK },
-  { d: sym('0 160, 190 160, 262 196, 290 238, 200 290, 0 304'), fill: '#45cfc0', line: 9, lineColor: INK, shine: 1 },
+  { d: sym('0 160, 190 160, 262 196, 290 238, 200 290, 0 304'), fill: paint, line: 9, lineColor: INK, shine: 1 },
 ];
 
 export const LAMPS = [
@@ -57,6 +59,7 @@ export const saucer: Prop = {
   name: 'ufo',
   ink: INK,
   scale: 0.75,
+  skins: { coral: { paint: '#ff7f6b' }, yellow: { paint: '#ffcf45' }, turquoise: { paint: '#45cfc0' } },
   parts: [
     { name: 'shadow', at: [0, 466], shapes: [ovalShadow(0, 466, 230, 22, '#a8604a')] },
     { name: 'ship', at: [0, 220], shapes: cabin },
@@ -67,7 +70,7 @@ export const saucer: Prop = {
       name: 'hull',
       at: [0, 220],
       on: 'ship',
-      shapes: [...hull, { d: ellipse(0, 298, 122), fill: '#fffdf4', line: 12, lineColor: '#ffc53d', shade: 0.2 }],
+      shapes: [...hull('@paint'), { d: ellipse(0, 298, 122), fill: '#fffdf4', line: 12, lineColor: '#ffc53d', shade: 0.2 }],
     },
     ...LAMPS.map(lamp),
     { name: 'ETIKETKA', at: [0, 296], on: 'ship' },

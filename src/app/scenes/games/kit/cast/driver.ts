@@ -29,7 +29,7 @@ export class Driver extends Companion {
    * Shows a part of the friend's clothes in a slot of the vehicle. The part is doubled in size, because its picture is half as large as needed, and
    * flipped, because y points up in a slot.
    */
-  private wear(slot: string, part: string): void {
+  wear(slot: string, part: string): void {
     const place = this.vehicle.getSlot(slot);
     for (const placeholder of place.children) placeholder.visible = false;
     const texture = this.getAttachmentTexture(part);

@@ -2,17 +2,22 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
 import { stroke } from '#workshop/scenery/setting';
 
+const SEAM = { line: 6, lineColor: '#b39a8c' };
+
 const suitcase = (y: number, w: number, h: number, fill: string, belt: string): Shape[] => [
-  { d: box(0, y - h, 56, 30, 12), line: 9 },
+  { d: box(0, y - h, 48, 26, 12), ...SEAM },
   {
     d: box(0, y - h / 2, w, h, 16),
     fill,
-    line: 8,
+    ...SEAM,
     shade: 0.4,
     inside: [-1, 1].map((side) => stroke(`M${side * w * 0.3} ${y - h}v${h}`, 16, belt)),
   },
-  { d: ellipse(0, y - h + 20, 9), fill: '#ffd34d', line: 5 },
+  { d: ellipse(0, y - h + 18, 7), fill: '#f7e3a8', ...SEAM, line: 4 },
 ];
 
-/** Two suitcases, 190 wide, that stand on (0, 0). They fill a place in a vehicle that no character needs, so that it does not look free. */
-export const luggage: Shape[] = [...suitcase(-92, 140, 62, '#5cb8b2', '#f6e3b4'), ...suitcase(0, 190, 92, '#b9794a', '#7a4a30')];
+/**
+ * Two small, pale suitcases that stand on (0, 0). They fill a place in a vehicle that no character needs, so that it looks neither free nor like a part
+ * of the pattern.
+ */
+export const luggage: Shape[] = [...suitcase(-66, 96, 46, '#cde6e0', '#f3ead2'), ...suitcase(0, 136, 66, '#ecd5bb', '#d6b79a')];

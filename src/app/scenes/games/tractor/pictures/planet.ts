@@ -1,4 +1,4 @@
-import type { Shape } from '#workshop/drawing/paint';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, smooth, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
@@ -7,7 +7,7 @@ import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { crystals, moonBase } from '#workshop/scenery/moonBase';
 import { strewn } from '#workshop/scenery/plain';
-import { moon, stars } from '#workshop/scenery/sky';
+import { moon } from '#workshop/scenery/sky';
 import { crater, glowingStar, ringedPlanet, STAR_COLORS } from '#workshop/scenery/space';
 import { stone } from '#workshop/scenery/water';
 import { questionMark } from '../../patternsBase/pictures/questionMark.ts';
@@ -25,9 +25,14 @@ const background = (w: number, h: number, shapes: Shape[], sky?: string[]): Scen
   shapes: placed(shapes, { scale: 1 / BACKGROUND_SCALE }),
 });
 
-export const night = background(2400, 480, [...stars(2400, 460, 60), ...moon(1500, 170, 56, '#c5f0f0')], ['#1f2663', '#353a8f', '#5f62c0']);
+/** Only small dots, because larger stars drift and light up in front of them. */
+const specks = strewn(70, 2360, 420).map(
+  ({ x, y, size }): Shape => ({ d: ellipse(x + 20, y + 20, 2 + size * 3), fill: '#ffffff', line: 0, alpha: 0.35 + size * 0.6 }),
+);
 
-const dent = (x: number, y: number, r: number) => crater(x, y, r, '#ab99e2', '#8570c9');
+export const night = background(2400, 480, [...specks, ...moon(1500, 170, 56, '#c5f0f0')], ['#1f2663', '#353a8f', '#5f62c0']);
+
+const dent = (x: number, y: number, r: number) => crater(x, y, r, '#a9c8ec', '#5f86c0');
 
 /** The ground, from y = 380 to the lower edge of the screen. It hides the rocket on its pad. */
 export const ground = background(2500, 700, [
@@ -36,14 +41,17 @@ export const ground = background(2500, 700, [
     fill: '#7d6cc6',
     line: 0,
   },
-  { d: smooth('-20 720!, -20 110!, 500 80, 1200 72, 1900 84, 2520 116!, 2520 720!'), fade: ['#a08cdc', '#8874cc', '#7461bc'], line: 0 },
+  {
+    d: smooth('-20 720!, -20 110!, 500 80, 1200 72, 1900 84, 2520 116!, 2520 720!'),
+    fade: ['#9c92e0', '#6f9fd2', '#4a9db4', '#3a8aa0'],
+    line: 0,
+  },
   ...strewn(22, 2400, 540).flatMap(({ x, y, size }) => dent(x + 50, y + 130, 30 + size * 44)),
   ...placed(moonBase('#c9bdf0', '#a9d3ee'), { x: 2010, y: 168, scale: 0.62 }),
   ...placed(moonBase('#c9bdf0', '#a9d3ee'), { x: 1402, y: 104, scale: 0.38, mirrored: true }),
   ...[
     [396, 190, 0.8],
     [480, 214, 0.5],
-    [1420, 300, 0.8],
     [690, 360, 0.9],
     [2070, 330, 0.9],
     [440, 560, 1.1],
@@ -52,11 +60,11 @@ export const ground = background(2500, 700, [
 ]);
 
 /** Returns a small volcano with its opening around (x, y) and its foot at y = 50. */
-const cone = (x: number, y: number): Shape[] => {
+const cone = (x: number, y: number, glow: string): Shape[] => {
   const lip = `M${x - 98} ${y}Q${x} ${y + 46} ${x + 98} ${y}`;
   return [
     {
-      d: `${lip}C${x + 112} ${y + 70} ${x + 134} 24 ${x + 200} 46Q${x} 100 ${x - 200} 46C${x - 134} 24 ${x - 112} ${y + 70} ${x - 98} ${y}Z`,
+      d: `${lip}C${x + 110} ${y + 70} ${x + 118} 8 ${x + 150} 30Q${x + 172} 52 ${x + 124} 64Q${x} 90 ${x - 124} 64Q${x - 172} 52 ${x - 150} 30C${x - 118} 8 ${x - 110} ${y + 70} ${x - 98} ${y}Z`,
       fade: ['#d6c6f7', ROCK, '#9a86d8'],
       line: 0,
       inside: [
@@ -70,11 +78,14 @@ const cone = (x: number, y: number): Shape[] => {
         ...dent(x + 50, 30, 20),
       ],
     },
-    { d: thick(lip, 18), fill: '#ddd0f8', line: 0, shade: 0.5 },
+    { d: thick(lip, 18), fill: lighter(glow, 0.45), line: 0, shade: 0.4 },
     stone(x - 140, 62, 24, ROCK),
     stone(x + 112, 68, 18, ROCK),
   ];
 };
+
+/** Colours of the light in the craters. */
+const GLOWS = ['#ff9a5c', '#3fd0c4', '#ffc23d', '#ff86b8'] as const;
 
 /** Distance of a crater's opening below the eyes of its character. */
 const OPENING = 36;
@@ -84,10 +95,22 @@ const craters = CRATERS.flatMap(({ k, back: [x, y], eyes }): [string, Frame][] =
     `crater_back_${k}`,
     {
       size: [230, 140],
-      shapes: [{ d: ellipse(0, eyes + OPENING - 70, 98, 24), fill: '#43327f', line: 14, lineColor: '#cdbcf3', shade: 0 }],
+      shapes: [
+        {
+          d: ellipse(0, eyes + OPENING - 70, 98, 24),
+          fill: darker(GLOWS[k], 0.45),
+          line: 14,
+          lineColor: lighter(GLOWS[k], 0.3),
+          shade: 0,
+          inside: [
+            { d: ellipse(0, eyes + OPENING - 60, 84, 18), fill: GLOWS[k], line: 0, blur: 7 },
+            { d: ellipse(0, eyes + OPENING - 56, 52, 11), fill: '#fffbe0', line: 0, blur: 6 },
+          ],
+        },
+      ],
     },
   ],
-  [`crater_front_${k}`, { size: [520, 300], shapes: cone(x, y + eyes + OPENING) }],
+  [`crater_front_${k}`, { size: [520, 300], shapes: cone(x, y + eyes + OPENING, GLOWS[k]) }],
 ]);
 
 const rocket: Shape[] = [

@@ -8,7 +8,7 @@ import { pipe } from '#workshop/scenery/plumbing';
 import { archedWindow, chequered, stripedWall, tiles } from '#workshop/scenery/room';
 import { sailingBoat } from '#workshop/scenery/seaside';
 import { soapBubble } from '#workshop/scenery/water';
-import { drop, foam, showerHead } from '../../washingBase/pictures/water.ts';
+import { drop, foam, STREAM, showerHead, stream, suds } from '../../washingBase/pictures/water.ts';
 
 const INK = '#5d4a7a';
 const BRASS = '#ffd34d';
@@ -65,8 +65,8 @@ const curtain: Shape = {
 
 /** The tracks of the toy train. */
 const rails: Shape[] = [
-  ...Array.from({ length: 35 }, (_, i) => soft(box(i * 70 + 10, 1018, 34, 52, 10), '#f2cfa4', 0.3)),
-  ...[1004, 1030].map((y) => soft(box(1200, y, 2420, 9, 4), '#a9b3d6', 0.2)),
+  ...Array.from({ length: 35 }, (_, i) => soft(box(i * 70 + 10, 1046, 34, 52, 10), '#f2cfa4', 0.3)),
+  ...[1032, 1058].map((y) => soft(box(1200, y, 2420, 9, 4), '#a9b3d6', 0.2)),
 ];
 
 /** A warm wall above turquoise tiles, and a floor with the light of the window on it. */
@@ -111,7 +111,7 @@ const bathtub: Shape[] = [
   ovalShadow(0, 96, 230, 18, '#4b5a7a'),
   ...[-140, 140].map((x) => ({ d: thick(`M${x} 50L${x * 1.12} 88`, 26), fill: BRASS, line: 6, lineColor: INK })),
   ...heaps([-168, -76, 1.15], [-96, -98, 1], [-20, -78, 1.1], [62, -74, 0.95]),
-  ...placed(duck, { x: 158, y: -62, scale: 1.05 }),
+  ...placed(duck, { x: 180, y: -62, scale: 1.05 }),
   {
     d: smooth('-232 -50!, 232 -50!, 214 20, 160 66, -160 66, -214 20'),
     fill: '#ffffff',
@@ -131,6 +131,8 @@ export const bathroom: Record<string, Scene> = {
   // The tub stands as far back as the basin, so that the train passes in front of it.
   plate: centred(580, 560, placed(bathtub, { y: -76, scale: 1.12 })),
   drop: centred(16, 24, drop),
+  stream: { ...STREAM, shapes: placed(stream, { x: STREAM.w / 2 }) },
+  suds: centred(170, 110, suds),
   box_bg: centred(760, 240, [
     soft(ellipse(0, 56, 370, 56), '#fff0c9', 0.25),
     { d: ellipse(0, 56, 340, 45), line: 6, lineColor: '#ffffff' },

@@ -52,6 +52,27 @@ export const foam = (x: number, y: number, k: number): Shape => ({
   ],
 });
 
+/** Size of the picture of the falling water. */
+export const STREAM = { w: 400, h: 300 };
+
+/** A broad fan of water that falls from the shower, at (0, 0), into the tub. */
+export const stream: Shape[] = [
+  {
+    d: smooth('-104 0!, 104 0!, 128 150, 152 290!, 0 300, -152 290!, -128 150'),
+    fade: ['#d9f4ff', '#9fdcfb', '#c9efff'],
+    line: 0,
+    alpha: 0.62,
+    blur: 3,
+  },
+  ...[-92, -66, -40, -14, 14, 40, 66, 92].flatMap((x, i): Shape[] => [
+    { d: `M${x} 4Q${x * 1.2} 140 ${x * 1.44} 284`, line: i % 2 ? 13 : 8, lineColor: '#ffffff', alpha: i % 2 ? 0.5 : 0.8 },
+    { d: `M${x + 9} 20Q${x * 1.2 + 10} 140 ${x * 1.44 + 12} 270`, line: 5, lineColor: '#58bdf2', alpha: 0.5 },
+  ]),
+];
+
+/** Foam on the head of a character, in a picture of 170 by 110. */
+export const suds: Shape[] = [{ ...foam(0, 8, 1), line: 4, lineColor: '#b4d4ee' }];
+
 /** A blot of mud that runs down a little. */
 export const splash = (x: number, y: number, r: number, fill = '#5e3d24'): Shape => ({
   d: join(

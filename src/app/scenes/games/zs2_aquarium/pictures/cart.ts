@@ -1,5 +1,8 @@
+import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
+import { duckling } from '#workshop/scenery/duckling';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { bag } from '../../aquariumBase/pictures/bag.ts';
 import { cartClips } from '../../aquariumBase/pictures/cartClips.ts';
@@ -12,7 +15,7 @@ const BRASS = ['#ffd34d', '#a8701a'] as const;
 const rolling = [roll(0, 0.8, 1, 'wheel_back', 'wheel_front'), rattle('body', 0, 0.8)];
 
 /**
- * A small lorry. It stops where the robot can put the bag on it. At first it waits 800 px to the left of the screen, where no part of it may be
+ * A small lorry with a duckling at the wheel. It stops where the robot can put the bag on it. At first it waits 800 px to the left of the screen, where no part of it may be
  * visible.
  */
 export const cart: Prop = {
@@ -29,16 +32,18 @@ export const cart: Prop = {
       on: 'body',
       shapes: [
         { d: smooth('556 246!, 550 20, 572 -44, 626 -60, 682 -44, 706 20, 716 86, 750 106, 758 150, 754 246!'), fill: PAINT, shine: 1 },
-        { d: smooth('592 76!, 592 10, 610 -14, 652 -14, 670 12, 680 76!'), fill: '#c9f1ff', gloss: 1.6 },
+        {
+          d: smooth('580 84!, 576 0, 598 -28, 660 -28, 684 2, 696 84!'),
+          fill: '#c9f1ff',
+          inside: placed(duckling('#45a5ee'), { x: 636, y: 88, scale: 0.84, mirrored: true }),
+        },
         { d: ellipse(738, 156, 14, 22), fill: '#fff3a8', line: 8 },
         { d: box(240, 188, 650, 122, 30), fill: PAINT, shine: 1, inside: [{ d: box(240, 190, 700, 26, 0), fill: '#fff1dc', line: 0 }] },
-        {
-          d: smooth('240 162, 264 148, 284 168, 278 204, 254 228, 240 222, 226 228, 202 204, 196 168, 216 148'),
-          fill: '#ff5a55',
-          line: 8,
-          shine: 1,
-        },
-        { d: smooth('240 160!, 240 138, 262 126!, 260 146'), fill: '#6fca4e', line: 6 },
+        ...[
+          [196, 196, 26],
+          [252, 180, 34],
+          [304, 202, 20],
+        ].map(([x, y, r]): Shape => ({ d: ellipse(x!, y!, r!), fill: '#9fe0fb', line: 7, shine: 1 })),
         { d: box(748, 228, 44, 38, 16), fill: '#d8dde8' },
       ],
     },

@@ -9,6 +9,7 @@ import { flat, strewn } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { coral, lightRay, risingBubbles, seaBed, seaweed, stone, wavelet } from '#workshop/scenery/water';
 import { airBubble } from '../../aquariumBase/pictures/airBubble.ts';
+import { foam, foot, rim, tap } from './tub.ts';
 
 const TILE = 158;
 /** Tiles with a blue border near the lower edge. The upper row is above the screen. */
@@ -28,7 +29,7 @@ const wall: Shape[] = [
 /** The sea behind the characters: light from above, and rocks, plants and a castle that fade into the blue. */
 const water: Shape[] = [
   { d: box(0, 0, 2420, 540, 0), fade: ['#c9f5fb', '#8bdcf4', '#58bbe9', '#3f9dd9'], line: 0 },
-  ...hazy(castle(-30, 290, 1.35, '#b79ae6', '#d5d9fb'), '#66c2ea', 0.6),
+  ...hazy(castle(-30, 290, 1.35, '#b79ae6', '#d5d9fb'), '#66c2ea', 0.75),
   ...placed([hills(2420, 540, 450, 120, 5, '#5cb9e4'), hills(2420, 540, 500, 90, 6, '#47a6da')], { x: -1210, y: -270 }),
   ...[-1000, -620, -280, 60, 440, 800, 1120].map((x, i) => ({ ...lightRay(x, -280, 90 + (i % 3) * 50, 520), alpha: 0.17, blur: 9 })),
   ...Array.from({ length: 22 }, (_, i): Shape => ({ ...wavelet(i * 110 - 1205, -226 + (i % 3) * 15, 90, '#ffffff', 5), alpha: 0.5 })),
@@ -36,7 +37,7 @@ const water: Shape[] = [
     seaweed(x, 262, 150 + ((i * 5) % 4) * 45, i % 2 ? '#6fd3a0' : '#3fb79b'),
   ),
   ...[-1010, -760, -410, 250, 560, 810, 1060].flatMap((x, i) =>
-    placed(hazy(coral(['#ff9fb4', '#ffc08a', '#b9a2f0'][i % 3]!), '#58bbe9', 0.25), {
+    placed(hazy(coral(['#ff9fb4', '#ffc08a', '#b9a2f0'][i % 3]!), '#58bbe9', 0.5), {
       x,
       y: 258,
       scale: 0.7 + (i % 2) * 0.3,
@@ -54,21 +55,20 @@ export const bubbles = risingBubbles(
   ...[-1010, -830, -560, -390, -90, 60, 340, 520, 790, 960].map((x, i): Point => [x, -20 - (i % 3) * 40]),
 );
 
-/** Returns the frame of the glass, lit from above. */
-const rim = (height: number): Shape => ({
-  d: box(0, 0, 210, height + 4, 0),
-  fade: ['#b9e0fd', '#6aaae8', '#4f8fd6', '#4583ca', '#3670b5'],
-  line: 0,
-});
-
 /** Pictures that fill the whole width of the screen. All but the water are repeated. Each is as high as the strip that it fills. */
 export const tank: Sheet = {
   'Plitka_Tile (2)': { size: [6 * TILE, 4 * TILE], shapes: wall },
   Water_Tile: { size: [2400, 540], scale: 0.6, shapes: water },
-  Akvarium_Up_Tile: { size: [200, 54], shapes: [rim(54)] },
-  Akvarium_Down_Tile: { size: [200, 71], shapes: [rim(71)] },
+  Akvarium_Up_Tile: { size: [200, 54], shapes: rim(54) },
+  Akvarium_Down_Tile: { size: [200, 71], shapes: rim(71) },
+  Foam: { size: [380, 160], shapes: foam },
+  Tap: { size: [320, 260], shapes: tap },
+  Foot: { size: [150, 80], shapes: foot },
   aquarium_bubble: { size: [200, 200], shapes: airBubble },
   Window: { size: [300, 300], shapes: roundWindow() },
   Shelf: { size: [380, 240], shapes: placed(bathShelf(), { y: 70 }) },
-  Floor_Tile: { size: [200, 33], shapes: [flat(0, 0, 200, 33, '#c98d5e'), flat(0, -14, 200, 6, '#e3b184')] },
+  Floor_Tile: {
+    size: [200, 44],
+    shapes: [flat(0, 0, 200, 44, '#e8eef8'), ...[-50, 50].map((x) => flat(x, 1, 94, 36, x < 0 ? '#8fc4ea' : '#b4dcf5', 6))],
+  },
 };

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, leaf, smooth } from '#workshop/drawing/path';
+import { box, ellipse, join, leaf, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip, move } from '#workshop/figures/motion';
@@ -10,15 +10,29 @@ import { rubberDuck } from '#workshop/scenery/bathroom';
 import { basket } from '#workshop/scenery/furniture';
 import { sunflower } from '#workshop/scenery/garden';
 import { hazy } from '#workshop/scenery/haze';
-import { bush, fence, grassVerge, house, pebbles, tree, wildflowers } from '#workshop/scenery/land';
+import { bush, flower, grassVerge, house, pebbles, tree, wildflowers } from '#workshop/scenery/land';
 import { cutOut, ovalShadow, soft, standingFrame } from '#workshop/scenery/plain';
 import { pipe, valveWheel } from '#workshop/scenery/plumbing';
 import { cloud, sun } from '#workshop/scenery/sky';
-import { drop, foam, showerHead } from '../../washingBase/pictures/water.ts';
+import { drop, foam, STREAM, showerHead, stream, suds } from '../../washingBase/pictures/water.ts';
 
 const GRASS = '#c3e58c';
 const METAL = '#9fb6cc';
 const INK = '#4c5a78';
+
+/** A hedge with a few flowers. Muddy characters in front of it are easy to see. */
+const hedge: Shape[] = [
+  {
+    d: join(box(172, 130, 360, 140, 0), ...[-28, 30, 88, 144, 200, 256, 316, 372].map((x, i) => ellipse(x, 56 + (i % 2) * 8, 44, 40))),
+    fill: '#6fbf5c',
+    line: 0,
+  },
+  ...[40, 128, 214, 300].flatMap((x, i) => [
+    soft(ellipse(x, 98 + (i % 2) * 34, 40, 26), '#80cb6a', 0.3),
+    ...flower(x - 18, 74 + (i % 3) * 20, 11, i % 2 ? '#ffd1e2' : '#ffffff'),
+  ]),
+  { d: box(172, 196, 360, 14, 0), fill: '#3f8f3a', line: 0, alpha: 0.3, blur: 4 },
+];
 
 /** Pictures that are repeated side by side. */
 export const strips: Record<string, Scene> = {
@@ -29,7 +43,7 @@ export const strips: Record<string, Scene> = {
     sky: [GRASS, '#a9d972', '#93ce66'],
     shapes: wildflowers(19, 20, 130, 440, 370, 11),
   },
-  zabortile: { w: 344, h: 200, shapes: placed(fence(720), { x: 172, y: 100, scale: 344 / 640 }) },
+  zabortile: { w: 344, h: 200, shapes: hedge },
   beachtile: {
     w: 480,
     h: 180,
@@ -57,6 +71,14 @@ const rug = (y: number, half: number, fill: string): Shape[] => [
     ...soft(ellipse(0, y, half, half * 0.15), fill, 0.2),
     inside: [{ d: ellipse(0, y, half * 0.93, half * 0.115), line: 5, lineColor: '#ffffff' }],
   },
+];
+
+/** A shiny puddle of mud under the basket. */
+const puddle: Shape[] = [
+  soft(smooth('-372 82, -330 50, -180 58, 0 40, 200 58, 340 48, 374 80, 300 112, 120 108, -60 122, -260 110'), '#8f5f3c', 0.5),
+  ...['M-330 78Q-300 66 -262 70', 'M250 100Q300 98 330 84', 'M-150 108Q-60 114 20 110'].map(
+    (d): Shape => ({ d, line: 8, lineColor: '#ffffff', alpha: 0.55 }),
+  ),
 ];
 
 const tub: Shape[] = [
@@ -111,9 +133,11 @@ export const garden: Sheet = {
   Korzina_Front: {
     size: [770, 260],
     scale: 0.75,
-    shapes: [...rug(70, 380, '#f8c8b8'), ovalShadow(0, 76, 300, 22, '#8a5a4a'), ...placed(wicker.front, { x: -5, y: 73 })],
+    shapes: [...puddle, ...placed(wicker.front, { x: -5, y: 73 })],
   },
   drop: { size: [16, 24], scale: 2, shapes: drop },
+  stream: cutOut(-STREAM.w / 2, 0, STREAM.w, STREAM.h, stream),
+  suds: { size: [170, 110], shapes: suds },
 };
 
 /** The wheel of the tap. */

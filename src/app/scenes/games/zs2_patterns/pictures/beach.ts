@@ -1,4 +1,4 @@
-import type { Shape } from '#workshop/drawing/paint';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
@@ -14,19 +14,32 @@ const SAND = '#fbe9bd';
 const CRATE = { line: 6, lineColor: '#6b4232' };
 
 /** The back and the front of a crate. The origin is between the eyes of the character inside. */
-const crateBack: Shape[] = [
+const crateBack = (paint: string): Shape[] => [
   { d: ellipse(10, 166, 150, 18), fill: '#a8824a', line: 0, alpha: 0.35, blur: 5 },
-  { d: polygon([-122, 62], [-100, 24], [100, 24], [122, 62]), fill: '#e0a35c', ...CRATE, shade: 0 },
+  { d: polygon([-122, 62], [-100, 24], [100, 24], [122, 62]), fill: darker(paint, 0.08), ...CRATE, shade: 0 },
   { d: polygon([-106, 62], [-91, 35], [91, 35], [106, 62]), fill: '#6f4526', line: 0 },
 ];
-const crateFront: Shape[] = [
-  ...[80, 114, 148].map((y) => ({ d: box(0, y, 236, 34, 6), fill: y === 114 ? '#9adcd6' : '#f0c182', ...CRATE, shade: 0.4 })),
+const crateFront = (paint: string): Shape[] => [
+  ...[80, 114, 148].map((y) => ({ d: box(0, y, 236, 34, 6), fill: y === 114 ? lighter(paint, 0.55) : paint, ...CRATE, shade: 0.4 })),
   ...[-110, 110].flatMap((x) => [
-    { d: box(x, 112, 28, 112, 7), fill: '#e0a35c', ...CRATE, shade: 0.5 },
-    ...[78, 148].map((y) => ({ d: ellipse(x, y, 4), fill: '#8a5a36', line: 0 })),
+    { d: box(x, 112, 28, 112, 7), fill: darker(paint, 0.08), ...CRATE, shade: 0.5 },
+    ...[78, 148].map((y) => ({ d: ellipse(x, y, 4), fill: '#fff3d6', line: 0 })),
   ]),
   { d: ellipse(0, 114, 31), fill: '#fff6e2', ...CRATE, shade: 0.3 },
   ...starfish(0, 116, 22, '#ff9f8a'),
+];
+
+/** Hollows in the sand, with the shadows of the sunshades. */
+const dunes: Shape[] = [
+  ...[
+    [-330, 116, 300],
+    [260, 128, 360],
+  ].map(([x, y, half]): Shape => ({ d: ellipse(x!, y!, half!, half! * 0.12), fill: '#e9b96c', line: 0, alpha: 0.3, blur: 16 })),
+  ...[
+    [-330, 86, 280],
+    [260, 96, 340],
+  ].map(([x, y, half]): Shape => ({ d: ellipse(x!, y!, half!, half! * 0.09), fill: '#fffbe6', line: 0, alpha: 0.7, blur: 14 })),
+  ...[-460, 460].map((x): Shape => ({ d: ellipse(x, -70, 200, 32), fill: '#c08a4a', line: 0, alpha: 0.28, blur: 10 })),
 ];
 
 /** Enlarges shapes that are given in screen pixels, because the game scales their picture down. */
@@ -65,9 +78,11 @@ const railing: Shape[] = [
 const bay: Shape[] = [
   ...sun(-130, -62, 54),
   cloud(30, -92, 0.4),
-  soft(smooth('40 92!, 90 70, 170 60, 240 72, 290 92!'), '#f6e2b4', 0.3),
-  ...placed(palm({ reach: 130 }), { x: 150, y: 72, scale: 0.26 }),
-  ...placed(palm({ reach: 130 }), { x: 196, y: 72, scale: 0.2, mirrored: true }),
+  soft(smooth('58 106, 96 82, 166 68, 236 84, 276 106, 166 118'), '#f6e2b4', 0.4),
+  { d: 'M40 110q22 -10 44 0t44 0t44 0t44 0t44 0t36 0V124H40Z', fill: '#6fcbec', line: 0 },
+  { ...stroke('M44 109q22 -10 44 0t44 0t44 0t44 0t44 0', 5, '#ffffff'), alpha: 0.85 },
+  ...placed(palm({ reach: 130 }), { x: 148, y: 82, scale: 0.28 }),
+  ...placed(palm({ reach: 130 }), { x: 196, y: 84, scale: 0.21, mirrored: true }),
   ...placed(sailingBoat('#f2a394', '#ffe08f'), { x: -176, y: 126, scale: 0.5 }),
   ...placed(sailingBoat('#8fb4e0', '#f9b8cf'), { x: -20, y: 104, scale: 0.34, mirrored: true }),
 ];
@@ -118,7 +133,7 @@ const track: Shape[] = [
     [130, 40],
   ].map(([x, y], i) => soft(ellipse(x!, y!, 13 + (i % 2) * 4, 9), i % 2 ? '#f3c9b4' : '#e6cfa2', 0.4)),
   ...[112, 148].flatMap((y) =>
-    Array.from({ length: 12 }, (_, i) => ({ ...stroke(`M${i * 40 - 226} ${y - 10}l12 10l-12 10`, 7, '#dcb777'), alpha: 0.55 })),
+    Array.from({ length: 16 }, (_, i): Shape => ({ ...flat(i * 30 - 225, y, 13, 24, '#d3a964', 5), alpha: 0.5 })),
   ),
 ];
 
@@ -128,7 +143,7 @@ export const beach: Sheet = {
   Toys: standingFrame(toys),
   Track: { size: [480, 300], shapes: track },
   Sky_Tile: { size: [20, 300], shapes: [area(-12, -152, 12, 10, '#8fd4f8', '#eefafe'), area(-12, 8, 12, 152, '#62c3ea', '#a5e8ee')] },
-  Beach_Tile: { size: [8, 48], shapes: [area(-6, -26, 6, 26, SAND, SAND, '#f6dda6', '#efd092')] },
+  Beach_Tile: { size: [8, 48], shapes: [area(-6, -26, 6, 26, SAND, '#fff0c6', '#f8d892', '#eebb6c')] },
   Zabor: { size: [584, 230], scale: 0.8, shapes: railing },
   Stick: {
     size: [90, 780],
@@ -141,16 +156,17 @@ export const beach: Sheet = {
     size: [2040, 540],
     scale: CRATES_SCALE,
     shapes: enlarged([
+      ...dunes,
       ...starfish(-340, 40, 24, '#ffb59e', 12),
       ...starfish(352, 20, 24, '#ffc9dc', -20),
       ...starfish(10, -70, 24, '#ffb59e', 30),
-      ...CRATES.flatMap(({ eyes: [x, y] }) => placed(crateBack, { x, y: y - 540 })),
+      ...CRATES.flatMap(({ eyes: [x, y], paint }) => placed(crateBack(paint), { x, y: y - 540 })),
     ]),
   },
   ...Object.fromEntries(
-    CRATES.map(({ front, eyes, at }): [string, Frame] => [
+    CRATES.map(({ front, eyes, at, paint }): [string, Frame] => [
       front,
-      { size: [440, 260], scale: CRATES_SCALE, shapes: enlarged(placed(crateFront, { x: eyes[0] - at[0], y: eyes[1] - at[1] })) },
+      { size: [440, 260], scale: CRATES_SCALE, shapes: enlarged(placed(crateFront(paint), { x: eyes[0] - at[0], y: eyes[1] - at[1] })) },
     ]),
   ),
 };

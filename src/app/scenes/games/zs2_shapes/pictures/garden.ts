@@ -63,7 +63,6 @@ const land: Shape[] = [
       ...wildflowers(12, 20, 680, 800, 120, 11),
       ...placed([...sunflower(-46, 190), ...sunflower(8, 266), ...sunflower(54, 150), ...tuft(0, 6, '#62b872')], { x: -850, y: 850 }),
       ...tulips(-478, 886, 5),
-      ...tulips(-20, 886, 20),
     ],
     AIR,
     0.25,

@@ -11,11 +11,11 @@ import { collar, pipe, valveWheel } from '#workshop/scenery/plumbing';
 import { setProp } from '#workshop/scenery/setting';
 import { groove } from '../../tracing/pictures/groove.ts';
 import { Stroke } from '../../tracing/stroke.ts';
-import { hillPlaces, places, type ShapeRow } from '../config.ts';
+import { bed, hillPlaces, places, type ShapeRow } from '../config.ts';
 import { ShapesPaths } from '../outlines.ts';
 
-const [BLUE, BRASS] = ['#9fd8f6', '#ffb63d'];
-const WIDTH = 34;
+const [BLUE, BRASS] = ['#c4e8fa', '#ffd58a'];
+const WIDTH = 27;
 /** Point at which the tap's pipe meets the shape's pipe. */
 const JOINT: Point = [-690, 20];
 
@@ -33,8 +33,8 @@ const RIMS: Record<string, string> = {
   pentagon: '#a977e8',
 };
 
-const ring = ([x, y]: Point, turn = 0): Shape[] => placed([collar(BRASS, 50, 20)], { x, y, turn });
-const elbow = ([x, y]: Point): Shape => ({ d: ellipse(x, y, 24), fill: BRASS, line: 5, shine: 1 });
+const ring = ([x, y]: Point, turn = 0): Shape[] => placed([collar(BRASS, 40, 16)], { x, y, turn });
+const elbow = ([x, y]: Point): Shape => ({ d: ellipse(x, y, 19), fill: BRASS, line: 4, shine: 1 });
 
 /** Returns a pipe that runs from point to point. Each straight piece is a separate part, which keeps the pictures small. */
 const pipeline = (name: string, way: readonly Point[]): Part[] => [
@@ -113,12 +113,12 @@ export function shapeFigure({ shape, shapeOffsets, soundShape }: ShapeRow): Prop
 /** Returns the pipe above the bed. It ends at a post, and has a hook for a watering can above each hill. */
 export function rig(count: number): Prop {
   const [left, y] = places.rig;
-  const right = 800;
-  const hooks = hillPlaces[count - 1]!.map(([hill]): Point => [0.95 * hill + 42, y]);
+  const right = 905;
+  const hooks = hillPlaces[count - 1]!.map(([hill]): Point => [bed.scale * hill + bed.x + 44, y]);
   const pourAt = (i: number) => 0.5 + i * 0.55;
   const end = pourAt(count - 1) + 0.1;
   const parts: Part[] = [
-    { name: 'post', at: [right, y], shapes: [{ ...soft(box(right, y + 215, 24, 450, 8), '#c98f5a'), line: 4 }] },
+    { name: 'post', at: [right, y], shapes: [{ ...soft(box(right, y + 230, 20, 480, 8), '#dcb083'), line: 3 }] },
     {
       name: 'tube',
       at: [left, y],

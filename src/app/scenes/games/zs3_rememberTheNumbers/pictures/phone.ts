@@ -10,7 +10,8 @@ import { sized } from '#workshop/figures/tracks';
 import { notes } from '#workshop/scenery/button';
 import { NUMBER_COLORS, numeral } from '#workshop/scenery/digits';
 import { heart } from '#workshop/scenery/emblems';
-import { area, cutOut, flat, groundShadow, ovalShadow } from '#workshop/scenery/plain';
+import { area, cutOut, flat, groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
+import { ball, floorLamp, teddy } from '#workshop/scenery/playroom';
 import { archedWindow, bunting, stripedWall } from '#workshop/scenery/room';
 import { cloudFrame } from '#workshop/scenery/sky';
 import { CASE, DIGITS, H, KEY, W } from '../measures.ts';
@@ -87,13 +88,21 @@ const button = (fill: string): Frame => ({ size: [172, 172], scale: 1.2, shapes:
 
 /** The room in which a character answers the child's call. */
 const room: Shape[] = [
-  ...stripedWall(W, 720, { colors: ['#ffdde8', '#ffe9f0'] }),
-  ...placed(archedWindow(), { x: 720, y: 480, scale: 0.6 }),
+  ...stripedWall(W, 800, { colors: ['#ffe3b8', '#ffecc9'] }),
+  ...placed(archedWindow(), { x: 170, y: 500, scale: 0.72 }),
   ...placed(bunting(W), { y: 30 }),
-  area(0, 700, W, H, '#f6d7a8', '#ecc08a'),
-  flat(W / 2, 700, W, 26, '#fffaf0'),
-  { d: ellipse(W / 2, 800, 350, 84), fill: '#a8e0e6', line: 12, lineColor: '#e2f7f8', shade: 0 },
-  groundShadow(W / 2 - 20, 772, 340),
+  area(0, 790, W, H, '#f3c99a', '#e6b07c'),
+  flat(W / 2, 790, W, 26, '#fffaf0'),
+  ...placed(floorLamp('#ff9f86'), { x: 780, y: 830, scale: 1.35 }),
+  // A sofa
+  groundShadow(W / 2, 886, 800),
+  soft(box(W / 2, 650, 680, 330, 110), '#5fc4c0', 0.6),
+  soft(box(W / 2, 800, 640, 130, 50), '#7ad6cf', 0.6),
+  ...[-1, 1].map((side) => soft(box(W / 2 + side * 340, 780, 130, 220, 62), '#4fb4b2', 0.6)),
+  { d: ellipse(W / 2, 1040, 400, 84), fill: '#ffd2dc', line: 14, lineColor: '#fff2f4', shade: 0 },
+  groundShadow(W / 2 - 20, 1048, 420),
+  ...placed(teddy('#d9a06a'), { x: 110, y: 1010, scale: 1.2 }),
+  ...placed(ball('#ff8a7c', '#fff3c4'), { x: 800, y: 1030, scale: 1.2 }),
 ];
 
 const pixels = { scale: 0.7 };
@@ -110,6 +119,7 @@ export const still: Sheet = {
   BG: button(GREEN),
   BR: button('#f4493f'),
   PHONE: { size: [130, 130], scale: 1.2, shapes: receiver() },
+  HANDSET: { size: [130, 130], scale: 1.2, shapes: receiver('#45a5ee') },
   SMILE: { size: [136, 136], shapes: smiley },
   NOTES: { size: [140, 140], shapes: placed(notes(INK), { scale: 1.1 }) },
   HEART: {

@@ -1,6 +1,6 @@
 /** The garden with its plants, and the conveyor with its baskets. */
 
-import type { Shape } from '#workshop/drawing/paint';
+import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip } from '#workshop/figures/motion';
@@ -53,7 +53,8 @@ export const garden: Sheet = {
   Box_Front: basketHalf(wicker.front, 0),
 };
 
-const RUBBER = '#4f7482';
+const BARK = '#8a5a36';
+const ROLLERS = ['#ff8f7a', '#ffd24a', '#7fcf8a', '#7cc0f0'];
 
 export const tiles: Sheet = {
   Sky_Tile: cutOut(0, 0, 16, 128, [area(-4, -4, 20, 132, '#78cdf3', '#bfeaf8', '#f1fbf2')]),
@@ -63,26 +64,28 @@ export const tiles: Sheet = {
   Conveyer_Down_Tile: cutOut(0, 0, 300, 140, [
     area(-4, 70, 304, 144, '#d9bf94', '#f1dcb6'),
     groundShadow(150, 118, 110),
-    thing(box(150, 90, 36, 50, 4), '#7cc7bd', { line: 4 }),
-    thing(box(150, 113, 76, 14, 6), '#7cc7bd', { line: 4 }),
-    area(-4, -4, 304, 68, '#6db8b0', '#a5e0d6'),
-    flat(150, 69, 310, 14, RUBBER),
+    thing(box(150, 90, 36, 50, 4), '#d99a5e', { line: 4 }),
+    thing(box(150, 113, 76, 14, 6), '#d99a5e', { line: 4 }),
+    area(-4, -4, 304, 68, '#d99a5e', '#f3c88c'),
+    flat(150, 69, 310, 14, BARK),
   ]),
   Conveyer_Tile: cutOut(0, 0, 53, 53, [
-    area(-4, -4, 57, 57, '#7fa3ae', '#9bbcc4'),
-    stroke('M19 12L32 22L19 32', 5, '#d3e6ea'),
-    flat(26, 1, 60, 5, RUBBER),
-    flat(26, 48, 60, 14, RUBBER),
+    area(-4, -4, 57, 57, '#f0c184', '#e2a968'),
+    flat(0, 26, 5, 60, '#b87f4a'),
+    flat(5, 26, 4, 60, '#f9dcae'),
+    flat(26, 1, 60, 5, BARK),
+    flat(26, 48, 60, 14, BARK),
   ]),
 };
 
 const rollers = Array.from({ length: 25 }, (_, i): Part => {
   const x = (i - 12) * 143;
-  const disc = thing(ellipse(0, 0, 38), '#eef8f7', { lineColor: RUBBER, inside: [stroke('M-40 0H40M0 -40V40', 12, '#b5d3d8')] });
+  const paint = ROLLERS[i % ROLLERS.length]!;
+  const disc = thing(ellipse(0, 0, 38), paint, { lineColor: BARK, inside: [stroke('M-40 0H40M0 -40V40', 12, lighter(paint, 0.5))] });
   return {
     name: `roller_${i}`,
     at: [x, 0],
-    shapes: placed([disc, thing(ellipse(0, 0, 11), '#ffd24a', { line: 4, lineColor: RUBBER })], { x }),
+    shapes: placed([disc, thing(ellipse(0, 0, 11), '#fff6e0', { line: 4, lineColor: BARK })], { x }),
   };
 });
 

@@ -4,6 +4,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, leaf, polygon, smooth, thick } from '#workshop/drawing/path';
 import type { Frame } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
+import { pottedPlant } from '#workshop/scenery/kitchenware';
 import { bush, flower } from '#workshop/scenery/land';
 import { area, cutOut, flat, ovalShadow, soft } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
@@ -57,19 +58,23 @@ export const greenhouse = framed(houses.greenhouse, 1.1, [
   ovalShadow(RIDGE, GROUND, 415, 18, SHADE),
   {
     d: GLASS,
-    fade: ['#c3ecf6', '#eefbf6', '#f6fdf2', '#f6fdf2'],
+    fade: ['#9fdcf2', '#c8f0e6', '#c2ecb8', '#c2ecb8'],
     line: 0,
     inside: [
-      ...[70, 356, 640].map((x, i) => ({ ...bush(x, -110, i % 2 ? 0.6 : 0.8, '#dcf3de'), shade: 0 })),
-      ...[40, 130, 470, 620].map((x, i) => patch(`M${x} -110l190 -400h${i % 2 ? 22 : 56}l-190 400Z`, '#ffffff', 0.4)),
+      ...[70, 356, 640].map((x, i) => ({ ...bush(x, -110, i % 2 ? 0.7 : 0.9, '#93d69a'), shade: 0.2 })),
       ...[1, 2, 3, 4].map((i) => flat(LEFT + i * 160, -300, 8, 440, '#ffffff')),
       flat(RIDGE, -250, 800, 8, '#ffffff'),
-      area(LEFT, BACK - 54, RIGHT, BACK, '#fff4e6'),
-      ...placed(tiles(13, 2, { w: 64, h: 26, joint: 4, round: 5, color: chequered('#fbd9c4', '#f9e2d0') }), { x: LEFT, y: BACK - 52 }),
+      area(LEFT, BACK - 54, RIGHT, BACK, '#fbd9bd'),
+      ...placed(tiles(13, 2, { w: 64, h: 26, joint: 4, round: 5, color: chequered('#f0ab90', '#f7c6ac') }), { x: LEFT, y: BACK - 52 }),
       flat(RIDGE, BACK - 58, 800, 12, '#ffffff'),
-      area(LEFT, BACK, RIGHT, GROUND, '#f1dcbb', '#fbeed6', '#fbeed6'),
-      ...[-20, 40, 112, 196].map((y) => flat(RIDGE, y, 800, 3, '#ecd6b2')),
-      ...[-3, -2, -1, 0, 1, 2, 3].map((i) => stroke(`M${RIDGE + i * 104} ${BACK + 2}L${RIDGE + i * 150} ${GROUND}`, 3, '#ecd6b2')),
+      area(LEFT, BACK, RIGHT, GROUND, '#e9bd85', '#f6d7a6', '#f9deb2'),
+      ...[-20, 40, 112, 196].map((y) => flat(RIDGE, y, 800, 3, '#dfb27c')),
+      ...[-3, -2, -1, 0, 1, 2, 3].map((i) => stroke(`M${RIDGE + i * 104} ${BACK + 2}L${RIDGE + i * 150} ${GROUND}`, 3, '#dfb27c')),
+      ...[50, 250, 462, 662].flatMap((x, i) =>
+        placed(pottedPlant(i % 2 ? '#ff9f86' : '#7cc4ea', '#6cc06f'), { x, y: BACK - 62, scale: 0.9 }),
+      ),
+      // A broad sunbeam
+      { ...patch(polygon([470, -520], [720, -520], [330, GROUND], [-40, GROUND]), '#fff3b0', 0.32), blur: 12 },
       area(LEFT, GROUND - 10, RIGHT, GROUND + 4, '#e2c79e'),
     ],
   },
