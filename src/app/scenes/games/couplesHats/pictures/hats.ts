@@ -112,7 +112,7 @@ export const hat: Prop = {
   scale: 1,
   skins: Object.fromEntries(all.map((_, i) => [`KOROBKA_${i + 1}`, skinOf(i)])),
   parts: [
-    { name: 'shadow', at: [0, 0], shapes: [coverShadow] },
+    { name: 'shadow', at: [0, 0], shapes: [coverShadow()] },
     { name: 'FOOD_SLOT', at: [0, -3], scale: SHOWN },
     // The game scales "stature" to the character's height, and "upright" by the inverse, so that only the movement of "perch" changes.
     { name: 'stature', at: [0, 0] },
