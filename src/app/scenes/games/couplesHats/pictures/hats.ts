@@ -68,7 +68,7 @@ const skinOf = (worn: number) =>
 /** Scale of a character that is not hidden. */
 const SHOWN = 1.2;
 /** Scale of the hat on its head. */
-const WORN = 0.46 * SHOWN;
+const WORN = 0.5 * SHOWN;
 /** The y at which the tallest character wears its hat. The game lowers the hats of smaller characters. */
 const HEAD = -184 * SHOWN;
 /** The y of the highest point that a hat reaches on its way. */

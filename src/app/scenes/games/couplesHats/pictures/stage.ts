@@ -4,9 +4,9 @@ import type { Scene } from '#workshop/drawing/scene';
 import { clip, event, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { area, flat, ovalShadow, soft } from '#workshop/scenery/plain';
+import { area, flat, ovalShadow, soft, strewn } from '#workshop/scenery/plain';
 import { floorBoards } from '#workshop/scenery/room';
-import { stars } from '#workshop/scenery/sky';
+import { patch } from '#workshop/scenery/setting';
 
 const [W, H] = [2400, 1080];
 const MIDDLE = W / 2;
@@ -46,7 +46,7 @@ export const stage: Scene = {
   sky: ['#35267f', '#7a2f96', '#c0407f'],
   shapes: [
     // The stars end before the curtains, which would cut them in half.
-    ...placed(stars(1240, 800, 40), { x: MIDDLE - 620 }).map((shape) => ({ ...shape, alpha: 0.45 * (shape.alpha ?? 1) })),
+    ...strewn(40, 1240, 800).map(({ x, y, size }) => patch(ellipse(MIDDLE - 620 + x, y, 2 + size * 3), '#ffffff', 0.4)),
     beam(MIDDLE - 620, MIDDLE - 300),
     beam(MIDDLE + 620, MIDDLE + 300),
     // The light on the wall behind both rows.

@@ -7,7 +7,7 @@ import { castle } from '#workshop/scenery/land';
 import { area, groundShadow, strewn } from '#workshop/scenery/plain';
 import { palm, sailingBoat, starfish } from '#workshop/scenery/seaside';
 import { cloud, sun } from '#workshop/scenery/sky';
-import { seaBed, stone } from '#workshop/scenery/water';
+import { seaBed } from '#workshop/scenery/water';
 
 const [W, H] = [2160, 1080];
 const HORIZON = 170;
@@ -45,7 +45,5 @@ export const beach: Scene = {
     ...inked(starfish(300, 800, 56, '#ff7f6b', 14)),
     ...inked(starfish(1850, 880, 48, '#ffa045', -20)),
     ...inked(starfish(1080, 1030, 30, '#ff8fb5', 30)),
-    stone(170, 960, 60, '#cfc8d8'),
-    stone(2040, 1000, 50, '#cfc8d8'),
   ],
 };
