@@ -57,8 +57,10 @@ export function berries(color: string, r: number, ...rows: [count: number, y: nu
   const balls = rows.flatMap(([count, y, width]) =>
     Array.from({ length: count }, (_, i): Point => [count < 2 ? 0 : (i / (count - 1) - 0.5) * width, y]),
   );
+  // Without these, tiny holes between the balls would look like specks on the face.
+  const fillings = balls.slice(1).flatMap(([x, y], i) => (balls[i]![1] === y ? [ellipse((x + balls[i]![0]) / 2, y, r * 0.35)] : []));
   return {
-    d: join(...balls.map(([x, y]) => ellipse(x, y, r))),
+    d: join(...balls.map(([x, y]) => ellipse(x, y, r)), ...fillings),
     fill: color,
     inside: balls.map(([x, y]) => ({
       d: ellipse(x, y, r),

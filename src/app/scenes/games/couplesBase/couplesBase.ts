@@ -5,6 +5,7 @@ import { PersAnimation } from '#components/pers/zs2PersConfig';
 import type { Spine } from '#engine/animations/spine';
 import { GameBase } from '#engine/gameBase';
 import { randomBetween, randomOf, shuffled } from '#engine/utils/random';
+import type { Room } from '#kit/cast/figures';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { nowAndThen } from '#kit/cast/pastimes';
 import { act } from '#kit/motion/act';
@@ -19,6 +20,8 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: CouplesDraft;
 
+  /** Size into which every character is fitted. */
+  protected readonly characterSize: Room = { w: 200, h: 230 };
   protected music!: Music;
   protected covers!: readonly CoverItem[];
   /** Covers that the child has tapped in the current attempt, two at most. */
@@ -41,7 +44,9 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     await super.create();
     this.build(this.draft((i) => void this.onItemClick(i)));
     this.tapped = [];
-    this.covers = this.hidden.map((type, i) => new CoverItem(this.scope, type, coverNodes(this.content, i), this.variant.coverItemTracks));
+    this.covers = this.hidden.map(
+      (type, i) => new CoverItem(this.scope, type, coverNodes(this.content, i), this.variant.coverItemTracks, this.characterSize),
+    );
   }
 
   override show(): void {

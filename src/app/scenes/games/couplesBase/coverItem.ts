@@ -10,6 +10,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import type { Room } from '#kit/cast/figures';
 import { seat } from '#kit/cast/slots';
 import { act, actUntil } from '#kit/motion/act';
 import { onScreen } from '#kit/touch/near';
@@ -33,9 +34,6 @@ export const coverNodes = (content: DraftContent<unknown>, i: number): CoverNode
 });
 
 const SLOT = 'FOOD_SLOT';
-/** Size into which every character is fitted. */
-const CHARACTER_SIZE = { w: 200, h: 230 };
-
 /** Sounds for the events of a cover's skeleton. */
 const SOUNDS: Record<string, [key: string, options: PlayOptions]> = {
   audio_appear: ['cover_appear', {}],
@@ -58,12 +56,13 @@ export class CoverItem {
     readonly type: PersType,
     private readonly nodes: CoverNodes,
     private readonly tracks: CoverItemTracks,
+    size: Room,
   ) {
     const { cover, container } = nodes;
     this.side = container.x < -1 ? 'left' : 'right';
     this.pers = new Pers(type, 0, undefined, { lookAtCursor: true, eyesResetTime: 1000, input: { click: true } });
     this.pers.on('input.up', () => this.isSeen && this.pers.sayName());
-    Utils.resize(this.pers, CHARACTER_SIZE.w, CHARACTER_SIZE.h);
+    Utils.resize(this.pers, size.w, size.h);
     const slot = cover.getSlot(SLOT);
     for (const child of slot.children) child.visible = false;
     seat(this.pers, slot);

@@ -1,14 +1,19 @@
 import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
+import { showParts } from '#kit/cast/figures';
 
 /** Height at which the animations of the hat put it on a head, if the game does not scale "stature". */
 const HEAD = 184;
 /** How far a hat is pulled down over the top of a figure, and how far it stays above the eyebrows. In units of the figure's skeleton. */
 const [DEPTH, CLEARANCE] = [90, 40];
 
+/** Foods with lumps on their heads that would stick out behind the hat like ears. */
+const LUMPY = ['zephyr'];
+
 /** Makes the hat sit on the character's head, and stay there while the character hops and leans. */
 export function fitHat(hat: Spine, pers: Pers): void {
   const figure = pers.getAnimation();
+  if (LUMPY.includes(pers.getType().name)) showParts(pers, ['HAIR'], false);
   // Skeletons made by hand may not have these bones.
   if (!hat.hasBone('stature') || !figure.hasBone('brow_l')) return;
   const heightOf = (bone: string) => figure.getBoneDataPos(bone).y;

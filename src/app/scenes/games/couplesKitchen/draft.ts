@@ -35,6 +35,7 @@ export const draft: CouplesDraft = (onClick) => {
         pos,
         children: [
           { type: DB.SPRITE, key: 'WINDOW', pos: [0, -270], anchor: 0.5 },
+          { type: DB.SPRITE, key: 'LIGHT', pos: [0, 150], anchor: 0.5 },
           { type: DB.SPRITE, key: 'SHELF', pos: [0, 14], anchor: 0.5 },
           ...(aside < BESIDE ? [] : decorations),
         ],

@@ -33,9 +33,5 @@ export const HAPPENINGS = [
 /** Delays before the two swarms of bubbles in each flask start. A random time of up to twice `chanceMs` is added to each delay. */
 export const BUBBLES = { afterMs: [3000, 0], chanceMs: 1000 };
 
-/** The lamps under a flask. */
-export const LIGHTS = [
-  { pos: [-100, 360], angle: 15 },
-  { pos: [0, 376], angle: 0 },
-  { pos: [95, 360], angle: -15 },
-] as const;
+/** Colour of the light in each flask. */
+export const LIGHTS = [0xff7fc0, 0x52b4ff, 0xffc72e];

@@ -12,12 +12,14 @@ export interface Nodes {
 const part = (name: string, x: number, y: number): DraftNode => centred(`PHOTOROBOT_${name}`, x, y);
 
 const flask = (slot: DraftNode, i: number): DraftNode => ({
-  type: DB.SPRITE,
-  key: 'PHOTOROBOT_KOLBA_BODY',
+  type: DB.CONTAINER,
   pos: RESERVOIRS[i],
-  anchor: 0.5,
   scale: 0.9,
   children: [
+    part('KOLBA_FOOT', 0, 442),
+    part('KOLBA_BODY', 0, 0),
+    { ...part('KOLBA_GLOW', 0, -22), tint: LIGHTS[i] } as DraftNode,
+    part('KOLBA_CORE', 0, 130),
     ...BUBBLES.afterMs.map(
       (_, k): DraftNode => ({
         type: DB.SPINE,
@@ -31,9 +33,6 @@ const flask = (slot: DraftNode, i: number): DraftNode => ({
     part('KOLBA_TOP', 0, -400),
     part('KOLBA_BOTTOM', 0, 355),
     part('KOLBA_UP', 5, -645),
-    ...LIGHTS.map(
-      (light, k): DraftNode => ({ type: DB.CONTAINER, name: `lightContainer_${i}_${k}`, ...light, children: [part('LIGHT', 3, 64)] }),
-    ),
     part('BLICK', 84, -122),
     slot,
   ],

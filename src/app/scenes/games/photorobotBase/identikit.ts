@@ -65,6 +65,11 @@ export class Identikit {
     this.fitIntoBoard();
   }
 
+  /** The character with the signs of its success, from back to front. */
+  get triumph(): readonly Container[] {
+    return [...this.signs, this.pers];
+  }
+
   get isRight(): boolean {
     return this.strips.every(({ isRight }) => isRight);
   }
@@ -87,7 +92,7 @@ export class Identikit {
   /** Cuts the middle part out, and draws its edges. */
   private cutOut(figure: Outline): void {
     const [top, bottom] = SIDES.map((side) => figure.at(STRIPS[side].seam) ?? { left: 0, right: 0 });
-    const { mask, edges } = cutOutFace(top!, bottom!);
+    const { mask, edges } = cutOutFace(this.band.getType().name, top!, bottom!);
     this.band.parent!.addChild(mask, edges);
     this.band.mask = mask;
   }

@@ -84,7 +84,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
   protected persCompleted(_count: number): void {}
 
   protected override get limelight(): readonly Container[] {
-    return this.figures.map(({ pers }) => pers);
+    return this.figures.flatMap(({ triumph }) => triumph);
   }
 
   private async rejoice(): Promise<void> {

@@ -44,13 +44,13 @@ export function spotsFor(pieces: number): [upper: Point[], lower: Point[]] {
   return [row(upper, -ROWS.reach, step, 136), row(lower, left, Math.min(step, (ROWS.crab - left) / (lower - 1)), 386)];
 }
 
-/** The lowest y that a piece on the sand may reach, relative to the centre of the screen. Tall pieces lie higher than the others. */
-export const LOWEST_EDGE = 516;
+/** The y between which the pieces lie on the sand, below the blanket, relative to the centre of the screen. */
+export const SAND = { top: 22, bottom: 520 };
 
-export const PIECE_SHADOW = { x: 7, y: 11, tint: 0x201000, alpha: 0.22, visible: false };
+export const PIECE_SHADOW = { x: 7, y: 11, tint: 0x201000, alpha: 0.22 };
 
-/** Maximum width and height of a character. */
-export const FIGURE_SIZE = 345;
+/** Size of a character: the circle that its body fills, which is a little smaller than the plate, and its greatest width with the arms. */
+export const FIGURE = { radius: 175, wide: 436 };
 
 /** What the characters do before they fall to pieces: the possible animations, the delay before one of them starts, and its duration. */
 export const BEFORE_CUT = { animations: [PersAnimation.FoolingAround, PersAnimation.Dizzy], afterMs: 1000, ms: 2000 };
@@ -73,8 +73,8 @@ export const IDLE_MS = 3000;
 export const HINT_MS = 2000;
 export const FINISH_DELAY_MS = 1500;
 
-/** At the end, the characters leave their plates and stand on the sand, where there is room for them to be larger. */
-export const ON_SAND = { y: 430, grow: 1.28, afterMs: 400, ms: 600 };
+/** At the end, the plates with their characters come to the middle of the screen and grow. They need `room` on each side of the centre. */
+export const AT_END = { y: 40, mostScale: 1.3, room: 712, afterMs: 400, ms: 600 };
 
 export const CRAB_GONE_MS = 400;
 

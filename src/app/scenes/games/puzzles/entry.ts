@@ -7,7 +7,7 @@ import type { Ticker } from '#engine/ticker';
 import { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { unlikeLooks } from '#kit/cast/lookAlikes';
+import { colorful } from '#kit/cast/lookAlikes';
 import { fidget } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { soundOnEvents } from '#kit/sound/effects';
@@ -31,7 +31,7 @@ export default class Puzzles extends GameBase<Nodes> {
   private idling?: Ticker;
 
   override start(): void {
-    this.persTypes = unlikeLooks(shuffled(Object.values(PersTypes)), PLATES.length);
+    this.persTypes = colorful(shuffled(Object.values(PersTypes)), PLATES.length);
     this.idling = undefined;
     super.start();
   }
@@ -96,20 +96,20 @@ export default class Puzzles extends GameBase<Nodes> {
   }
 
   /**
-   * Lets all characters celebrate on the sand, where the crab makes room for them. The one that was completed last may not be visible yet, and
+   * Lets all characters celebrate on their plates, for which the crab makes room. The one that was completed last may not be visible yet, and
    * celebrates by itself when it appears.
    */
   private async rejoice(): Promise<void> {
     this.hints.deactivate();
     this.idling?.stop();
     for (const { pers } of this.plates) if (pers.visible) pers.playAnimation(Happy);
-    for (const plate of this.plates) void plate.leave();
+    for (const plate of this.plates) void plate.comeForward();
     void this.scope.move(this.content.crab, { alpha: 0 }, CRAB_GONE_MS);
     await this.scope.wait(FINISH_DELAY_MS);
   }
 
   protected override get limelight(): readonly Container[] {
-    return this.plates.map(({ pers }) => pers);
+    return this.plates.flatMap(({ dish, pers }) => [dish, pers]);
   }
 
   private showDrag(): void {

@@ -5,12 +5,15 @@ import { releaseBaked } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils, type Painted, type RowSpan } from '#engine/utils/imageUtils';
 import { showAlive } from '#kit/cast/figures';
-import { CARRIED, PIECE_SHADOW, TOUCH_MARGIN } from './config.ts';
+import { paintBoard } from './board.ts';
+import { CARRIED, FIGURE, PIECE_SHADOW, TOUCH_MARGIN } from './config.ts';
 import type { Part } from './cuts.ts';
 import { paintPart } from './pieceLooks.ts';
 
 /** Resolution of the pieces' textures, in pixels per unit. It is as high as the scale of a carried piece, so that the piece stays sharp. */
 const DENSITY = CARRIED.scale;
+/** Scale at which a character is measured. It is small, so that this is quick. */
+const MEASURED = 0.3;
 
 /** Returns the bounding box of an object's visible pixels, with a small margin, in the object's own coordinates. */
 function filledBy(object: Container): Rectangle {
@@ -19,6 +22,15 @@ function filledBy(object: Container): Rectangle {
   const left = Math.min(...rows.map((row) => row.left));
   const right = Math.max(...rows.map((row) => row.left + row.width));
   return new Rectangle(minX + left, minY + rows[0]!.y, right - left, rows.at(-1)!.y + 1 - rows[0]!.y).pad(2);
+}
+
+/** Returns the greatest distance of a visible pixel from the centre of the object's bounding box. */
+function reachOf(object: Container): number {
+  const rows = ImageUtils.pixelWidthsArray(object).flatMap((row, y) => (row.width ? [{ ...row, y }] : []));
+  const left = Math.min(...rows.map((row) => row.left));
+  const right = Math.max(...rows.map((row) => row.left + row.width));
+  const middle = { x: (left + right) / 2, y: (rows[0]!.y + rows.at(-1)!.y + 1) / 2 };
+  return Math.max(...rows.map((row) => Math.hypot(Math.max(middle.x - row.left, row.left + row.width - middle.x), row.y + 0.5 - middle.y)));
 }
 
 /** A still picture of a character without its face and limbs, from which all its pieces are cut. Points are relative to the centre of the picture. */
@@ -30,14 +42,18 @@ export class Likeness {
   private readonly whole: Painted;
   private readonly rows: readonly RowSpan[];
 
-  /** The character must already have its final size. It must not have a parent, because taking the picture would remove it from there. */
+  /** Scales the character so that it fits on a plate. It must not have a parent, because taking the picture would remove it from there. */
   constructor(
     private readonly scope: Scope,
     pers: Pers,
   ) {
-    const enlarged = new Container({ scale: DENSITY, children: [pers] });
+    const { radius, wide } = FIGURE;
+    const mostScale = Math.min(1, wide / pers.width);
+    const enlarged = new Container({ scale: MEASURED, children: [pers] });
     const frame = new Container({ children: [enlarged] });
     showAlive(pers, false);
+    pers.scale.set(Math.min(mostScale, (MEASURED * radius) / reachOf(frame)));
+    enlarged.scale.set(DENSITY);
     const region = filledBy(frame);
     this.whole = ImageUtils.paint(frame, region);
     this.rows = ImageUtils.spansOf(this.whole);
@@ -49,16 +65,18 @@ export class Likeness {
     for (const helper of [enlarged, frame]) helper.destroy();
   }
 
-  /** Returns the pictures of a part, with its anchor as their origin. `middle` is the centre of the visible pixels, relative to the anchor, and `high` their height. */
-  cutOut({ polygon, anchor }: Part): { piece: Sprite; shadow: Sprite; hollow: Sprite; middle: Point; high: number } {
+  /** Returns the pictures of a part, with its anchor as their origin. The board is the wood under the piece, with its shadow. `middle` is the centre of the visible pixels, relative to the anchor, and `high` their height. */
+  cutOut({ polygon, anchor }: Part): { piece: Sprite; board: Container; hollow: Sprite; middle: Point; high: number } {
     const inPixels = ({ x, y }: Point) => ({ x: (x + this.width / 2) * DENSITY, y: (y + this.height / 2) * DENSITY });
     const { piece, hollow, middle, high } = paintPart(this.whole, polygon.map(inPixels));
     const pivot = inPixels(anchor);
     const shown = (texture: Texture) => new Sprite({ texture, pivot, scale: 1 / DENSITY });
-    const texture = this.bake(piece);
+    const { board, left, top } = paintBoard(piece);
+    const wood = this.bake(board);
+    const layer = (look = {}) => Object.assign(shown(wood), look, { pivot: { x: pivot.x - left, y: pivot.y - top } });
     return {
-      piece: shown(texture),
-      shadow: Object.assign(shown(texture), PIECE_SHADOW),
+      piece: shown(this.bake(piece)),
+      board: new Container({ visible: false, children: [layer(PIECE_SHADOW), layer()] }),
       hollow: shown(this.bake(hollow)),
       middle: { x: (middle.x - pivot.x) / DENSITY, y: (middle.y - pivot.y) / DENSITY },
       high: high / DENSITY,

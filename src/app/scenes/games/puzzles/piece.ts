@@ -4,8 +4,9 @@ import type { Scope } from '#engine/scene';
 import { Carry, type Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
+import { clamp } from '#kit/geometry';
 import { Mover } from '#kit/motion/glide';
-import { CARRIED, CRACK_MS, FLIGHT_MS, LOWEST_EDGE, NEAR, TARGET, TOUCH_MARGIN } from './config.ts';
+import { CARRIED, CRACK_MS, FLIGHT_MS, NEAR, SAND, TARGET, TOUCH_MARGIN } from './config.ts';
 import { beyond, type Part } from './cuts.ts';
 import type { Likeness } from './likeness.ts';
 
@@ -29,7 +30,8 @@ export class Piece extends Container {
   private readonly finishPos: Point;
   private readonly targetPos: Point;
   private readonly growth: Mover;
-  private readonly shadow: Container;
+  /** The wood under the piece. It is visible as long as the piece is not on the plate. */
+  private readonly board: Container;
   /** Centre of the piece's visible pixels, relative to the piece's position. */
   private readonly seenMiddle: Point;
   /** Height of the piece's visible pixels. */
@@ -46,11 +48,11 @@ export class Piece extends Container {
     this.finishPos = add(middle, part.anchor);
     this.targetPos = add(this.finishPos, part.offset);
     const looks = likeness.cutOut(part);
-    this.shadow = looks.shadow;
+    this.board = looks.board;
     this.seenMiddle = looks.middle;
     this.seenHeight = looks.high;
     this.target = Object.assign(looks.hollow, { visible: false, alpha: TARGET.alpha, eventMode: 'none' as const });
-    this.growth = new Mover(scope, this.addChild(new Container({ children: [looks.shadow, looks.piece] })).scale);
+    this.growth = new Mover(scope, this.addChild(new Container({ children: [looks.board, looks.piece] })).scale);
     this.hitArea = {
       contains: (x, y) => {
         const point = add(part.anchor, { x, y });
@@ -71,8 +73,8 @@ export class Piece extends Container {
 
   /** Moves the piece to its spot on the beach, while it turns once. After that, the child can carry it. */
   async flyTo(spot: Point, hand: Hand, told: Told): Promise<void> {
-    this.shadow.visible = true;
-    const y = Math.min(spot.y, LOWEST_EDGE - this.seenHeight / 2);
+    this.board.visible = true;
+    const y = clamp(spot.y, SAND.top + this.seenHeight / 2, SAND.bottom - this.seenHeight / 2);
     await this.scope.move(this, { ...subtract({ x: spot.x, y }, this.seenMiddle), angle: 360 }, FLIGHT_MS, Easing.outCubic);
     this.angle = 0;
     this.state = 'loose';
@@ -107,7 +109,7 @@ export class Piece extends Container {
 
   private snap(): Promise<void> {
     this.state = 'onPlate';
-    this.shadow.visible = false;
+    this.board.visible = false;
     this.eventMode = 'none';
     return this.scope.move(this, { ...this.targetPos }, CARRIED.snapMs, Easing.outCubic);
   }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { paintPart } from './pieceLooks.ts';
 
-test('a piece has an outline and pale flesh only along its cut, shows nothing beyond it and no crumbs, and has a darker hollow', () => {
+test('a piece has an outline and pale flesh only along its cut, shows nothing beyond it and no crumbs, and has a paler hollow', () => {
   const red = { width: 100, height: 100, pixels: new Uint8ClampedArray(40_000).map((_, i) => [240, 20, 20, 255][i % 4]!) };
   // Clears one row of pixels except for its first pixel, which still connects the rows above to the rest.
   red.pixels.fill(0, 3604, 4000);
@@ -15,7 +15,7 @@ test('a piece has an outline and pale flesh only along its cut, shows nothing be
   ]);
   expect(at(44)[1]).toBeGreaterThan(100);
   expect(at(47)[0]).toBeLessThan(100);
-  expect(at(25, hollow)[0]).toBeLessThan(220);
+  expect(at(25, hollow)[1]).toBeGreaterThan(25);
   expect(piece.pixels[4 * 25 + 3]).toBe(0);
   expect(middle).toEqual({ x: 24.5, y: 49.5 });
 });

@@ -19,6 +19,8 @@ const INK = [52, 26, 40];
 
 type Color = readonly number[];
 const mix = (from: Color, to: Color, share: number): Color => from.map((value, i) => value + (to[i]! - value) * share);
+/** Returns a purer tone of a colour. */
+const vivid = (color: Color): Color => mix([0, 0, 0].fill(color.reduce((a, b) => a + b) / 3), color, 1.6);
 const clamped = (share: number): number => Math.max(0, Math.min(1, share));
 
 function meanColor({ pixels }: Painted): Color {
@@ -83,7 +85,8 @@ export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: P
   const blank = (): Painted => ({ pixels: new Uint8ClampedArray(pixels.length), width, height });
   const [piece, hollow] = [blank(), blank()];
   const mean = meanColor(whole);
-  const [ink, flesh, floor, shade] = [mix(mean, INK, 0.85), mix(mean, FLESH, 0.55), mix(mean, INK, 0.18), mix(mean, INK, 0.55)];
+  const [ink, flesh, floor, shade] = [mix(mean, INK, 0.85), mix(mean, FLESH, 0.55), mix(vivid(mean), FLESH, 0.2), mix(mean, INK, 0.2)];
+  const rim = mix(mean, INK, 0.45);
   const cuts = cutsOf(polygon, whole);
   const alphaAt = (x: number, y: number) => (x < 0 || x >= width ? 0 : (pixels[(y * width + x) * 4 + 3] ?? 0) / 255);
   const { line } = WIDTH;
@@ -109,7 +112,7 @@ export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: P
         const cutOpen = own + (flesh[c]! - own) * fleshy;
         const sunk = shade[c]! + (floor[c]! - shade[c]!) * lit;
         piece.pixels[at + c] = (cutOpen + (ink[c]! - cutOpen) * inked) * cover;
-        hollow.pixels[at + c] = (sunk + (INK[c]! - sunk) * (1 - within)) * cover;
+        hollow.pixels[at + c] = (sunk + (rim[c]! - sunk) * (1 - within)) * cover;
       }
       piece.pixels[at + 3] = hollow.pixels[at + 3] = 255 * cover;
       seen.left = Math.min(seen.left, x);

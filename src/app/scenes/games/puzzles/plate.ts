@@ -6,9 +6,10 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
-import { FIGURE_SIZE, GRUMBLE_VOLUME, HAPPY_AFTER_MS, NEAR, ON_SAND } from './config.ts';
+import { AT_END, GRUMBLE_VOLUME, HAPPY_AFTER_MS, NEAR } from './config.ts';
 import { cut } from './cuts.ts';
 import { Likeness } from './likeness.ts';
 import { Piece } from './piece.ts';
@@ -31,10 +32,9 @@ export class Plate {
     private readonly scope: Scope,
     type: PersType,
     index: number,
-    dish: Sprite,
+    readonly dish: Sprite,
   ) {
     const pers = (this.pers = new Pers(type, index, undefined, { lookAtCursor: true }));
-    pers.scale.set(Math.min(1, FIGURE_SIZE / Math.max(pers.width, pers.height)));
     const likeness = new Likeness(scope, pers);
     pers.position.set(dish.x, dish.y - likeness.middle.y);
     const middle = Utils.vec2.add(pers, likeness.middle);
@@ -77,11 +77,14 @@ export class Plate {
     this.pers.playAnimation(Happy);
   }
 
-  /** Lets the character move from its plate to the sand. */
-  async leave(): Promise<void> {
-    const { y, grow, afterMs, ms } = ON_SAND;
+  /** Brings the plate with its character closer, for the celebration. */
+  async comeForward(): Promise<void> {
+    const { y, mostScale, room, afterMs, ms } = AT_END;
+    const grow = Math.min(mostScale, ScreenUtils.centerX / room);
     await this.scope.wait(afterMs);
-    await glide(this.scope, this.pers, { y, scale: grow * this.pers.scale.x }, ms, Easing.outBack);
+    const { y: from } = this.dish;
+    for (const thing of [this.dish, this.pers])
+      void glide(this.scope, thing, { x: grow * thing.x, y: y + grow * (thing.y - from), scale: grow * thing.scale.x }, ms, Easing.outBack);
   }
 
   private grumble(): void {

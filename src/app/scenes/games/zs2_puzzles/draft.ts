@@ -20,7 +20,10 @@ export const draft = (slots: readonly DraftNode[]): DraftRoot => {
           centred('Spot_2', -200, -360),
           centred('Spot_3', 530, -420),
           centred('Window', -distance / 2, -20),
-          ...slots.map((slot, i): DraftNode => ({ ...centred('Plate', (i - 1) * distance, 0, scale), children: [slot] }) as DraftNode),
+          ...slots.map(
+            (slot, i): DraftNode =>
+              ({ ...centred('Plate', (i - 1) * distance, 0, scale), children: [centred(`Painting_${i}`, 0, -35), slot] }) as DraftNode,
+          ),
           standing('Pots', -distance / 2, 512),
           standing('Brushes', distance / 2, 500),
         ],

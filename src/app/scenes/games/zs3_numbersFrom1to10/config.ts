@@ -51,7 +51,7 @@ export const BAY = 1705;
 /** Positions of the tables, relative to the centre of the screen. */
 export const tablePlaces = [
   [-450, 165],
-  [0, 130],
+  [0, 150],
   [450, 165],
 ] as const;
 export const terrace = {
@@ -82,8 +82,14 @@ export const tray = {
 
 /** A plate is served when it is within `reach` of a point that is `above` pixels higher than its table. */
 export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, growMs: 100 };
-/** Position and scale of a served plate on its table. There it does not cover the table's number. */
-export const served = { at: { x: 0, y: -152 }, scale: 0.64 };
+/**
+ * Position and scale of a served plate on its table. The table is seen from the side, so the plate becomes flatter by the factor `flat`. It does not cover
+ * the table's number.
+ */
+export const served = { at: { x: 0, y: -148 }, scale: 0.7, flat: 0.4 };
+
+/** Colour of the cloth on the table with each number, starting with 1. It is a lighter tone of the number's colour. */
+export const CLOTHS = [0xff958c, 0xffbe70, 0x98dc7e, 0x7cc0f5, 0xc9a4ef, 0xffa6ca, 0x70d6c2, 0xffdc70, 0xa6acf6, 0xf7a485];
 /**
  * The helper hand takes a plate at `from`, relative to the plate's centre. It leaves the plate at `to`, relative to the table's drop point. So
  * neither the hand nor the plate covers the table's number.
@@ -93,13 +99,29 @@ export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 40,
 /** Position of the arrow relative to its table. The arrow is on the left or on the right, and moves towards the table and back by `bob`. */
 export const arrow = { x: 200, y: -350, bob: 40 };
 
-/**
- * Returns the places of `count` characters on a plate, and the space for each. The characters are as large as possible without touching each other or
- * standing on the rim.
- */
-export function onPlate(count: number): { places: Point[]; room: Room } {
-  const hasTwoRows = count > 5;
-  const step = Math.min(130, 385 / (hasTwoRows ? Math.ceil(count / 2) : count));
-  const places = twoRows(count, step, hasTwoRows ? [64, -24] : [36, 36]);
-  return { places: places.sort((a, b) => a.y - b.y), room: { w: step - 4, h: hasTwoRows ? 84 : 140 } };
+interface Seats {
+  places: Point[];
+  room: Room;
 }
+
+interface Rows {
+  /** Width of a full row. */
+  wide: number;
+  /** The y of a single row, and of the front and the back row if there are two. */
+  y: readonly [only: number, front: number, back: number];
+  /** Greatest height of a character in one row and in two. */
+  high: readonly [one: number, two: number];
+}
+
+/** Returns the places of `count` characters in one or two rows, and the space for each. */
+function seats(count: number, { wide, y: [only, front, back], high }: Rows): Seats {
+  const hasTwoRows = count > 4;
+  const step = Math.min(210, wide / (hasTwoRows ? Math.ceil(count / 2) : count));
+  const places = twoRows(count, step, hasTwoRows ? [front, back] : [only, only], 4);
+  return { places: places.sort((a, b) => a.y - b.y), room: { w: step - 2, h: high[hasTwoRows ? 1 : 0] } };
+}
+
+/** Returns places on a plate on the tray. The characters are as large as possible without touching each other or standing on the rim. */
+export const onPlate = (count: number): Seats => seats(count, { wide: 400, y: [62, 78, -16], high: [168, 92] });
+/** Returns places on a plate on a table. They use the width of the whole table. */
+export const onTable = (count: number): Seats => seats(count, { wide: 525, y: [28, 36, -50], high: [190, 130] });

@@ -53,7 +53,7 @@ export const draft = (): DraftRoot => {
           events: untouched,
           children: [
             ...bays(-0.5, 4).flatMap((at) => [standing('kolonna_tile', at, y - 40), standing('Vazon', at, y)]),
-            ...bays(-1, 5).map((at) => standing('Krisha', at, 170 - y)),
+            ...bays(-1, 5).map((at) => standing('Krisha', at, 144 - y)),
           ],
         },
       ],

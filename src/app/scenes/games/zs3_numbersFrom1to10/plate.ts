@@ -2,21 +2,26 @@ import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
+import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
-import { fitted } from '#kit/cast/figures';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { fitted, showAlive } from '#kit/cast/figures';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
-import { onPlate } from './config.ts';
+import { popIn } from '#kit/motion/glide';
+import { onPlate, onTable, served } from './config.ts';
 
 /** A plate with `number` characters of one kind. */
 export class Plate extends Container {
   readonly crowd = new Crowd();
+  private readonly dish: Sprite;
 
   constructor(
     readonly number: number,
     kind: PersType,
   ) {
-    super({ label: `plate_of_${number}`, hitArea: new Rectangle(-228, -140, 456, 235), interactiveChildren: false });
-    this.addChild(new Sprite({ texture: Game.cache.getTexture('Plate'), anchor: 0.5 }));
+    super({ label: `plate_of_${number}`, hitArea: new Rectangle(-228, -140, 456, 250), interactiveChildren: false });
+    this.dish = this.addChild(new Sprite({ texture: Game.cache.getTexture('Plate'), anchor: 0.5 }));
     const { places, room } = onPlate(number);
     for (const [i, place] of places.entries()) {
       const pers = fitted(kind, room, { parent: this, index: i });
@@ -27,6 +32,26 @@ export class Plate extends Container {
 
   idle(interval = 4000): void {
     this.crowd.startIdleAnimation(interval, 200, PERS_IDLE_TRACKS);
+  }
+
+  /** Shows the plate from the side, as it stands on a table. */
+  flatten(scope: Scope, ms: number): void {
+    void scope.move(this.dish.scale, { y: served.flat }, ms);
+    for (const pers of this.crowd.perses) void scope.move(pers, { y: served.flat * pers.y }, ms);
+  }
+
+  /** Brings a second helping after everything has been eaten: larger, and alive. */
+  refill(scope: Scope, ms: number): void {
+    const { places, room } = onTable(this.number);
+    for (const [i, pers] of this.crowd.perses.entries()) {
+      this.addChild(pers);
+      pers.position.copyFrom(places[i]!);
+      pers.visible = true;
+      showAlive(pers, true);
+      pers.scale.set(1);
+      Utils.resize(pers, room.w, room.h);
+      void popIn(scope, pers, ms, Easing.outBack, pers.scale.x);
+    }
   }
 
   wriggle(): void {

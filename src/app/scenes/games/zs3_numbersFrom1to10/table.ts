@@ -16,7 +16,7 @@ import { glide } from '#kit/motion/glide';
 import { leapInto } from '#kit/motion/leap';
 import type { ArrowPlace } from '#kit/touch/arrowHint';
 import { onScreen } from '#kit/touch/near';
-import { arrow, friendIdleAnimations, served, serving } from './config.ts';
+import { arrow, CLOTHS, friendIdleAnimations, served, serving } from './config.ts';
 import type { Plate } from './plate.ts';
 
 const GUEST = { y: -285, scale: 0.42 };
@@ -24,6 +24,8 @@ const GUEST = { y: -285, scale: 0.42 };
 /** A table with a number on its cloth, and an animal friend behind it. The friend wants to eat this number of characters. */
 export class Table extends Container {
   readonly friend: Friend;
+  /** The plate that has been served. */
+  plate?: Plate;
 
   constructor(
     private readonly scope: Scope,
@@ -34,7 +36,10 @@ export class Table extends Container {
     this.friend = new Companion(guest, this, friendIdleAnimations);
     this.friend.y = GUEST.y;
     this.friend.scale.set(Utils.randomBool() ? -GUEST.scale : GUEST.scale, GUEST.scale);
-    this.addChild(new Sprite({ texture: Game.cache.getTexture('Table'), anchor: 0.5, y: -30 }));
+    this.addChild(
+      new Sprite({ texture: Game.cache.getTexture('Cloth'), anchor: 0.5, y: -30, tint: CLOTHS[number - 1] }),
+      new Sprite({ texture: Game.cache.getTexture('Table'), anchor: 0.5, y: -144 }),
+    );
     scope.after(randomInt(1000, 2000), () => this.friend.play(FriendAnimation.Hi));
   }
 
@@ -69,8 +74,10 @@ export class Table extends Container {
   /** Takes the plate. Resolves when the friend has eaten everything on it. */
   async serve(plate: Plate): Promise<void> {
     const { scope, friend } = this;
+    this.plate = plate;
     plate.crowd.stopIdleAnimation();
-    await leapInto(scope, plate, this, { ...served, ms: serving.ms });
+    plate.flatten(scope, serving.ms);
+    await leapInto(scope, plate, this, { at: served.at, scale: served.scale, ms: serving.ms });
     scope.play('system_single_click2');
     const food = shuffled(plate.crowd.perses);
     for (const pers of food) showAlive(pers, false);

@@ -13,6 +13,8 @@ export interface Vessel {
   behind: Part[];
   /** Parts in front of the character. Parts without an `on` are attached to the part "vessel". */
   before: Part[];
+  /** Half the width of the foot, for its shadow. */
+  foot: number;
   /** Height of the character's feet when it looks out. */
   lift: number;
   /**
@@ -31,15 +33,15 @@ const [DUCKED, GROWN] = [0.5, 1.3];
 const LENGTH = 0.6667;
 
 /**
- * Shadow of a cover on the ground. It is drawn in front of a character that has stepped out, and is placed a little lower so that it hardly darkens
- * the character's feet.
+ * Shadow of a cover on the ground. It is drawn in front of a character that has stepped out, and is so low that it hardly darkens the character's feet.
+ * `half` is half the width of the cover's foot.
  */
-export const coverShadow: Shape = { d: ellipse(6, 7, 138, 15), fill: '#4b3a5a', line: 0, alpha: 0.26, blur: 4 };
+export const coverShadow = (half = 132): Shape => ({ d: ellipse(4, 5, half, 11), fill: '#4b3a5a', line: 0, alpha: 0.4, blur: 4 });
 
 /** Returns an animation that changes the size of the character in the cover. `text` lists times and scales. */
 export const guestSize = (text: string): Moves => sized('FOOD_SLOT', text);
 
-export function vessel({ name, skins, behind, before, lift, lid, rattle, sided }: Vessel): Prop {
+export function vessel({ name, skins, behind, before, foot, lift, lid, rattle, sided }: Vessel): Prop {
   const lidKeys = (keys: (shut: number, open: number, from: number, to: number) => Key[]): Moves => ({
     move: Object.fromEntries(Object.entries(lid).map(([channel, [shut, open, from = 0, to = 1]]) => [channel, keys(shut, open, from, to)])),
   });
@@ -104,7 +106,7 @@ export function vessel({ name, skins, behind, before, lift, lid, rattle, sided }
     scale: 1,
     skins,
     parts: [
-      { name: 'shadow', at: [0, 0], shapes: [coverShadow] },
+      { name: 'shadow', at: [0, 0], shapes: [coverShadow(foot)] },
       { name: 'vessel', at: [0, 0] },
       ...carried(behind),
       { name: 'FOOD_SLOT', at: [0, 0] },

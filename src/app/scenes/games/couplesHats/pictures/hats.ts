@@ -68,7 +68,7 @@ const skinOf = (worn: number) =>
 /** Scale of a character that is not hidden. */
 const SHOWN = 1.2;
 /** Scale of the hat on its head. */
-const WORN = 0.46 * SHOWN;
+const WORN = 0.5 * SHOWN;
 /** The y at which the tallest character wears its hat. The game lowers the hats of smaller characters. */
 const HEAD = -184 * SHOWN;
 /** The y of the highest point that a hat reaches on its way. */
@@ -112,7 +112,7 @@ export const hat: Prop = {
   scale: 1,
   skins: Object.fromEntries(all.map((_, i) => [`KOROBKA_${i + 1}`, skinOf(i)])),
   parts: [
-    { name: 'shadow', at: [0, 0], shapes: [coverShadow] },
+    { name: 'shadow', at: [0, 0], shapes: [coverShadow()] },
     { name: 'FOOD_SLOT', at: [0, -3], scale: SHOWN },
     // The game scales "stature" to the character's height, and "upright" by the inverse, so that only the movement of "perch" changes.
     { name: 'stature', at: [0, 0] },

@@ -4,50 +4,59 @@ import type { Scene } from '#workshop/drawing/scene';
 import { clip, event, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { area, flat, ovalShadow, soft } from '#workshop/scenery/plain';
+import { area, flat, ovalShadow, soft, strewn } from '#workshop/scenery/plain';
 import { floorBoards } from '#workshop/scenery/room';
-import { stars } from '#workshop/scenery/sky';
+import { patch } from '#workshop/scenery/setting';
 
 const [W, H] = [2400, 1080];
 const MIDDLE = W / 2;
+
+/** A lit bulb with its halo. */
+const bulb = (x: number, y: number): Shape[] => [
+  { d: ellipse(x, y, 20), fill: '#fff0a0', line: 0, alpha: 0.8, blur: 8 },
+  { d: ellipse(x, y, 9), fill: '#ffffff', line: 0 },
+];
 
 /** Returns a step on which a row of hats stands at `y`, with small lamps along its edge. */
 const step = (y: number): Shape[] => [
   { d: polygon([MIDDLE - 650, y - 30], [MIDDLE + 650, y - 30], [MIDDLE + 680, y + 18], [MIDDLE - 680, y + 18]), fill: '#ffe3b0', line: 0 },
   soft(box(MIDDLE, y + 32, 1368, 30, 10), '#f4b45e'),
-  ...Array.from({ length: 17 }, (_, i): Shape => ({ d: ellipse(MIDDLE + (i - 8) * 80, y + 32, 7), fill: '#fffbe0', line: 0 })),
+  ...Array.from({ length: 17 }, (_, i) => bulb(MIDDLE + (i - 8) * 80, y + 32)).flat(),
 ];
 
 const beam = (from: number, to: number): Shape => ({
-  d: polygon([from - 40, -40], [from + 40, -40], [to + 330, 900], [to - 330, 900]),
-  fill: '#fff3d0',
+  d: polygon([from - 40, -40], [from + 40, -40], [to + 310, 930], [to - 310, 930]),
+  fill: '#ffb45c',
   line: 0,
-  alpha: 0.1,
+  alpha: 0.36,
   blur: 12,
 });
 
 /** A star on a thread, which hangs from the ceiling. */
 const hangingStar = (x: number, y: number, size: number): Shape[] => [
   { d: `M${x} 0V${y}`, line: 4, lineColor: '#b9a5ee', alpha: 0.7 },
-  { d: ellipse(x, y, size * 1.7), fill: '#fff0b8', line: 0, alpha: 0.22, blur: 16 },
-  soft(star(x, y, size), '#f2d79a', 0.3),
+  { d: ellipse(x, y, size * 1.5), fill: '#ffe27a', line: 0, alpha: 0.7, blur: 22 },
+  { d: star(x, y, size), fill: '#ffdc55', line: 5, lineColor: '#fff6c8', shade: 0.3 },
 ];
 
 /** A magician's stage with two steps, in spotlights in front of a starry background. */
 export const stage: Scene = {
   w: W,
   h: H,
-  sky: ['#45398f', '#6a50b5', '#8e66c8'],
+  sky: ['#35267f', '#7a2f96', '#c0407f'],
   shapes: [
-    ...stars(W, 800, 70).map((shape) => ({ ...shape, alpha: 0.45 * (shape.alpha ?? 1) })),
+    // The stars end before the curtains, which would cut them in half.
+    ...strewn(40, 1240, 800).map(({ x, y, size }) => patch(ellipse(MIDDLE - 620 + x, y, 2 + size * 3), '#ffffff', 0.4)),
     beam(MIDDLE - 620, MIDDLE - 300),
     beam(MIDDLE + 620, MIDDLE + 300),
+    // The light on the wall behind both rows.
+    ...[400, 820].map((y): Shape => ({ d: ellipse(MIDDLE, y, 600, 130), fill: '#ff8a4a', line: 0, alpha: 0.6, blur: 70 })),
     ...[
-      [-640, 300, 34],
+      [-585, 215, 34],
       [-320, 215, 46],
       [0, 270, 58],
       [320, 215, 46],
-      [640, 300, 34],
+      [585, 215, 34],
     ].flatMap(([x, y, size]) => hangingStar(MIDDLE + x!, y!, size!)),
     ...placed(floorBoards(W, 120, { wood: '#e9b98a', joints: '#d29e6e' }), { y: 970 }),
     ...[-1, 1].map((side) => soft(box(MIDDLE + side * 652, 700, 26, 420, 6), '#f4b45e')),

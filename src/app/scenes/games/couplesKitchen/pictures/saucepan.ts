@@ -32,6 +32,12 @@ const lid: Shape[] = [
   { d: box(0, RIM - 12, 234, 15, 7), ...STEEL },
 ];
 
+/** The back of the rim and the dark wall inside, behind the character. */
+const hollow: Shape[] = [
+  { d: ellipse(0, RIM - 2, 119, 30), ...STEEL },
+  { d: ellipse(0, RIM + 4, 104, 25), fade: ['#3f3a5e', '#6a6590'], line: 0 },
+];
+
 const COLORS = {
   BLUE: '#4f95f2',
   CIAN: '#45d0d6',
@@ -47,8 +53,12 @@ const COLORS = {
 export const saucepan = vessel({
   name: 'couples_saucepan',
   skins: Object.fromEntries(Object.entries(COLORS).map(([name, paint]) => [`SAUCEPAN_${name}`, { paint }])),
-  behind: [{ name: 'lid', at: [-114, RIM - 6], shapes: lid }],
+  behind: [
+    { name: 'hollow', at: [0, RIM], shapes: hollow },
+    { name: 'lid', at: [-114, RIM - 6], shapes: lid },
+  ],
   before: [{ name: 'pot', at: [0, 0], shapes: pot('@paint') }],
+  foot: 104,
   lift: 138,
   lid: { 'lid.turn': [0, -88], 'lid.wide': [1, 0.84], 'lid.high': [1, 0.84] },
   rattle: move({ 'lid.y': '0 0 rise, 0.1 -16 fall, 0.2 0 rise, 0.3 -12 fall, 0.4 0 rise, 0.5 -16 fall, 0.6 0 rise, 0.68 -6 fall, 0.76 0' }),

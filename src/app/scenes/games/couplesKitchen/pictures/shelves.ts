@@ -1,9 +1,10 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, smooth } from '#workshop/drawing/path';
+import { box, ellipse, smooth, sym } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { kitchenUnits, wallShelf } from '#workshop/scenery/furniture';
 import { hazy } from '#workshop/scenery/haze';
+import { inked } from '#workshop/scenery/inked';
 import { bottle, jar, jug, pottedPlant } from '#workshop/scenery/kitchenware';
 import { bush, hills, house, tree } from '#workshop/scenery/land';
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
@@ -11,7 +12,7 @@ import { chequered, tiles } from '#workshop/scenery/room';
 import { cloud, sun } from '#workshop/scenery/sky';
 
 /** The colours of the tiles on the wall. */
-export const TILES = ['#dcefe8', '#cfe7e0'] as const;
+export const TILES = ['#d3efe6', '#bfe4da'] as const;
 
 /** A gathered curtain on the left side of the window. */
 const curtain: Shape = {
@@ -47,8 +48,19 @@ const window: Shape[] = [
   soft(box(0, 8, 2 * HALF + 70, 18, 9), '#d9a679'),
 ];
 
+/** The x of the lamps under the shelf. They hang between the saucepans. */
+const lampSpots = [-736, -368, 0, 368, 736];
+const lamp = (x: number): Shape[] =>
+  placed(
+    [
+      { d: ellipse(0, 74, 22, 17), fill: '#fff6c0', line: 4, lineColor: '#d99a2a' },
+      { d: sym('0 30, 16 32, 46 70!, 0 72'), fill: '#ff8a6b', line: 5, lineColor: '#9a3f35', shade: 0.6, shine: 0.6 },
+    ],
+    { x },
+  );
+
 /** Returns a frame for things that stand on a shelf, with their feet in the centre of the frame. */
-const standing = (...things: Shape[]): Frame => ({ size: [150, 290], shapes: [groundShadow(0, 0, 110), ...things] });
+const standing = (...things: Shape[]): Frame => ({ size: [170, 370], shapes: [groundShadow(0, 0, 110), ...inked(things)] });
 
 /** The kitchen: its tiles, the window with its sill, the worktop with the cupboards under it, and things that stand at the ends. */
 export const shelves: Sheet = {
@@ -67,9 +79,18 @@ export const shelves: Sheet = {
       ...placed(kitchenUnits(480, { body: '#7fb3c6', door: '#b3dae4', panel: '#9fccd9', knob: '#ffe2b5' }), { x: -240, y: -36 }),
     ],
   },
-  SHELF: { size: [1880, 240], shapes: placed(wallShelf(1840, { shadow: '#7a6a5a' }), { y: -62 }) },
-  PLANT: standing(...placed(pottedPlant('#f39a86', '#8fd08a'), { scale: 0.95 })),
-  JAR: standing(...placed(jar('#ffb35c', '#f2955a'), { scale: 1.35 })),
-  BOTTLE: standing(...placed(bottle('#8fd6b0'), { scale: 1.3 })),
-  JUG: standing(...placed(jug('#8fb9ea', '#79a5da'), { x: -16, scale: 1.15 })),
+  /** The light of the lamps under the shelf. */
+  LIGHT: {
+    size: [1880, 420],
+    scale: 0.2,
+    shapes: lampSpots.map((x) => ({ d: ellipse(x, 0, 170, 110), fill: '#ffe9a0', line: 0, alpha: 0.9, blur: 60 })),
+  },
+  SHELF: {
+    size: [1880, 240],
+    shapes: placed([...lampSpots.flatMap(lamp), ...wallShelf(1840, { shadow: '#7a6a5a' })], { y: -62 }),
+  },
+  PLANT: standing(...placed(pottedPlant('#ff8a6b', '#6fca6a'), { scale: 0.95 })),
+  JAR: standing(...placed(jar('#ff9f3d', '#f2704a'), { scale: 1.35 })),
+  BOTTLE: standing(...placed(bottle('#5fc98f'), { scale: 1.3 })),
+  JUG: standing(...placed(jug('#6fa8f0', '#4f86d0'), { x: -16, scale: 1.15 })),
 };

@@ -1,4 +1,4 @@
-import type { Shape } from '#workshop/drawing/paint';
+import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth, thick } from '#workshop/drawing/path';
 import { move } from '#workshop/figures/motion';
 import type { Part } from '#workshop/figures/prop';
@@ -31,6 +31,37 @@ export const body = (cloth: string): Shape[] => [
   },
 ];
 
+/** The inside of the basket, behind the character. */
+const hollow: Shape[] = [
+  {
+    d: ellipse(0, RIM - 2, HALF - 8, 28),
+    fade: ['#9a6230', '#6a3f1e'],
+    line: LINE,
+    inside: [-22, -12].map((dy) => ({
+      d: `M-130 ${RIM + dy + 10}Q0 ${RIM + dy - 12} 130 ${RIM + dy + 10}`,
+      line: 4,
+      lineColor: '#c98a4a',
+      alpha: 0.6,
+    })),
+  },
+];
+
+/** An open flap, which stands up behind the character. */
+const openFlap = (side: number): Shape => ({
+  d: smooth(
+    `${side * 5} ${RIM}!, ${side * 9} ${RIM - 96}, ${side * 26} ${RIM - 122}, ${side * 118} ${RIM - 112}, ${side * 142} ${RIM - 90}, ${side * 116} ${RIM}!`,
+  ),
+  fill: '@light',
+  line: LINE,
+  shade: 0.4,
+  inside: [0.28, 0.56, 0.84].map((share) => ({
+    d: `M${side * 130 * share} ${RIM}L${side * 150 * share} ${RIM - 140}`,
+    line: 5,
+    lineColor: '#ffffff',
+    alpha: 0.7,
+  })),
+});
+
 const flap = (name: string, side: number): Part => ({
   name,
   at: [side * HALF, RIM - 4],
@@ -56,18 +87,20 @@ const COLORS = {
   YELLOW: '#ffd23d',
 };
 
-/** A picnic basket whose two flaps open outwards. */
+/** A picnic basket with two flaps. */
 export const hamper = vessel({
   name: 'couples_basket',
-  skins: Object.fromEntries(Object.entries(COLORS).map(([name, paint]) => [`BASKET_${name}`, { paint }])),
+  skins: Object.fromEntries(Object.entries(COLORS).map(([name, paint]) => [`BASKET_${name}`, { paint, light: lighter(paint, 0.5) }])),
   behind: [
     { name: 'handle', at: [0, RIM], shapes: handle },
+    { name: 'open', at: [0, RIM], shapes: [-1, 1].map(openFlap) },
+    { name: 'hollow', at: [0, RIM], shapes: hollow },
     { name: 'flaps', at: [0, RIM] },
     ...[flap('left', -1), flap('right', 1)].map((part) => ({ ...part, on: 'flaps' })),
   ],
   before: [{ name: 'body', at: [0, 0], shapes: body('@paint') }],
+  foot: 88,
   lift: 128,
-  // An open flap is drawn at half its height, as if seen from the side, so that it does not touch the next basket.
-  lid: { 'left.turn': [0, -82], 'right.turn': [0, 82], 'left.high': [1, 0.5], 'right.high': [1, 0.5] },
+  lid: { 'left.high': [1, 0, 0, 0.5], 'right.high': [1, 0, 0, 0.5], 'open.high': [0, 1, 0.4, 1] },
   rattle: move({ 'flaps.high': '0 1, 0.12 1.5, 0.24 1, 0.36 1.4, 0.48 1, 0.6 1.5, 0.75 1' }),
 });

@@ -6,6 +6,7 @@ import { hazy } from '#workshop/scenery/haze';
 import { bush, hills, house, sails, tree, wildflowers, windmill } from '#workshop/scenery/land';
 import { area } from '#workshop/scenery/plain';
 import { cloud, sun } from '#workshop/scenery/sky';
+import { cake, cup, lemonade, sandwiches } from './treats.ts';
 
 const [W, H] = [1970, 1000];
 
@@ -52,5 +53,10 @@ export const lawn: Scene = {
     bush(10, 450, 0.9, '#8fd35e'),
     bush(1960, 470, 0.9, '#7ccb62'),
     ...blanket,
+    ...placed(lemonade, { x: 332, y: 590 }),
+    ...placed(cake, { x: 1632, y: 600 }),
+    ...placed(sandwiches, { x: 288, y: 905 }),
+    ...placed(cup('#8fd0f2'), { x: 1690, y: 880 }),
+    ...placed(cup('#ffd66b'), { x: 1756, y: 918 }),
   ],
 };

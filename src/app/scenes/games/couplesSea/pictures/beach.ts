@@ -2,11 +2,12 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
+import { inked } from '#workshop/scenery/inked';
 import { castle } from '#workshop/scenery/land';
 import { area, groundShadow, strewn } from '#workshop/scenery/plain';
 import { palm, sailingBoat, starfish } from '#workshop/scenery/seaside';
 import { cloud, sun } from '#workshop/scenery/sky';
-import { seaBed, stone } from '#workshop/scenery/water';
+import { seaBed } from '#workshop/scenery/water';
 
 const [W, H] = [2160, 1080];
 const HORIZON = 170;
@@ -26,7 +27,7 @@ export const beach: Scene = {
     ...strewn(34, W, 100).map(
       ({ x, y }): Shape => ({ d: box(x, HORIZON + 20 + y, 40 + y * 0.5, 5, 2.5), fill: '#ffffff', line: 0, alpha: 0.5 }),
     ),
-    ...placed(sailingBoat('#ff9d8f', '#ffd9a0'), { x: 1080, y: HORIZON + 14, scale: 0.52 }),
+    ...placed(inked(sailingBoat('#f0625f', '#ffcb3d'), 5), { x: 1080, y: HORIZON + 14, scale: 0.52 }),
     seaBed(-70, SHORE - 18, W + 140, H, '#ffffff'),
     seaBed(0, SHORE, W, H, '#f3d79c'),
     seaBed(-40, SHORE + 34, W + 80, H, '#fde9b8'),
@@ -40,11 +41,9 @@ export const beach: Scene = {
     groundShadow(290, 560, 190, '#b07a3c'),
     ...placed(palm({ reach: 170, bark: '#d9a570', nuts: true }), { x: 290, y: 560 }),
     groundShadow(1868, 640, 190, '#b07a3c'),
-    ...castle(1868, 640, 0.54, '#eebf78', '#f5d08e'),
-    ...starfish(300, 800, 56, '#ff9d8f', 14),
-    ...starfish(1850, 880, 48, '#ffb870', -20),
-    ...starfish(1080, 1030, 30, '#ffb0c8', 30),
-    stone(170, 960, 60, '#cfc8d8'),
-    stone(2040, 1000, 50, '#cfc8d8'),
+    ...inked(castle(1868, 640, 0.54, '#f0b45c', '#f8cc7c'), 5),
+    ...inked(starfish(300, 800, 56, '#ff7f6b', 14)),
+    ...inked(starfish(1850, 880, 48, '#ffa045', -20)),
+    ...inked(starfish(1080, 1030, 30, '#ff8fb5', 30)),
   ],
 };

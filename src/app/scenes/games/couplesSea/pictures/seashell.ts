@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { ellipse, join, type Point, polygon, sym } from '#workshop/drawing/path';
+import { ellipse, join, type Point, polygon, smooth, star, sym } from '#workshop/drawing/path';
 import { move } from '#workshop/figures/motion';
 import { vessel } from '../../couplesBase/pictures/vessel.ts';
 
@@ -45,6 +45,17 @@ export const dish = (fill: string, lip: string): Shape[] => [
   },
 ];
 
+/** The sand into which the shell is pressed. */
+const sand: Shape[] = [
+  { d: smooth('-124 2, -104 -8, -70 -1, -30 -5, 20 0, 66 -6, 104 -8, 124 2, 80 13, 0 16, -80 13'), fill: '#fbe2ac', line: 0, shade: 0.35 },
+];
+
+const pearl: Shape[] = [
+  { d: ellipse(92, -66, 34), fill: '#ffffff', line: 0, alpha: 0.7, blur: 9 },
+  { d: ellipse(92, -66, 23), fade: ['#ffffff', '#ffeaf6', '#d8c8f5'], line: 5, lineColor: '#8a7ab0', shine: 1 },
+  { d: star(103, -80, 15, 4, 0.3), fill: '#ffffff', line: 0 },
+];
+
 /** A scallop. Its upper half covers the character when the shell is closed, and stands behind the character when it is open. */
 export const seashell = vessel({
   name: 'couples_seashell',
@@ -61,9 +72,11 @@ export const seashell = vessel({
   behind: [{ name: 'lining', at: [0, HINGE], shapes: lining('@light') }],
   before: [
     { name: 'outside', at: [0, HINGE], shapes: outside },
-    { name: 'dish', at: [0, 0], shapes: dish('@paint', '@light') },
+    { name: 'dish', at: [0, 0], shapes: [...dish('@paint', '@light'), ...sand] },
+    { name: 'pearl', at: [92, -50], shapes: pearl },
   ],
+  foot: 112,
   lift: 46,
-  lid: { 'outside.high': [1, 0, 0, 0.6], 'lining.high': [0, 1.14, 0.3, 1] },
+  lid: { 'outside.high': [1, 0, 0, 0.6], 'lining.high': [0, 1.14, 0.3, 1], 'pearl.high': [0, 1, 0.5, 1], 'pearl.wide': [0, 1, 0.5, 1] },
   rattle: move({ 'outside.y': '0 0, 0.12 -12, 0.24 0, 0.36 -9, 0.48 0, 0.6 -12, 0.75 0' }),
 });

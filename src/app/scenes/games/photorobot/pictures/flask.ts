@@ -2,7 +2,7 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
-import { flat } from '#workshop/scenery/plain';
+import { area, flat } from '#workshop/scenery/plain';
 
 const INK = { line: 8, lineColor: '#4a3566' };
 const metal = (d: string, fill = '#9d8be8'): Shape => ({ d, fill, ...INK, shade: 0.7 });
@@ -16,7 +16,7 @@ export const flask: Sheet = {
     shapes: [
       {
         d: box(0, -25, 464, 716, 50),
-        fade: ['#e9fffb', '#c6f4f1', '#a6e6ee'],
+        fade: ['#f4ffff', '#e2fbff', '#d0f2fb'],
         line: 8,
         lineColor: '#2f7c8a',
         shade: 0.2,
@@ -27,11 +27,32 @@ export const flask: Sheet = {
             fill: '#f6fffd',
             line: 0,
           },
-          { d: ellipse(0, 340, 210, 110), fill: '#fff6b8', line: 0, alpha: 0.7, blur: 36 },
           ...Array.from({ length: 11 }, (_, i) => flat(i % 2 ? -206 : -200, -220 + i * 48, i % 2 ? 30 : 46, 7, '#62b9c9', 3)),
           flat(216, -25, 24, 716, '#6cc7d540'),
         ],
       },
+    ],
+  },
+  /** Light that rises from the bottom of a flask. The game tints it. */
+  PHOTOROBOT_KOLBA_GLOW: {
+    size: [448, 700],
+    scale: 0.15,
+    shapes: [area(-224, -350, 224, 350, '#ffffff00', '#ffffff70', '#ffffffd0', '#ffffff')],
+  },
+  /** The bright core of the light. */
+  PHOTOROBOT_KOLBA_CORE: {
+    size: [448, 400],
+    scale: 0.4,
+    shapes: [{ d: ellipse(0, 150, 150, 90), fill: '#fffbe0', line: 0, alpha: 0.95, blur: 40 }],
+  },
+  /** The foot on which a flask stands. */
+  PHOTOROBOT_KOLBA_FOOT: {
+    size: [490, 150],
+    scale: 0.9,
+    shapes: [
+      ...[-170, 170].map((x) => metal(box(x, 52, 96, 28, 12), '#7a66c9')),
+      metal(smooth('-168 -70!, 168 -70!, 206 46!, -206 46!')),
+      ...[-1, 1].flatMap((side) => [{ d: ellipse(side * 152, -4, 17), fill: side < 0 ? '#ff6f9c' : '#5fe08a', ...INK, line: 6, shine: 1 }]),
     ],
   },
   PHOTOROBOT_KOLBA_TOP: {
@@ -70,9 +91,5 @@ export const flask: Sheet = {
       { d: 'M70 -206q40 6 44 56', line: 16, lineColor: '#ffffff', alpha: 0.8 },
       { d: 'M116 40V170', line: 12, lineColor: '#ffffff', alpha: 0.45 },
     ],
-  },
-  PHOTOROBOT_LIGHT: {
-    size: [150, 190],
-    shapes: [{ d: ellipse(-3, -56, 20), fill: '#fff6a8', ...INK, line: 6, shade: 0.2 }],
   },
 };

@@ -8,7 +8,7 @@ import { clip, type Moves, move, show, together } from '#workshop/figures/motion
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
-import { hazy } from '#workshop/scenery/haze';
+import { inked } from '#workshop/scenery/inked';
 import { area, flat, soft, strewn } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { stroke } from '#workshop/scenery/setting';
@@ -37,7 +37,7 @@ const globe = (liquid: string): Shape[] => [
   flat(0, -104, 24, 14, '#e2b184', 4),
 ];
 const tubes = (): Shape[] => [
-  ...['#ff9fb5', '#ffe07a', '#a5b4fb'].flatMap((liquid, i) =>
+  ...['#ff5f8c', '#ffc93d', '#6f8cf8'].flatMap((liquid, i) =>
     placed([glass(box(0, -46, 18, 84, 9), liquid, 50 + i * 8)], { x: i * 26 - 26 }),
   ),
   flat(0, -38, 88, 9, '#e2b184', 3),
@@ -46,14 +46,14 @@ const tubes = (): Shape[] => [
 
 /** A shelf with one thing on it. The point between them is at (x, y). */
 const shelf = (x: number, y: number, thing: Shape[]): Shape[] => [
-  ...placed(thing, { x, y, scale: 1.05 }),
-  ...[-36, 36].map((dx) => flat(x + dx, y + 22, 10, 26, '#c79ad0', 4)),
-  soft(box(x, y + 7, 120, 16, 6), '#e2b8dc'),
+  ...inked(placed(thing, { x, y, scale: 1.3 }), 3),
+  ...[-40, 40].map((dx) => flat(x + dx, y + 24, 12, 30, '#8a5fc0', 4)),
+  ...inked([soft(box(x, y + 7, 136, 18, 7), '#b78aec')], 3),
 ];
 
 /** A gauge on the wall. */
 const gauge = (x: number, y: number, field: string): Shape[] => [
-  soft(ellipse(x, y, 34), '#f2bd6a', 0.3),
+  { d: ellipse(x, y, 34), fill: '#ffb83d', line: 3, lineColor: '#9a5f1a', shade: 0.5 },
   { d: ellipse(x, y, 26), fill: '#fffdf4', line: 0 },
   {
     d: smooth(`${x - 20} ${y}, ${x - 14} ${y - 14}, ${x} ${y - 20}, ${x + 14} ${y - 14}, ${x + 20} ${y}`, false),
@@ -78,30 +78,22 @@ export const room: Scene = {
   shapes: [
     ...tiles(14, 6, { w: 120, h: 110, joint: 5, round: 10, color: chequered('#ffe2c2', '#ffe9d0') }),
     { d: ellipse(W / 2, 330, 760, 330), fill: '#fffbe6', line: 0, alpha: 0.55, blur: 70 },
-    ...hazy(
-      [
-        ...pipe(-20, 120, W + 40, '#b9a3ea'),
-        ...[250, 640, 1040, 1430].flatMap((x) => pipe(x, 120, 0, '#b9a3ea')),
-        ...gauge(575, 62, '#8fd08a'),
-        ...gauge(W - 575, 62, '#ff9fb5'),
-        ...shelf(222, 300, cone('#ff8fab')),
-        ...shelf(222, 480, globe('#ffd24a')),
-        ...shelf(60, 300, tubes()),
-        ...shelf(60, 480, cone('#7fc8f5')),
-        ...shelf(W - 206, 300, globe('#a97ff0')),
-        ...shelf(W - 206, 480, cone('#7fd06a')),
-        ...shelf(W - 50, 300, cone('#ffb04a')),
-        ...shelf(W - 50, 480, tubes()),
-      ],
-      AIR,
-      0.25,
-    ),
-    area(0, FLOOR, W, H, '#a98fdc', '#c9b4f0'),
+    ...[
+      ...pipe(-20, 120, W + 40, '#9a7fe0'),
+      ...[250, 640, 1040, 1430].flatMap((x) => pipe(x, 120, 0, '#9a7fe0')),
+      ...gauge(575, 62, '#8fd08a'),
+      ...gauge(W - 575, 62, '#ff9fb5'),
+      ...shelf(222, 300, tubes()),
+      ...shelf(222, 480, globe('#ffd24a')),
+      ...shelf(W - 206, 300, globe('#a97ff0')),
+      ...shelf(W - 206, 480, cone('#7fd06a')),
+    ],
+    area(0, FLOOR, W, H, '#8a6fd0', '#b49cf0'),
     ...[44, 104, 184].map((y) => flat(W / 2, FLOOR + y, W, 4, '#bda6ea')),
     ...Array.from({ length: 19 }, (_, i) => stroke(`M${W / 2 + (i - 9) * 110} ${FLOOR}L${W / 2 + (i - 9) * 190} ${H}`, 4, '#bda6ea')),
     flat(W / 2, FLOOR, W, 20, '#fff6e6'),
     ...[455, 840, 1225].map(
-      (x, i): Shape => ({ d: ellipse(x, i === 1 ? 776 : 806, 150, 26), fill: '#fff7b0', line: 0, alpha: 0.55, blur: 9 }),
+      (x, i): Shape => ({ d: ellipse(x + 6, i === 1 ? 776 : 814, 168, 16), fill: '#3a2468', line: 0, alpha: 0.45, blur: 7 }),
     ),
   ],
 };
@@ -109,7 +101,7 @@ export const room: Scene = {
 const swarm = strewn(4, 380, 1).map(({ x, size }, i) => ({
   name: `bubble_${i}`,
   x: x - 190,
-  r: 8 + Math.round(size * 8),
+  r: 12 + Math.round(size * 12),
   from: i * 0.6,
 }));
 
@@ -117,7 +109,7 @@ const swarm = strewn(4, 380, 1).map(({ x, size }, i) => ({
 export const bubbles: Prop = {
   name: 'bubbles',
   scale: 0.9,
-  parts: swarm.map(({ name, x, r }) => ({ name, at: [x, 436], shapes: soapBubble(x, 436, r, '#a5dde2'), hidden: true })),
+  parts: swarm.map(({ name, x, r }) => ({ name, at: [x, 436], shapes: soapBubble(x, 436, r, '#ffffff'), hidden: true })),
   clips: {
     bubbles_loop: clip(
       6,
@@ -135,8 +127,8 @@ export const bubbles: Prop = {
 };
 
 const bolt = (d: string): Shape[] => [
-  { d, line: 16, lineColor: '#fff3a0', alpha: 0.5, blur: 5 },
-  { d, line: 5, lineColor: '#b98cf0', alpha: 0.5 },
+  { d, line: 20, lineColor: '#ffe14a', alpha: 0.9, blur: 5 },
+  { d, line: 6, lineColor: '#8f55f0', alpha: 0.9 },
 ];
 /** Returns a flash of lightning from the pipe of an outer flask to the pipe of the middle flask. */
 const arc = (way: number, jag: number) =>
@@ -144,7 +136,7 @@ const arc = (way: number, jag: number) =>
     `M${Array.from({ length: 9 }, (_, i) => `${way * (434 - i * 46)} ${-384 - i * 5.6 + (i % 8 ? jag * (i % 2 ? 1 : -1) * (14 + ((i * 7) % 12)) : 0)}`).join('L')}`,
   );
 const spark = (x: number, y: number, turn: number): Shape[] =>
-  placed([...around(3, () => bolt('M0 -14l14 -16l-18 -10l14 -22')), { d: star(0, 0, 14, 4, 0.45), fill: '#b98cf0', line: 0, alpha: 0.5 }], {
+  placed([...around(3, () => bolt('M0 -14l14 -16l-18 -10l14 -22')), { d: star(0, 0, 14, 4, 0.45), fill: '#8f55f0', line: 0 }], {
     x,
     y,
     turn,

@@ -10,8 +10,8 @@ const INK = { line: 6, lineColor: '#7a3f1d' };
 
 /** Returns an empty photograph with a white border. */
 const card = (field: string): Shape[] => [
-  { d: box(0, 0, 180, 184, 20), fill: '#ffffff', ...INK, shade: 0.2 },
-  flat(0, 0, 156, 160, field, 11),
+  { d: box(0, 0, 206, 208, 24), fill: '#ffffff', ...INK, shade: 0.2 },
+  flat(0, 0, 180, 182, field, 14),
 ];
 
 export const signs: Sheet = {
@@ -19,8 +19,8 @@ export const signs: Sheet = {
     size: [84, 84],
     shapes: [...cushion(82, 82, '#ff9a2e'), { d: 'M-8 -20L11 -3L-8 14', line: 13, lineColor: '#ffffff' }],
   },
-  StripWish: { size: [192, 196], shapes: card('#c9ecff') },
-  StripDone: { size: [192, 196], shapes: [...card('#fff0a8'), ...shinyStar(0, 4, 68, { ...INK })] },
+  StripWish: { size: [218, 220], shapes: card('#c9ecff') },
+  StripDone: { size: [218, 220], shapes: [...card('#fff0a8'), ...shinyStar(0, 4, 78, { ...INK })] },
   /** A strip of white paper, which the game bends. */
   StripEdge: {
     size: [256, 20],

@@ -1,7 +1,7 @@
 /** A pane of ice in a wreath of fir that hangs on a ribbon, and the night behind it. */
 
-import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, smooth, star } from '#workshop/drawing/path';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, type Point, polygon, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { ribbonBow } from '#workshop/scenery/emblems';
@@ -22,15 +22,50 @@ const around = (count: number, grow = 0, from = 0): Point[] =>
     return [x * reach * (240 + grow), 85 + y * reach * (350 + grow)];
   });
 
-const needles = around(40).map(([x, y], i) => placed([{ d: star(0, 0, 33, 8, 0.72) }], { x, y, turn: i * 17 })[0]!.d);
+/** A tuft of fir: dark twigs, with lighter ones on top of them. Some have snow on them. */
+const tuft = ([x, y]: Point, i: number): Shape[] =>
+  placed(
+    [
+      { d: star(0, 0, 41, 11, 0.5), fill: i % 2 ? '#1f8a54' : '#2a9a5c', line: 5, lineColor: '#0f4a3a', shade: 0.5 },
+      ...placed([{ d: star(0, 0, 27, 9, 0.45), fill: i % 2 ? '#5cc878' : '#7ad68a', line: 0 }], { x: -4, y: -6, turn: 20 }),
+    ],
+    { x, y, turn: i * 37 },
+  );
+const snowCap = ([x, y]: Point, size: number): Shape[] =>
+  placed(
+    [{ d: smooth('-34 4, -26 -14, -4 -22, 20 -16, 34 2, 18 10, 4 4, -12 12'), fill: '#ffffff', line: 4, lineColor: '#9fc4ec', shade: 0.4 }],
+    {
+      x,
+      y: y - 14,
+      scale: size,
+    },
+  );
+
+/** A small lamp with a warm halo. */
+const bulb = ([x, y]: Point, i: number): Shape[] => {
+  const fill = BALLS[i % BALLS.length]!;
+  return [
+    { d: ellipse(x, y, 27), fill: lighter(fill, 0.35), line: 0, alpha: 0.9, blur: 9 },
+    { d: ellipse(x, y, 19), fill, line: 5, lineColor: darker(fill, 0.45), shade: 0.4 },
+    { d: ellipse(x - 3, y - 4, 9), fill: '#fffbe0', line: 0, blur: 2 },
+  ];
+};
+
+/** What one sees through the window: the evening sky, and snow on the sill. */
+const view: Shape[] = [
+  { d: ellipse(0, 230, 250, 170), fill: '#ffe08a', line: 0, alpha: 0.85, blur: 50 },
+  ...[-176, 176, -118, 124].map(
+    (x, i): Shape => ({ d: polygon([x - 44, 330], [x, 170 + (i % 2) * 50], [x + 44, 330]), fill: '#8fb4e0', line: 0, alpha: 0.7 }),
+  ),
+  { d: smooth('-260 330!, -150 296, -40 318, 80 290, 260 326!, 260 480!, -260 480!'), fill: '#ffffff', line: 0, shade: 0.25 },
+];
 
 const wreath: Shape[] = [
   { d: box(0, -400, 26, 280, 0), ...RED, line: 6, shade: 0.4 },
-  { d: smooth(around(24)), fade: ['#f1f9ff', '#d3e9fd'], line: 0 },
-  ...needles.map((d, i): Shape => ({ d, fill: i % 2 ? '#2fa35e' : '#45b86a', line: 5, lineColor: '#175a44', shade: 0.5 })),
-  ...around(16, 2)
-    .slice(1)
-    .map(([x, y], i): Shape => ({ d: ellipse(x, y, 18), fill: BALLS[i % BALLS.length], line: 5, shine: 1 })),
+  { d: smooth(around(24)), fade: ['#8fc0f5', '#c3e0fb', '#ffeec0'], line: 0, inside: view },
+  ...around(34, -7).flatMap(tuft),
+  ...around(34).flatMap((at, i) => (i % 3 === 1 && Math.abs(at[0]) > 90 ? snowCap(at, i % 2 ? 1 : 0.8) : [])),
+  ...around(16, 2).slice(1).flatMap(bulb),
   ...placed(ribbonBow(RED.fill, 8, RED.lineColor), { y: -296, scale: 0.9 }),
 ];
 

@@ -1,7 +1,7 @@
 /** A magician's booth on wheels, and the ring in the circus tent. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, smooth, star } from '#workshop/drawing/path';
+import { box, ellipse, type Point, polygon, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { drape, toyBalloon } from '#workshop/scenery/fair';
@@ -39,12 +39,18 @@ const wheel = (x: number): Shape[] =>
     y: 392,
   });
 
+/** A lit bulb with its halo. */
+const lamp = (x: number, y: number, r: number): Shape[] => [
+  { d: ellipse(x, y, r * 2.1), fill: '#ffd860', line: 0, alpha: 0.7, blur: r },
+  { d: ellipse(x, y, r), fill: '#fffbd0', line: 0 },
+];
+
 const cabinet: Shape[] = [
   groundShadow(-10, 432, 424, '#7a3f2a'),
   { d: box(0, -20, 452, 730, 12), fill: '#4f8fe8', ...INK, shade: 0.4 },
   {
     d: box(0, -32, 416, 680, 10),
-    fade: ['#fffaf0', '#f6e9fb', '#e3d3f7'],
+    fade: ['#fff3cf', '#ffeef0', '#e9d3fb'],
     ...INK,
     line: 4,
     shade: 0,
@@ -62,9 +68,7 @@ const cabinet: Shape[] = [
       { d: ellipse(0, 284, 236, 52), fill: '#ffe0d6', line: 0, shade: 0.2 },
     ],
   },
-  ...[-1, 1].flatMap((way) =>
-    [-300, -210, -120, -30, 60, 150, 240].map((y): Shape => ({ d: ellipse(way * 217, y, 6), fill: '#fff2a0', line: 0 })),
-  ),
+  ...[-1, 1].flatMap((way) => [-300, -210, -120, -30, 60, 150, 240].flatMap((y) => lamp(way * 217, y, 8))),
   { d: box(0, 346, 456, 76, 14), fill: '#4f8fe8', ...INK, shade: 0.6 },
   ...wheel(-150),
   ...wheel(150),
@@ -79,8 +83,10 @@ const [W, H, RING] = [2400, 1080, 770];
 const ball = (x: number, y: number, r: number): Shape[] => [
   groundShadow(x, y, r * 2, '#7a3f2a'),
   {
-    ...soft(ellipse(x, y - r, r), '#7fc0f5'),
-    inside: [flat(x, y - r, 2 * r, r * 0.9, '#fff6ea'), { d: star(x, y - r, r * 0.42), fill: '#f5868a', line: 0 }],
+    ...soft(ellipse(x, y - r, r), '#3f9cf0'),
+    line: 5,
+    lineColor: '#1f4a8a',
+    inside: [flat(x, y - r, 2 * r, r * 0.9, '#fff6ea'), { d: star(x, y - r, r * 0.42), fill: '#f0484f', line: 0 }],
   },
 ];
 
@@ -89,44 +95,63 @@ const drum = (x: number, y: number): Shape[] =>
     [
       groundShadow(0, 0, 230, '#7a3f2a'),
       {
-        ...soft('M-76 -130H76L96 0Q0 24 -96 0Z', '#b99bf0'),
+        ...soft('M-76 -130H76L96 0Q0 24 -96 0Z', '#9a6ff0'),
+        line: 5,
+        lineColor: '#4a2a8a',
         inside: [{ d: 'M-100 4L-56 -126L-24 12L4 -126L32 12L58 -126L100 4', line: 9, lineColor: '#ffe9a8' }],
       },
-      soft(ellipse(0, -130, 80, 20), '#ffe9a8'),
+      { ...soft(ellipse(0, -130, 80, 20), '#ffd860'), line: 5, lineColor: '#4a2a8a' },
     ],
     { x, y, scale: 0.8 },
   );
 
 const balloons = (x: number, y: number): Shape[] =>
-  ['#ff9aa5', '#8fd8b0', '#ffe07a'].flatMap((fill, i) => {
+  ['#ff5f75', '#45c98a', '#ffc93d'].flatMap((fill, i) => {
     const [bx, by] = [x + (i - 1) * 48, y - 250 - (i % 2) * 70];
     return [
       { d: `M${x} ${y}Q${bx} ${y - 100} ${bx} ${by}`, line: 3, lineColor: '#fff6ea' },
-      ...placed(toyBalloon(fill, 0), { x: bx, y: by, scale: 0.26 }),
+      ...placed(toyBalloon(fill, 10), { x: bx, y: by, scale: 0.26 }),
     ];
   });
 
-const curtain = drape(790, '#dd5a68', '#ffd978');
+/** The x of the booths. Each stands in a light of its own. */
+const SPOTS = [725, 1215, 1710];
+const spotlight = (x: number): Shape => ({
+  d: polygon([x - 50, -40], [x + 50, -40], [x + 270, 1000], [x - 270, 1000]),
+  fill: '#ffe9a0',
+  line: 0,
+  alpha: 0.42,
+  blur: 14,
+});
+
+const curtain = drape(790, '#d8293f', '#ffcb3d');
 
 export const bigTop: Scene = {
   w: W,
   h: H,
-  sky: ['#ffcf8a', '#ffe2b0'],
+  sky: ['#571a52', '#8a2458'],
   shapes: [
     ...Array.from(
       { length: 13 },
-      (_, i): Shape => ({ d: polygon([W / 2, -900], [i * 280 - 550, RING], [i * 280 - 410, RING]), fill: '#fdbd84', line: 0 }),
+      (_, i): Shape => ({ d: polygon([W / 2, -900], [i * 280 - 550, RING], [i * 280 - 410, RING]), fill: '#b02e55', line: 0 }),
     ),
     ...strewn(40, W, RING - 160).map(
-      ({ x, y, size }): Shape => ({ d: star(x, y + 60, 8 + size * 9), fill: '#fff6d6', line: 0, alpha: 0.6 }),
+      ({ x, y, size }): Shape => ({ d: star(x, y + 60, 8 + size * 9), fill: '#ffcf70', line: 0, alpha: 0.7 }),
     ),
+    // Two strings of lamps under the roof.
+    ...[170, 330].flatMap((sag, row) => {
+      const places = Array.from({ length: 33 }, (_, i): Point => [i * 75, 110 + row * 60 + sag * ((i - 16) / 16) ** 2]);
+      return [{ d: smooth(places, false), line: 4, lineColor: '#3a1040' }, ...places.flatMap(([x, y]) => lamp(x, y, 9))];
+    }),
+    ...SPOTS.map(spotlight),
     ...placed(bunting(W, ['#f5868a', '#fff6ea', '#7fc0f5', '#8fd8b0']), { y: 0 }),
-    area(0, RING - 10, W, H, '#efc07e', '#fbe0a6'),
+    area(0, RING - 10, W, H, '#c9774a', '#e8a868'),
+    ...SPOTS.map((x): Shape => ({ d: ellipse(x, 925, 255, 62), fill: '#ffedb0', line: 0, alpha: 0.9, blur: 14 })),
     ...curtain,
     ...placed(curtain, { x: W, mirrored: true }),
-    area(0, RING - 70, W, RING + 14, '#ee7076', '#d85868'),
-    ...Array.from({ length: 20 }, (_, i): Shape => ({ d: star(60 + i * 120, RING - 22, 22), fill: '#ffe9a8', line: 0 })),
-    flat(W / 2, RING - 72, W, 22, '#fff0d0'),
+    area(0, RING - 70, W, RING + 14, '#e8304a', '#b81f45'),
+    ...Array.from({ length: 20 }, (_, i): Shape => ({ d: star(60 + i * 120, RING - 22, 22), fill: '#ffcb3d', line: 0 })),
+    flat(W / 2, RING - 72, W, 22, '#ffcb3d'),
     ...balloons(430, RING - 80),
     ...balloons(W - 395, RING - 80),
     ...ball(412, 1000, 60),

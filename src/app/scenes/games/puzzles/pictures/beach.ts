@@ -94,8 +94,8 @@ const blanket: Shape[] = [
     lineColor: '#e08a80',
     shade: 0.15,
     inside: [
-      ...Array.from({ length: 15 }, (_, i) => patch(box(-658 + i * 94, 0, 47, 480, 0), '#ff8f86', 0.36)),
-      ...Array.from({ length: 5 }, (_, i) => patch(box(0, -188 + i * 94, 1390, 47, 0), '#ff8f86', 0.36)),
+      ...Array.from({ length: 16 }, (_, i) => patch(box(-690 + i * 92, 0, 46, 500, 0), '#ff7a70', 0.5)),
+      ...Array.from({ length: 6 }, (_, i) => patch(box(0, -215 + i * 86, 1440, 43, 0), '#ff7a70', 0.5)),
     ],
   },
 ];

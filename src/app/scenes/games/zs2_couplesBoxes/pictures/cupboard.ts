@@ -3,7 +3,7 @@ import { box, ellipse, polygon } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { heart } from '#workshop/scenery/emblems';
-import { hazy, hazyProp } from '#workshop/scenery/haze';
+import { inked } from '#workshop/scenery/inked';
 import { flower, hills } from '#workshop/scenery/land';
 import { area, cutOut, standingFrame } from '#workshop/scenery/plain';
 import { ball, books, drum, floorLamp, housePlant, lace, pinwheel, ringTower, teddy, wallPicture } from '#workshop/scenery/playroom';
@@ -27,20 +27,24 @@ const FLOOR = 440;
 type Strip = readonly [left: number, right: number, color: string];
 
 const inside: Strip[] = [
-  [-INSIDE, INSIDE, '#9cccca'],
-  [-BACK, BACK, '#c3e6e3'],
+  [-INSIDE, INSIDE, '#5cb3b8'],
+  [-BACK, BACK, '#93d8d8'],
   ...[-616, -462, -308, -154, 0, 154, 308, 462].flatMap((x): Strip[] => [
-    [x - 1.5, x + 1.5, '#a9d5d2'],
-    [x + 1.5, x + 4, '#d6f0ed'],
+    [x - 1.5, x + 1.5, '#74c2c4'],
+    [x + 1.5, x + 4, '#b4e8e6'],
   ]),
 ];
 
+/** Colour of the wood's outlines. */
+const INK = '#8a4f28';
+
 /** Returns a round wooden post, lit from the left. */
 const post = (x: number): Strip[] => [
-  [x - 26, x + 26, '#f3dcb6'],
-  [x - 20, x - 8, '#fff3da'],
-  [x + 8, x + 20, '#e6c898'],
-  [x + 20, x + 26, '#d3b07c'],
+  [x - 29, x + 29, INK],
+  [x - 24, x + 24, '#f2b878'],
+  [x - 18, x - 7, '#ffdcaa'],
+  [x + 8, x + 18, '#dc9d5c'],
+  [x + 18, x + 24, '#c48246'],
 ];
 
 const block = ([left, right, color]: Strip, top: number, high: number): Shape => ({
@@ -59,23 +63,16 @@ const shaded = (strip: Strip, top: number, high: number): Shape => ({
 /** Returns a horizontal stripe across the picture of the wallpaper. */
 const level = (y: number, high: number, ...fade: string[]): Shape => area(-155, y, 155, y + high, ...fade);
 
-/** Colours of the cupboard's back and of the wall. Things that are no part of the game are mixed with them. */
-const [BACK_COLOR, WALL] = ['#c3e6e3', '#e6f3cb'];
-
 /** Toys in a row, with room for the pinwheel in the middle. */
-const toys = hazy(
-  [
-    ...placed(teddy('#dcae80'), { x: -505 }),
-    ...placed(books(['#f3a5a0', '#a9d3f0', '#ffe0a0', '#bfe0a8']), { x: -335 }),
-    ...placed(ball('#ffd98a', '#f59ab0'), { x: -180 }),
-    ...placed(ringTower(['#f59ab0', '#ffd27a', '#9fcdf2']), { x: 175 }),
-    ...placed(drum('#a9c8f0', '#ffd98a'), { x: 345 }),
-    ...placed(sailingBoat('#f3a5a0', '#ffffff'), { x: 520, y: -12, scale: 0.68 }),
-  ],
-  BACK_COLOR,
-  0.35,
-);
-export const spinning = hazyProp(pinwheel(['#f29ab5', '#ffd98a'], '#9cc4e8'), BACK_COLOR, 0.3);
+const toys = inked([
+  ...placed(teddy('#d8944f'), { x: -505, scale: 0.78 }),
+  ...placed(books(['#f0625f', '#5fb0f0', '#ffc93d', '#7fcb62']), { x: -335, scale: 0.78 }),
+  ...placed(ball('#ffd23d', '#ff6f9c'), { x: -180, scale: 0.85 }),
+  ...placed(ringTower(['#ff6f9c', '#ffb83d', '#5fb0f0']), { x: 175, scale: 0.82 }),
+  ...placed(drum('#5f9cf0', '#ffc93d'), { x: 345, scale: 0.78 }),
+  ...placed(sailingBoat('#f0625f', '#ffd98a'), { x: 520, y: -10, scale: 0.54 }),
+]);
+export const spinning = pinwheel(['#ff6f9c', '#ffc93d'], '#5fa8f0');
 
 /** What is painted on the pictures on the wall. All are different, because the child looks for pairs. */
 const paintings: Record<string, Shape[]> = {
@@ -90,7 +87,7 @@ export const cupboard: Sheet = {
   Back_Tile: {
     size: [300, SCREEN],
     shapes: [
-      ...placed(stripedWall(450, SCREEN, { stripe: 75, colors: ['#dfefbf', '#e6f3cb'] }), { x: -262.5, y: -SCREEN / 2 }),
+      ...placed(stripedWall(450, SCREEN, { stripe: 75, colors: ['#cfe8aa', '#dcf0bd'] }), { x: -262.5, y: -SCREEN / 2 }),
       level(FLOOR - 48, 5, '#cfdcae'),
       level(FLOOR - 43, 43, '#fffdf4', '#efe6cd'),
       level(FLOOR, 110, '#e0b98a', '#d2a471'),
@@ -110,30 +107,39 @@ export const cupboard: Sheet = {
       ...inside.map((strip) => shaded(strip, 20, 64)),
       {
         d: polygon([ASIDE - INSIDE, -4], [ASIDE + INSIDE, -4], [ASIDE + BACK, -34], [ASIDE - BACK, -34]),
-        fill: '#e9cb9c',
+        fill: '#e0a868',
         line: 0,
       },
       ...placed(lace(28, (2 * INSIDE) / 28, ['#ffd9e2', '#fff6ea']), { x: ASIDE, y: 22 }),
-      { d: box(ASIDE, 10, 2 * INSIDE + 6, 30, 8), fill: '#fbe9c9', line: 0, shade: 0.4, gloss: 0.8 },
+      { d: box(ASIDE, 10, 2 * INSIDE + 6, 30, 8), fill: '#f7c88c', line: 5, lineColor: INK, shade: 0.5, gloss: 0.8 },
     ],
   },
-  /** The upper edge of the cupboard. It hides the top of the shelf there, and of the posts. */
+  /** The upper edge and the foot of the cupboard. They hide the ends of the posts. */
   Cornice: {
     size: [1520, 80],
     shapes: [
-      { d: box(ASIDE, -4, 2 * INSIDE + 150, 62, 18), fill: '#fbe9c9', line: 0, shade: 0.4, gloss: 0.8 },
-      { d: box(ASIDE, 14, 2 * INSIDE + 110, 6, 3), fill: '#e6c898', line: 0 },
+      { d: box(ASIDE, -4, 2 * INSIDE + 150, 62, 18), fill: '#f7c88c', line: 6, lineColor: INK, shade: 0.5, gloss: 0.8 },
+      { d: box(ASIDE, 14, 2 * INSIDE + 110, 6, 3), fill: '#dc9d5c', line: 0 },
     ],
   },
   /** Warm light on the back of the cupboard. */
   Glow: { size: [1200, 360], scale: 0.2, shapes: [{ d: ellipse(0, 0, 430, 80), fill: '#fffbd8', line: 0, alpha: 0.75, blur: 50 }] },
   Toys: cutOut(-600, -136, 1250, 140, toys),
-  Plant: standingFrame(hazy(housePlant('#8fcf8a', '#f0b49a'), WALL, 0.3)),
-  Lamp: standingFrame(hazy(floorLamp('#ffc9a8'), WALL, 0.25)),
+  /** The light of the floor lamp on the wall and the cupboard. */
+  Light: {
+    size: [1000, 1000],
+    scale: 0.2,
+    shapes: [
+      { d: ellipse(0, 0, 330, 330), fill: '#ffe08a', line: 0, alpha: 0.6, blur: 90 },
+      { d: polygon([-70, -40], [70, -40], [250, 420], [-250, 420]), fill: '#fff0b0', line: 0, alpha: 0.7, blur: 30 },
+    ],
+  },
+  Plant: standingFrame(inked(housePlant('#6fc46a', '#f08a6a'))),
+  Lamp: standingFrame(inked(floorLamp('#ff9f7a', '#c98a4f'))),
   ...Object.fromEntries(
     Object.entries(paintings).map(([name, inside]) => [
       name,
-      { size: [190, 210], shapes: hazy(wallPicture(170, 190, '#f0cfa0', ['#cdeafa', '#f2fbff'], inside), WALL, 0.25) },
+      { size: [190, 210], shapes: wallPicture(170, 190, '#e8b273', ['#bfe4fa', '#f2fbff'], inside) },
     ]),
   ),
 };

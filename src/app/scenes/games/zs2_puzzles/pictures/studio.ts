@@ -2,12 +2,12 @@
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
-import type { Sheet } from '#workshop/drawing/sheet';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { hills } from '#workshop/scenery/land';
+import { flower, hills } from '#workshop/scenery/land';
 import { area, cutOut, flat, groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
 import { archedWindow, floorBoards, stripedWall } from '#workshop/scenery/room';
-import { cloud } from '#workshop/scenery/sky';
+import { sailingBoat } from '#workshop/scenery/seaside';
 import { signs } from '../../photorobotBase/pictures/signs.ts';
 import { EASEL_SCALE, FLOOR } from '../places.ts';
 
@@ -16,16 +16,54 @@ const wood = (d: string, fill = '#f0a95a'): Shape => ({ d, fill, ...INK, shade: 
 
 const leg = (way: number): Shape => wood(polygon([way * 8, -496], [way * 50, -496], [way * 216, 494], [way * 172, 494]), '#d98c42');
 
-/** A pale landscape in watercolours. The character on the canvas stands in its meadow. */
-const landscape: Shape[] = [
-  area(-250, -450, 250, 160, '#c4e6fa', '#e8f6fd', '#fffbe9'),
-  { d: ellipse(-150, -300, 46), fill: '#fff0b0', line: 0, blur: 5 },
-  ...[
-    [110, -330, 0.42],
-    [-90, -190, 0.3],
-  ].map(([x, y, k]) => cloud(x!, y!, k!)),
-  ...placed([hills(600, 400, 110, 70, 2, '#d9f0cd'), hills(600, 400, 160, 40, 3, '#c5e8b4')], { x: -300, y: 20 }),
-];
+/** Thick strokes of a brush across a painting, in tones of the colours below them. */
+const strokes = (colors: readonly string[], top: number, bottom: number): Shape[] =>
+  Array.from({ length: 9 }, (_, i): Shape => {
+    const y = top + ((bottom - top) * (i + 0.5)) / 9;
+    const x = -190 + ((i * 137) % 210);
+    return { d: `M${x} ${y}q50 ${i % 2 ? -16 : 14} 100 0t90 4`, line: 24, lineColor: colors[i % colors.length]!, alpha: 0.55 };
+  });
+
+/** A painting with an uneven edge, like one made with a broad brush. The character on the canvas stands in front of it. */
+const painted = (sky: string[], ...inside: Shape[]): Frame => ({
+  size: [464, 784],
+  scale: 0.5,
+  shapes: [
+    {
+      d: smooth(
+        '-206 -362, -100 -370, 0 -358, 110 -372, 204 -360, 212 -240, 202 -120, 214 0, 204 130, 212 250, 206 356, 100 366, -10 354, -120 368, -204 358, -212 230, -202 110, -214 -10, -204 -130, -212 -250',
+      ),
+      fade: sky,
+      line: 0,
+      inside,
+    },
+  ],
+});
+
+const meadow = painted(
+  ['#7cc8f8', '#bfe8fb', '#e6f7e0'],
+  ...strokes(['#a5dafa', '#ffffff'], -340, -60),
+  { d: ellipse(-110, -250, 54), fill: '#ffd84a', line: 10, lineColor: '#fff0a0' },
+  ...placed([hills(600, 400, 110, 70, 2, '#8fd66f'), hills(600, 400, 170, 40, 3, '#62bd55')], { x: -300, y: 10 }),
+  ...strokes(['#a8e284', '#4fae4a'], 190, 350),
+  ...[-160, -60, 70, 165].flatMap((x, i) => flower(x, 290 + (i % 2) * 36, 20, ['#ff7fa8', '#ffffff', '#ffd84a'][i % 3]!)),
+);
+const seaside = painted(
+  ['#8fdcf5', '#d6f5fb', '#fff3d0'],
+  ...strokes(['#ffffff', '#b5ecfa'], -340, -100),
+  area(-230, -20, 230, 230, '#2fa8e0', '#5fd0e0'),
+  ...strokes(['#8fe6f0', '#1f8ccc'], 0, 220),
+  ...placed(sailingBoat('#f0625f', '#ffcb3d'), { x: 120, y: -10, scale: 0.75 }),
+  area(-230, 220, 230, 400, '#ffe0a0', '#f5c878'),
+  ...strokes(['#fff0c8', '#eebb68'], 240, 360),
+);
+const sunset = painted(
+  ['#8a6fd8', '#f58fb0', '#ffc46a'],
+  ...strokes(['#ffa8b8', '#a98be8'], -340, -80),
+  { d: ellipse(70, -30, 92), fill: '#ffe27a', line: 14, lineColor: '#ffb85a' },
+  ...placed([hills(600, 400, 110, 80, 2, '#a86fc8'), hills(600, 400, 180, 50, 3, '#7a58b8')], { x: -300, y: 10 }),
+  ...strokes(['#c98fe0', '#6a48a8'], 200, 350),
+);
 
 const easel: Shape[] = [
   ovalShadow(8, 496, 236, 20, '#7a4a2a'),
@@ -33,7 +71,7 @@ const easel: Shape[] = [
   leg(-1),
   leg(1),
   { d: box(8, -22, 484, 806, 12), fill: '#a8701e', line: 0, alpha: 0.3, blur: 5 },
-  { d: box(0, -35, 480, 800, 12), fill: '#fffdf6', ...INK, shade: 0.15, gloss: 0, inside: landscape },
+  { d: box(0, -35, 480, 800, 12), fill: '#fffdf6', ...INK, shade: 0.15, gloss: 0 },
   wood(box(0, -450, 170, 54, 16)),
   { d: ellipse(0, -450, 13), fill: '#ffe578', line: 6, lineColor: INK.lineColor },
   wood(box(0, 388, 532, 46, 16)),
@@ -99,6 +137,9 @@ export const studio: Sheet = {
   Window: { size: [444, 500], shapes: placed(archedWindow({ frame: '#fffaf0', sill: '#fffaf0' }), { y: 205 }) },
   Pots: { size: [230, 150], shapes: [...pot(-46, 44, '#ff8d8d'), ...pot(50, 58, '#7cc4f5')] },
   Brushes: { size: [180, 250], shapes: placed(brushes, { y: 108 }) },
+  Painting_0: meadow,
+  Painting_1: seaside,
+  Painting_2: sunset,
   Plate: { size: [636, 1058], scale: EASEL_SCALE, shapes: easel },
   Spot_1: {
     size: [307, 272],

@@ -6,13 +6,11 @@ import { placed } from '#workshop/figures/pose';
 import { hintArrow } from '#workshop/scenery/arrow';
 import { numeral } from '#workshop/scenery/digits';
 import { scallopedAwning } from '#workshop/scenery/fair';
-import { plate } from '#workshop/scenery/kitchenware';
 import { bush, fence, flower } from '#workshop/scenery/land';
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 
 const CORAL = '#ff8f7d';
-const CLOTH = '#7fd0e8';
 const INK = '#4b3a5a';
 
 /** A low fence with tiles in front of it. The picture can be repeated side by side. */
@@ -27,20 +25,22 @@ export const terrace: Scene = {
   ],
 };
 
-/** A round table with a long cloth. Its origin is the centre of the cloth. */
-export const table: Shape[] = [
+/** The long cloth of a round table, and its legs. Its origin is the centre of the cloth. */
+const cloth = (fill: string, stripe: string): Shape[] => [
   groundShadow(-14, 128, 360),
   ...[-110, 110].map((x): Shape => ({ d: box(x, 96, 30, 76, 10), fill: '#c98a56', line: 6, lineColor: INK })),
   {
     d: sym('0 -110, 188 -110!, 198 -20, 204 76!, 168 100, 134 92!, 100 112, 66 100!, 34 116, 0 116'),
-    fill: CLOTH,
+    fill,
     line: 7,
     lineColor: INK,
     shade: 0.5,
-    inside: [{ d: 'M-210 44Q0 104 210 44', line: 14, lineColor: '#ffffff' }],
+    inside: [{ d: 'M-210 44Q0 104 210 44', line: 14, lineColor: stripe }],
   },
-  { d: ellipse(0, -114, 190, 44), fill: '#fffdf6', line: 7, lineColor: INK, shade: 0.25 },
 ];
+const tableTop: Shape[] = [{ d: ellipse(0, -114, 190, 44), fill: '#fffdf6', line: 7, lineColor: INK, shade: 0.25 }];
+
+export const table: Shape[] = [...cloth('#7fd0e8', '#ffffff'), ...tableTop];
 
 export const numberSign = (number: number): Shape[] => [
   { d: ellipse(0, 0, 78), fill: '#ffffff', line: 7, lineColor: INK, shade: 0.2, gloss: 0 },
@@ -48,13 +48,16 @@ export const numberSign = (number: number): Shape[] => [
 ];
 
 export const dish: Shape[] = [
-  { d: ellipse(4, 14, 222, 100), fill: INK, line: 0, alpha: 0.2, blur: 5 },
-  ...plate({ w: 446, h: 206, rim: '#ffffff', ink: '#7f8fb5', middle: '#c6dffa' }),
+  { d: box(3, 10, 444, 216, 84), fill: INK, line: 0, alpha: 0.22, blur: 4 },
+  { d: box(0, 0, 450, 220, 84), fill: '#ffffff', line: 6, lineColor: '#6f7fb0', shade: 0.5 },
+  { d: box(0, 2, 404, 174, 64), fade: ['#a9cdf6', '#cfe5fd'], line: 4, lineColor: '#9fbbe6' },
 ];
 
 /** The things in the foreground: the table, the plate, the tray, the arrow and the numbers. */
 export const things: Sheet = {
-  Table: { size: [430, 350], shapes: table },
+  /** The game tints the cloth. */
+  Cloth: { size: [430, 350], shapes: cloth('#ffffff', '#dcdcdc') },
+  Table: { size: [400, 110], shapes: placed(tableTop, { y: 114 }) },
   Plate: { size: [476, 250], shapes: dish },
   Podnos: {
     size: [1440, 270],
@@ -62,7 +65,7 @@ export const things: Sheet = {
       { d: box(0, 0, 1420, 250, 120), fill: '#d9905a', line: 8, lineColor: '#6b4232', shade: 0.4 },
       { d: box(0, -4, 1376, 206, 100), fill: '#eeb078', line: 0 },
       // A doily under each plate.
-      ...[-462, 0, 462].map((x): Shape => ({ d: ellipse(x, -6, 196, 82), fill: '#fbdcb4', line: 7, lineColor: '#fff3e0', shade: 0 })),
+      ...[-462, 0, 462].map((x): Shape => ({ d: box(x, -6, 400, 170, 64), fill: '#fbdcb4', line: 7, lineColor: '#fff3e0', shade: 0 })),
     ],
   },
   Arrow: hintArrow,
