@@ -46,7 +46,7 @@ export const FADE_MS = 300;
 /** Delay between the spoken praise or "try again" and the reaction of the characters. */
 export const VERDICT_MS = 1000;
 /** A character jumps to the ladder, climbs it by `height`, and jumps through the door. Each of these three movements takes `ms`. */
-export const CLIMB = { ms: 300, height: 320 };
+export const CLIMB = { ms: 300, height: 360 };
 /** Room for the character that looks out of the helicopter's door. */
 export const DOORWAY = { w: 104, h: 122 };
 
@@ -59,12 +59,12 @@ export const groupLook: GroupLook = {
 export const helicopter = {
   /** Position of the helicopter before it arrives: x is relative to the centre of the screen, and y to the top. */
   start: { x: -900, y: -360 },
-  scale: 1,
+  scale: 0.9,
   maxAngle: 30,
   /** Bounds of the helicopter, relative to its position. */
-  body: { left: -312, right: 244, top: -200, bottom: 206 },
+  body: { left: -281, right: 220, top: -180, bottom: 186 },
   /** Range of y in which the helicopter flies. Even at these limits, its number stays on the screen when it tilts. */
-  border: { top: 110, bottom: 880 },
+  border: { top: 95, bottom: 895 },
   colors: [0xf47c72, 0x7ba3f2, 0x74cfa4, 0xd99ae6, 0xf7b25c],
   paintSlots: ['Korpus', 'VERTOLET_FRONT', 'VERTOLYOT_FRONT', 'Dver'],
   showMs: 2000,

@@ -25,7 +25,7 @@ const SHEEN: Shape[] = [
 const MAST = -176;
 
 const pilot = friendPortrait('panda');
-const rungs = Array.from({ length: 5 }, (_, i) => `M${DOOR - 44} ${220 + 60 * i}h88`).join('');
+const rungs = Array.from({ length: 6 }, (_, i) => `M${DOOR - 44} ${220 + 60 * i}h88`).join('');
 
 /**
  * The helicopter, which faces right. It is short, so that it hides few characters. The plate with the number covers most of it, so that the child can
@@ -41,7 +41,7 @@ export const helicopter: Prop = {
         name: 'LESTNICA',
         at: [DOOR, 130],
         on: 'ladder',
-        shapes: [...rod(`M${DOOR - 34} 130V475M${DOOR + 34} 130V475`, 7, CREAM), ...rod(rungs, 13, '#ffb13d')],
+        shapes: [...rod(`M${DOOR - 34} 130V530M${DOOR + 34} 130V530`, 7, CREAM), ...rod(rungs, 13, '#ffb13d')],
       },
       onBody(
         'frame',
@@ -64,7 +64,7 @@ export const helicopter: Prop = {
             fill: GLASS,
             line: 8,
             shade: 0.15,
-            inside: placed([...pilot.body, ...pilot.face], { x: 116, y: 2, scale: 0.27 }),
+            inside: placed([...pilot.body, ...pilot.face], { x: 116, y: -7, scale: 0.25 }),
           },
           { d: ellipse(213, 84, 12, 17), fill: '#fff3a8', line: 6 },
           { d: box(45, 69, 206, 158, 46), fill: '#fffdf8', line: 6, shade: 0.25, gloss: 0 },
@@ -79,7 +79,7 @@ export const helicopter: Prop = {
       onBody('hub', [40, MAST], [{ d: ellipse(40, MAST - 4, 25, 20), fill: YELLOW, line: 7, shine: 0.7 }]),
       onBody('NUMBER', [45, 69]),
       onBody('Pers1', [DOOR, 124]),
-      { name: 'Pers', at: [DOOR, 470], on: 'ladder' },
+      { name: 'Pers', at: [DOOR, 522], on: 'ladder' },
     ],
     {
       Vertolyot: clip(2.4, swing('rotor.wide', 0, 2.4, 10, 0.55, 1, 1), roll(0, 2.4, 8, 'tail_rotor'), swing('body.y', 0, 2.4, 1, 7)),
