@@ -58,6 +58,8 @@ export const draft = (): DraftRoot => {
  * front of the cart and in front of its back. Invisible walls keep them in the cart.
  */
 const cart: DraftNode[] = [
+  picture('shadow', { pos: [-560, 108] }),
+  picture('shadow', { pos: [14, 112], scale: [2.5, 1.2] }),
   { type: DB.CONTAINER, name: 'friendContainer', scale: [-0.43, 0.43], pos: [-560, -106] },
   { type: DB.SPINE, name: 'wheelbarrowAnimBack', key: 'zs2_comparing_wheelbarrow' },
   { type: DB.CONTAINER, name: 'wheelbarrowPersContainer' },

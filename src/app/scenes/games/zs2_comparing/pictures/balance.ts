@@ -3,6 +3,7 @@ import { box, ellipse, polygon, smooth, sym } from '#workshop/drawing/path';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { shinyStar } from '#workshop/scenery/emblems';
 import { ovalShadow } from '#workshop/scenery/plain';
+import { eye, patch, stroke } from '#workshop/scenery/setting';
 import { ARM, balanceClips, SHOWN } from '../../comparingBase/pictures/acting.ts';
 
 const PAINT = '#ff8f5c';
@@ -21,12 +22,12 @@ const pan = (side: 'left' | 'right', x: number): Part[] => [
     shapes: [
       {
         d: smooth(
-          `${x - 300} ${PAN}!, ${x + 300} ${PAN}!, ${x + 240} ${PAN + 46}, ${x + 90} ${PAN + 68}, ${x - 90} ${PAN + 68}, ${x - 240} ${PAN + 46}`,
+          `${x - 326} ${PAN}!, ${x + 326} ${PAN}!, ${x + 260} ${PAN + 46}, ${x + 90} ${PAN + 68}, ${x - 90} ${PAN + 68}, ${x - 260} ${PAN + 46}`,
         ),
         fill: BRASS,
         shine: 1,
       },
-      { d: ellipse(x, PAN, 300, 34), fill: '#ffe9a3', shade: 0.5, gloss: 0 },
+      { d: ellipse(x, PAN, 326, 36), fill: '#ffe9a3', shade: 0.5, gloss: 0 },
     ],
   },
 ];
@@ -62,6 +63,9 @@ export const balance: Prop = {
             { d: ellipse(0, 200, 96), fill: '#fffaf0', line: 0 },
           ],
         },
+        ...[-52, 52].flatMap((x) => eye(x, 218, 22)),
+        ...[-78, 78].map((x) => patch(ellipse(x, 258, 16, 11), '#ff9fb0', 0.8)),
+        stroke('M-34 262Q0 296 34 262', 9, '#6a2f3f'),
       ],
     },
     ...pan('left', -ARM),
@@ -75,7 +79,7 @@ export const balance: Prop = {
         { d: ellipse(0, PIVOT, 44), fill: PAINT, shine: 1 },
       ],
     },
-    { name: 'star', at: [0, 240], shapes: shinyStar(0, 240, 78), hidden: true },
+    { name: 'star', at: [0, 16], shapes: shinyStar(0, 16, 92), hidden: true },
     { name: 'weight_position', at: [-ARM, PAN + 8], on: 'left_pan', scale: 1 / SHOWN },
     { name: 'pers_position', at: [ARM, PAN + 47], on: 'right_pan', scale: 1 / SHOWN },
   ],
