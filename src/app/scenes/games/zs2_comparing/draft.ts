@@ -45,7 +45,7 @@ export const draft = (): DraftRoot => {
         name: 'libra',
         key: 'zs2_comparing_libra',
         scale: 0.6,
-        pos: [Math.min(x - 60, ScreenUtils.toX() - RACK_WIDTH - PAN_REACH), 480],
+        pos: [Math.min(x - 76, ScreenUtils.toX() - RACK_WIDTH - PAN_REACH), 480],
       },
       { type: DB.PHYSICS_CONTAINER, name: 'wheelbarrowContainer', pos: [0, ScreenUtils.toY() - 120], children: cart },
       carryingLayer(),

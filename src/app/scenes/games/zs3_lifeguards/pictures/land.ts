@@ -205,19 +205,19 @@ const SHARPNESS: Partial<Record<FrameName, number>> = {
 };
 const USUAL = 0.72;
 
-/** A bank of clouds on which the characters dance at the end. Its lower edge is at y = 40. */
-const cloudBank: Shape[] = [
-  ['#c3d8f5', -24, 1],
-  ['#e4effc', 10, -1],
-].map(([fill, y, side]) => ({
+/** Returns a row of heaps of cloud. `side` is -1 for the mirror image. */
+const cloudRow = (fill: string, y: number, side: number): Shape => ({
   d: join(
-    box(0, +y! + 60, 1240, 120, 0),
-    ...[58, 84, 64, 92, 70, 88, 60, 80, 66, 90, 62].map((r, i) => ellipse(+side! * (i * 124 - 620), +y! + 8, r * 1.15, r * 0.85)),
+    box(0, y + 60, 1240, 120, 0),
+    ...[58, 84, 64, 92, 70, 88, 60, 80, 66, 90, 62].map((r, i) => ellipse(side * (i * 124 - 620), y + 8, r * 1.15, r * 0.85)),
   ),
-  fill: `${fill}`,
+  fill,
   line: 0,
   shade: 0.25,
-}));
+});
+
+/** A bank of clouds on which the characters dance at the end. */
+const cloudBank = [cloudRow('#c3d8f5', -24, 1), cloudRow('#e4effc', 10, -1)];
 
 export const island: Sheet = {
   ...Object.fromEntries(
