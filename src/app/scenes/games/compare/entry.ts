@@ -34,6 +34,11 @@ export default class Compare extends ComparingBase<Trolley, Nodes> {
     return [this.content.libra];
   }
 
+  protected override makeWayForCelebration(): Promise<void> {
+    this.cart.makeRoom();
+    return super.makeWayForCelebration();
+  }
+
   protected override onStageOver(): void {
     offerReward(this.root, 1);
   }

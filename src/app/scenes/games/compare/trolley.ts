@@ -18,13 +18,19 @@ export class Trolley extends Cart<Nodes> {
 
   arrive(): Promise<void> {
     this.mascot?.pushCartIn('LOW', BRAKE_MS);
-    return this.rollIn(ScreenUtils.toX(this.mascot ? trolleyWay.stopWithMascot : trolleyWay.stop));
+    const { stop, least, stopWithMascot } = trolleyWay;
+    return this.rollIn(this.mascot ? ScreenUtils.toX(stopWithMascot) : Math.max(least, ScreenUtils.toX(stop)));
   }
 
   async leave(): Promise<void> {
     await this.settle();
     this.mascot?.pushCartOut('LOW');
     await this.roll(ScreenUtils.toX() + trolleyWay.beyond, trolleyWay.leaveMs);
+  }
+
+  /** Fades out, because those who dance at the end would cover the duck. The mascot stays. */
+  makeRoom(): void {
+    if (!this.mascot) void this.scope.move(this.nodes.wheelbarrowContainer, { alpha: 0 }, 300);
   }
 
   protected showRolling(isRolling: boolean): void {

@@ -10,7 +10,7 @@ import { face, PAINTS } from './pictures/vehicles.ts';
 const HUB = { x: 14, y: 50, scale: 0.235 };
 const drawn = (isWanted: (name: string) => boolean) =>
   miniature(
-    [...airframe(PAINTS), ...face].flatMap(({ name, shapes }) => (isWanted(name) ? shapes! : [])),
+    [...airframe(PAINTS), ...face(PAINTS.paint)].flatMap(({ name, shapes }) => (isWanted(name) ? shapes! : [])),
     HUB,
   );
 const isRotor = (name: string) => name === 'rotor' || name === 'hub';

@@ -43,6 +43,10 @@ export class Tripper extends Passenger {
     });
   }
 
+  override get seat(): Point {
+    return this.heli.seats.next;
+  }
+
   get goal(): Point {
     return onScreen(this.heli.seats.next, { y: -50 });
   }

@@ -3,10 +3,10 @@ export const BOXES = 3;
 export const BOX_FLOOR = -30;
 
 /**
- * Flight of the helicopters. They start `from` pixels to the right of the screen's centre, one every `gapMs`, and fly away to the x coordinate `out`.
- * The sound of the rotors then fades out within `silenceMs`.
+ * Flight of the helicopters. They start `from` pixels to the right of the screen's centre, one every `gapMs`. They fly away upwards to the y coordinate
+ * `out`, so that none crosses another. The sound of the rotors then fades out within `silenceMs`.
  */
-export const FLIGHT = { from: [1475, 2000, 2525], gapMs: 300, ms: 2000, out: -2000, silenceMs: 3000 };
+export const FLIGHT = { from: [1475, 2000, 2525], gapMs: 300, ms: 2000, out: -700, silenceMs: 3000 };
 /**
  * For the celebration, the helicopters come back with their passengers, smaller than before and `higher` pixels above their places. They arrive within
  * `ms`, before the game stands still.

@@ -8,6 +8,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Seats } from '#kit/cast/seats';
 import { ENCORE, FLIGHT } from './config.ts';
+import { SKINS } from './skins.ts';
 import type { Size, Variant } from './variant.ts';
 
 /** A helicopter that hovers until its three seats are taken. The helicopter with index 0 is the biggest. */
@@ -26,12 +27,13 @@ export class Heli {
     this.size = variant.sizes[index]!;
   }
 
-  async arrive(ms = FLIGHT.ms): Promise<void> {
+  async arrive(ms = FLIGHT.ms, y = this.figure.y): Promise<void> {
     const { figure } = this;
     const { brake } = this.variant.heli;
     figure.play('propeller', true);
+    figure.setSkin(SKINS[this.index]!);
     const flight = figure.playTrack(1, 'move', true);
-    await this.scope.move(figure, { x: ScreenUtils.centerX + this.size.x }, ms, Easing.outCubic);
+    await this.scope.move(figure, { x: ScreenUtils.centerX + this.size.x, y }, ms, Easing.outCubic);
     flight.loop = false;
     if (brake) figure.playTrack(2, brake);
     this.hovering = brake ? figure.addTrack(2, 'stay', true) : figure.playTrack(2, 'stay', true);
@@ -62,7 +64,8 @@ export class Heli {
   async leave(): Promise<void> {
     this.hovering!.loop = false;
     this.figure.playTrack(1, 'move', true);
-    await this.scope.move(this.figure, { x: FLIGHT.out }, FLIGHT.ms, Easing.inCubic);
+    if (this.figure.hasSlot('shadow')) this.figure.getSlot('shadow').renderable = false;
+    await this.scope.move(this.figure, { y: FLIGHT.out }, FLIGHT.ms, Easing.inCubic);
     this.figure.visible = false;
   }
 
@@ -70,8 +73,7 @@ export class Heli {
   comeBack(): Promise<void> {
     const { figure, size } = this;
     figure.scale.set(size.heli * ENCORE.scale);
-    figure.position.set(ScreenUtils.centerX + FLIGHT.from[0]!, figure.y - ENCORE.higher);
     figure.visible = true;
-    return this.arrive(ENCORE.ms);
+    return this.arrive(ENCORE.ms, ScreenUtils.centerY + size.y - ENCORE.higher);
   }
 }

@@ -22,6 +22,11 @@ export abstract class Passenger extends Pers {
   /** Point to which the helper hand carries the character. */
   abstract get goal(): Point;
 
+  /** Position of the seat to which an arrow points while the child holds the character. */
+  get seat(): Point {
+    return this.heli.seats.middle;
+  }
+
   protected onLift(): void {
     this.scope.restart('scaleIn');
     this.scope.after(100, () => this.saySizeName(2 - this.getIndex()));

@@ -116,11 +116,11 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
     return heli.leave();
   }
 
-  /** Points at the helicopter of a carried character. If none is carried, lets the helper hand carry a character from the box to its helicopter. */
+  /** Points at the seat of a carried character. If none is carried, lets the helper hand carry a character from the box to its helicopter. */
   private showNextWay(): void {
     const carried = this.waiting.dragInProgress;
     const next = this.waiting.getRandom();
-    if (carried) hintArrow(carried.heli.seats.middle, 35);
+    if (carried) hintArrow(carried.seat, 35);
     else if (next) hintDrag(next, next.goal, HINT_MS, onScreen(next, { y: -50 }));
     else noHint();
   }

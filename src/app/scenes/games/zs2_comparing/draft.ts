@@ -45,7 +45,7 @@ export const draft = (): DraftRoot => {
         name: 'libra',
         key: 'zs2_comparing_libra',
         scale: 0.6,
-        pos: [Math.min(x - 60, ScreenUtils.toX() - RACK_WIDTH - PAN_REACH), 480],
+        pos: [Math.min(x - 76, ScreenUtils.toX() - RACK_WIDTH - PAN_REACH), 480],
       },
       { type: DB.PHYSICS_CONTAINER, name: 'wheelbarrowContainer', pos: [0, ScreenUtils.toY() - 120], children: cart },
       carryingLayer(),
@@ -58,6 +58,8 @@ export const draft = (): DraftRoot => {
  * front of the cart and in front of its back. Invisible walls keep them in the cart.
  */
 const cart: DraftNode[] = [
+  picture('shadow', { pos: [-560, 108] }),
+  picture('shadow', { pos: [14, 112], scale: [2.5, 1.2] }),
   { type: DB.CONTAINER, name: 'friendContainer', scale: [-0.43, 0.43], pos: [-560, -106] },
   { type: DB.SPINE, name: 'wheelbarrowAnimBack', key: 'zs2_comparing_wheelbarrow' },
   { type: DB.CONTAINER, name: 'wheelbarrowPersContainer' },

@@ -31,9 +31,9 @@ export const variant: Variant = {
   kinds: Object.values(PersTypes),
   resources,
   sizes: [
-    { character: 186, heli: 0.7, x: -455, y: -82 },
-    { character: 142, heli: 0.54, x: 45, y: -66 },
-    { character: 108, heli: 0.42, x: 440, y: -36 },
+    { character: 186, heli: 0.7, x: -455, y: -92 },
+    { character: 142, heli: 0.54, x: 45, y: -84 },
+    { character: 108, heli: 0.42, x: 440, y: -72 },
   ],
   sounds: { music: 'sizes_soundtrack', rotors: 'system_whoosh', seated: 'system_correct_short' },
   heli: { seats: ['food_1', 'food_2', 'food_3'], brake: 'stop', reach: 100 },

@@ -35,13 +35,14 @@ export const draft = (): DraftRoot => {
               standing('Trees', -720, 16),
             ],
           },
-          { type: DB.SPRITE, key: 'H_Place', anchor: 0.5, pos: [x, 900] },
+          standing('Garden', x + 690, 830),
+          { type: DB.SPRITE, key: 'H_Place', anchor: 0.5, pos: [x, 930] },
           looping('windsock', 'blow', 90, 800),
           centred('Corner', 130, height - 50),
           centred('Corner', width - 130, height - 50, [-1, 1]),
         ],
       },
-      ...vehicles(variant.sizes, { y: 740, scale: 0.8 }),
+      ...vehicles(variant.sizes, { y: 770, scale: 0.8 }),
     ],
   };
 };

@@ -40,6 +40,11 @@ export class Balance {
     figure.getBone(BOARD).scaleX = figure.getBone(BOARD).scaleY = 0;
   }
 
+  /** Takes the result away, so that it never stands over empty cabins. */
+  hideResult(): Promise<void> {
+    return this.showBoards(false);
+  }
+
   /** Sets the numbers of characters and weights to 0. */
   reset(): void {
     this.carry(0);

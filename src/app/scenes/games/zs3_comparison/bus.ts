@@ -1,12 +1,12 @@
 import type { Container } from 'pixi.js';
-import { FriendBodySlots, type FriendType } from '#components/friend/friendTable';
+import type { FriendType } from '#components/friend/friendTable';
 import { Spine } from '#engine/animations/spine';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { Companion } from '#kit/cast/companion';
+import { Driver } from '#kit/cast/driver';
 import { act } from '#kit/motion/act';
 import { glide } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
@@ -15,8 +15,8 @@ import { STATION } from './measures.ts';
 /** Vertical distance, in pixels, between the lane in which the bus arrives and the nearer lane in which it leaves. */
 const LANE = 15;
 
-/** Place of the last bus at the end of the game: on the beach, between those who dance. `y` is a fraction of the screen's height. */
-const FRONT = { y: 0.96, scale: 1.25, ms: 800 };
+/** Place of the last bus at the end of the game. It fills the middle of the beach. `y` is a fraction of the screen's height. */
+const FRONT = { y: 0.995, scale: 2.4, ms: 800 };
 
 export type Decks = Record<'upper' | 'lower', Container>;
 
@@ -24,15 +24,14 @@ export type Decks = Record<'upper' | 'lower', Container>;
 export class Bus {
   readonly decks: Decks;
   readonly figure = new Spine(Game.cache.getSpine('comparison_bus')!);
-  private readonly driver: Companion;
+  private readonly driver: Driver;
 
   constructor(
     private readonly scope: Scope,
     driver: FriendType,
   ) {
     this.decks = { upper: upright(this.figure.getSlot('passengersTop')), lower: upright(this.figure.getSlot('passengersBot')) };
-    this.driver = new Companion(driver, upright(this.figure.getSlot('Pers_Driver')));
-    this.driver.changePartsVisibility(FriendBodySlots, false);
+    this.driver = new Driver(driver, this.figure, { BODY: 'OSNOVA', HAND: 'HAND_R' });
   }
 
   /** Drives into the station at the height `y`, and turns round for the way back. Resolves when the turn begins. */

@@ -70,14 +70,14 @@ const IN_A_ROW = 4;
 export function roomOnPan(count: number): { apart: number; w: number; h: number } {
   const isPiled = count > IN_A_ROW;
   const apart = Math.min(170, 372 / (isPiled ? Math.ceil(count / 2) : count));
-  return { apart, w: 1.1 * apart, h: isPiled ? 108 : 180 };
+  return { apart, w: 1.1 * apart, h: isPiled ? 122 : 185 };
 }
 
 /** `size` and `onPan` are the scales of the weights on their shelf and of a whole stack on the pan. `above` is the height of a row of weights. */
 export const weights = { size: 1.18, onPan: 0.96, above: 90 };
 
 /** Seats in the bus. `lower` is the number of seats on the lower deck, which are taken first, and `size` the size of a character. */
-export const seats = { lower: 5, apart: 52, size: 64 };
+export const seats = { lower: 5, apart: 52, size: 74 };
 
 /**
  * Returns the places of `count` things of this size. More than four stand in two rows, one on top of the other. Weights and characters stand in the same
@@ -109,6 +109,6 @@ export const CARRIED = 1.1;
 export const hint = { ms: 2800, above: 30, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
 
 export const STAGES = 3;
-export const pauses = { idleMs: 5000, boardMs: 100, withdrawMs: 2500 };
+export const pauses = { idleMs: 5000, withdrawMs: 2500 };
 
 export const BOARD_MS = 300;

@@ -16,8 +16,8 @@ export interface Nodes {
 }
 
 /**
- * Returns the scene: a fair at the harbour, with a lift that has two cabins. On its left is a stall with weights, and on its right are three piers,
- * one above the other.
+ * Returns the scene: a fair at the harbour, with a lift that has two cabins. On its left is a stall with weights, and on its right a bus station with
+ * three floors.
  */
 export const draft = (): DraftRoot => {
   const width = Math.max(ScreenUtils.toX(), LEAST_WIDTH);
@@ -40,7 +40,7 @@ export const draft = (): DraftRoot => {
           ...shore,
           standing('Shelves', SHELVES.x, GROUND + 20),
           { type: DB.CONTAINER, name: 'Elevator' },
-          { type: DB.SPRITE, key: 'Piers', anchor: [0, 1], pos: [STATION.left - 10, GROUND + 20] },
+          { type: DB.SPRITE, key: 'Station', anchor: [0, 1], pos: [STATION.left - 10, GROUND + 20] },
           { type: DB.SPINE, name: 'libra', key: 'comparison_libra' },
           { type: DB.CONTAINER, name: 'Station' },
           { type: DB.CONTAINER, name: 'selectedPersesParent' },

@@ -80,7 +80,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
   }
 
   protected override get limelight(): readonly Container[] {
-    return [this.bus.figure];
+    return [this.content.libra, this.bus.figure];
   }
 
   private async playStage(stage: Stage, kind: PersType, driver: FriendType): Promise<void> {
@@ -107,7 +107,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
       balance.invite();
     }
 
-    await scope.wait(pauses.boardMs);
+    await balance.hideResult();
     await travellers.board(bus.decks);
     this.hints.deactivate();
     // The last bus stays for the celebration.

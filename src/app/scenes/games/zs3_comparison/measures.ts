@@ -3,13 +3,13 @@
 /** Minimum width of a screen that shows the scene at full size. On a narrower screen, the scene is scaled down, and stands on the lower edge. */
 export const LEAST_WIDTH = 1860;
 
-/** The y of the bottom, the middle and the top floor. The piers, the shelves with the weights and the cabins are at these heights. */
+/** The y of the bottom, the middle and the top floor. The bus station, the shelves with the weights and the cabins are at these heights. */
 export const FLOORS = [1004, 757, 510] as const;
 export const GROUND = 1050;
 
 /** The x of the middle of the shelves with the weights, and their width. */
 export const SHELVES = { x: -680, w: 480 };
-/** The x at which the piers begin, the x from which the characters jump into the cabin, and the x at which a bus stops. */
+/** The x at which the bus station begins, the x from which the characters jump into the cabin, and the x at which a bus stops. */
 export const STATION = { left: 440, leap: 547, stop: 690 };
 export const WEIGHT = { w: 63, h: 88 };
 

@@ -36,7 +36,8 @@ export class Travellers extends Crowd {
    */
   march(station: Container, y: number, pan: Container): Promise<void>[] {
     const { scope, perses } = this;
-    const places = pile(perses.length, roomOnPan(perses.length).apart, perses[0]!.height);
+    // The second row looks over the heads of the first one.
+    const places = pile(perses.length, roomOnPan(perses.length).apart, 0.8 * perses[0]!.height);
     const from = station.toLocal({ x: ScreenUtils.toX(), y: 0 }).x + march.beyond;
     return perses.map(async (pers, i) => {
       await scope.wait(march.apartMs * i);

@@ -5,7 +5,7 @@ import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { findAndCountIcon } from './icon.ts';
 import { alarm, saucer } from './pictures/saucer.ts';
-import { air, blueWay, comet, galaxy, meteor, pinkWay, shootingStar, sky, star } from './pictures/space.ts';
+import { air, blueWay, comet, galaxy, glow, meteor, pinkWay, shootingStar, sky, star } from './pictures/space.ts';
 import { cheesePlanet, gardenPlanet, icePlanet, ringPlanet, seaPlanet } from './pictures/worlds.ts';
 
 const IMG = 'img/zs3/games/findAndCount/';
@@ -43,7 +43,7 @@ export default {
     }),
   },
   atlases: { [`${IMG}milky_way_r`]: { milky_way_l: blueWay, milky_way_r: pinkWay } },
-  pictures: inFolder(IMG, { sky_tile: sky, star, air }),
+  pictures: inFolder(IMG, { sky_tile: sky, glow, star, air }),
   effects: inFolder(AUDIO, {
     ...sounds,
     find_and_count_icon: [{ glide: [420, 760, 480], length: 1.2, vibrato: 0.1, gain: 0.35 }, ...later(0.3, chime('C5 E5 G5', 0.3))],

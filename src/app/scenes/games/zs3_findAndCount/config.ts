@@ -10,7 +10,7 @@ const { picture, skeleton } = filesIn('static/img/zs3/games/findAndCount/');
 const { sound } = filesIn('static/audio/zs3/games/findAndCount/');
 
 export const resources: ResourceManifest = {
-  sprites: [picture('sky_tile'), picture('star'), picture('air')],
+  sprites: [picture('sky_tile'), picture('glow'), picture('star'), picture('air')],
   spine: [
     skeleton('galaxy', 'galaktika_control'),
     skeleton('player', 'tarelka_control'),
@@ -116,7 +116,7 @@ export const folkScale = (count: number): number => (count > 8 ? 0.9 : groupScal
 export const groupLook: GroupLook = {
   places(count) {
     const scale = folkScale(count);
-    const rows = twoRows(count, (count > 3 && count !== 6 ? 89 : 100) * scale, count > 5 ? [54, -66] : [-12, 0]);
+    const rows = twoRows(count, (count > 3 && count !== 6 ? 89 : 100) * scale, count > 5 ? [66, -54] : [-12, 0]);
     return asRead(rows).map(({ x, y }) => ({ x: x / scale, y: y / scale }));
   },
   room: [106, 128],
@@ -128,6 +128,13 @@ export const starLayers = [
   { node: 'starParallax1', scale: 0.3, speed: 1 / 15 },
   { node: 'starParallax2', scale: 0.5, speed: 2 / 15 },
   { node: 'starParallax3', scale: 0.5, speed: 4 / 15 },
+] as const;
+/** Clouds of light in the sky. Positions are fractions of the screen. */
+export const glows = [
+  { x: 0.24, y: 0.22, scale: [8, 4.5], tint: 0x4a6fd8, alpha: 0.5 },
+  { x: 0.8, y: 0.24, scale: [8, 4.5], tint: 0x2f9ac8, alpha: 0.5 },
+  { x: 0.14, y: 0.82, scale: [8, 4], tint: 0xe070b0, alpha: 0.45 },
+  { x: 0.84, y: 0.88, scale: [9, 4], tint: 0xf08a8c, alpha: 0.45 },
 ] as const;
 export const starsCount = 20;
 export const starsRotationSpeed = 0.001;

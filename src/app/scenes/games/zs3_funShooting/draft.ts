@@ -97,7 +97,7 @@ export const draft = (): DraftRoot => {
         name: 'skyObjectsContainer',
         children: [{ type: DB.CONTAINER, name: 'hitArea', events: { create: coverSky } }],
       },
-      { type: DB.SPINE, name: 'cannon', key: 'cannon', pos: [centerX, h - 112], scale: 0.7 },
+      { type: DB.SPINE, name: 'cannon', key: 'cannon', pos: [centerX, h - 100], scale: 0.77 },
       { type: DB.CONTAINER, name: 'cannonballContainer' },
       {
         type: DB.PHYSICS_CONTAINER,

@@ -24,6 +24,8 @@ const SIZES = [1.9, 1.9, 1.7, 1.4, 1.15];
 
 /** Interval between checks of which groups are on the screen. Only these play idle animations. */
 const LOOKOUT_MS = 300;
+/** Interval between checks of which groups are fully in view. */
+const LOOK_EVERY_MS = 60;
 
 /** Returns the bounds of an animal or vehicle in the sea. `depth` is the distance from the feet of its group down to the water. */
 const afloat = (depth: number) => new Rectangle(-460, -130, 920, 130 + depth);
@@ -42,6 +44,7 @@ const BODIES: Partial<Record<Place, Rectangle>> = {
   palm2: PALM,
   palm3: PALM,
   tree: new Rectangle(-365, -380, 730, 560),
+  bridge: new Rectangle(-330, -140, 660, 180),
   nest: new Rectangle(-300, -130, 600, 240),
   log: new Rectangle(-290, -130, 580, 190),
   bushe: new Rectangle(-290, -130, 580, 230),
@@ -102,6 +105,9 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Group above which the helicopter hovers. It stays visible even if the camera cuts it off. */
   visited?: CountedGroup;
   private isOver = false;
+  /** Groups that were fully in view at the last look. */
+  private inView: ReadonlySet<CountedGroup> = new Set();
+  private sinceLook = LOOK_EVERY_MS;
   private lookout?: Ticker;
 
   /** Creates the groups. There are one or two groups of each size from 1 to 10 characters. */
@@ -187,10 +193,14 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
 
   /** Shows only groups that are fully in view, because a child cannot count a group that the edge of the screen cuts off. */
   update(dt: number): void {
-    for (const group of this.groups) {
+    this.sinceLook += dt;
+    if (this.sinceLook >= LOOK_EVERY_MS) {
+      this.sinceLook = 0;
       // A visible group that sways at the edge should not appear and disappear all the time.
-      const area = areaOf(group).pad(group.renderable ? -SWAY : 0);
-      const isShown = !this.isOver && (group === this.visited || isInView(area));
+      this.inView = new Set(this.groups.filter((group) => isInView(areaOf(group).pad(group.renderable ? -SWAY : 0))));
+    }
+    for (const group of this.groups) {
+      const isShown = !this.isOver && (group === this.visited || this.inView.has(group));
       group.alpha = clamp(group.alpha + (isShown ? dt : -dt) / FADE_MS, 0, 1);
       group.renderable = group.alpha > 0;
     }

@@ -36,6 +36,8 @@ export const resources: ResourceManifest = {
 };
 
 export const turnCount = 3;
+/** Visible height of the bank of clouds at the end, in pixels. */
+export const CLOUDS_HEIGHT = 300;
 export const EFFECT_VOLUME = 0.6;
 /** Time in which the island moves to the place of the next turn, while the next helicopter arrives. */
 export const ONWARD_MS = 3000;
@@ -44,7 +46,9 @@ export const FADE_MS = 300;
 /** Delay between the spoken praise or "try again" and the reaction of the characters. */
 export const VERDICT_MS = 1000;
 /** A character jumps to the ladder, climbs it by `height`, and jumps through the door. Each of these three movements takes `ms`. */
-export const CLIMB = { ms: 300, height: 400 };
+export const CLIMB = { ms: 300, height: 360 };
+/** Room for the character that looks out of the helicopter's door. */
+export const DOORWAY = { w: 104, h: 122 };
 
 export const groupLook: GroupLook = {
   places: (count) => asRead(twoRows(count, ROWS.step, [0, -ROWS.rise])),
@@ -55,12 +59,12 @@ export const groupLook: GroupLook = {
 export const helicopter = {
   /** Position of the helicopter before it arrives: x is relative to the centre of the screen, and y to the top. */
   start: { x: -900, y: -360 },
-  scale: 0.8,
+  scale: 0.9,
   maxAngle: 30,
   /** Bounds of the helicopter, relative to its position. */
-  body: { left: -250, right: 195, top: -160, bottom: 165 },
+  body: { left: -281, right: 220, top: -180, bottom: 186 },
   /** Range of y in which the helicopter flies. Even at these limits, its number stays on the screen when it tilts. */
-  border: { top: 80, bottom: 910 },
+  border: { top: 95, bottom: 895 },
   colors: [0xf47c72, 0x7ba3f2, 0x74cfa4, 0xd99ae6, 0xf7b25c],
   paintSlots: ['Korpus', 'VERTOLET_FRONT', 'VERTOLYOT_FRONT', 'Dver'],
   showMs: 2000,
@@ -75,7 +79,7 @@ export const heliAnim = { move: [0, 'Vertolyot'], ladder: [1, 'Lestnica_drop'], 
 export const distanceToPerses = { x: 370, y: -470 };
 /** The helicopter has reached a group when its position differs from `distanceToPerses` by less than this on each axis. */
 export const NEAR = 25;
-export const CLOSE_UP = { zoom: 1.3, lift: 150, aside: 200, backMs: 700 };
+export const CLOSE_UP = { zoom: 1.2, lift: 150, aside: 140, backMs: 700 };
 
 /** Highest speed at which the world moves past the helicopter, in pixels per millisecond. */
 export const bgSpeed = 0.5;

@@ -1,14 +1,17 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
+import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, someOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { numberKey } from '#kit/counting/numbers';
 import { travel } from '#kit/motion/travel';
+import { spriteOf } from '#kit/nodes';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
@@ -16,7 +19,7 @@ import { onSurface } from '#kit/touch/near';
 import { PlayerState } from '#kit/touch/steering';
 import { areaOf, Castaways, feetOf, GROUP_COUNT } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
-import { helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
+import { CLOUDS_HEIGHT, helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
@@ -40,6 +43,7 @@ export default class Lifeguards extends GameBase<Nodes> {
   private helicopter!: Helicopter;
   private castaways!: Castaways;
   private closeUp!: CloseUp;
+  private clouds!: Container;
   private hints!: Hints;
 
   override start(): void {
@@ -103,11 +107,19 @@ export default class Lifeguards extends GameBase<Nodes> {
       if (turn < turnCount - 1) await this.helicopter.leave();
     }
     this.castaways.fadeOut();
+    await this.bringClouds();
     this.finish();
   }
 
+  /** Lets a bank of clouds rise, on which the characters dance at the end. */
+  private async bringClouds(): Promise<void> {
+    const [x, y] = [ScreenUtils.centerX, ScreenUtils.toY()];
+    this.clouds = this.root.addChild(spriteOf('CloudBank', { anchor: { x: 0.5, y: 0 }, scale: 2, x, y }));
+    await this.scope.move(this.clouds, { y: y - CLOUDS_HEIGHT }, 500, Easing.outSine);
+  }
+
   protected override get limelight(): readonly Container[] {
-    return [this.helicopter.figure];
+    return [this.clouds, this.helicopter.figure];
   }
 
   /**

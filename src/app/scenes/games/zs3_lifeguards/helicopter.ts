@@ -83,6 +83,7 @@ export class Helicopter {
     new Loop(this.scope, 'helicopter_hide').start(0).stop(config.outMs);
     this.turn(-config.maxAngle, 200);
     await this.cross(this.start, config.outMs);
+    this.ladder.unload();
     for (const number of [...this.plate.children]) number.destroy({ children: true });
   }
 

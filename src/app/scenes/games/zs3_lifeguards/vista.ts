@@ -24,7 +24,7 @@ const HAND = 130;
  * - `lonely`, `sparse`: fewer than two groups, or fewer than `MOST`, are fully in view
  * - `crowded`: for each fully visible group in excess of `MOST`
  */
-const PRICE = { hidden: 50_000, lonely: 35_000, sparse: 8000, cut: 12_000, crowded: 4000 };
+const PRICE = { hidden: 80_000, lonely: 60_000, sparse: 20_000, cut: 9000, crowded: 4000 };
 /** How bad it is that the helicopter covers a part of what carries a group, compared with cutting off half of it. */
 const COVERED = 1.3;
 /** Largest number of groups that a child can compare at a glance. */

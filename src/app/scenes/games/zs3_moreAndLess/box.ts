@@ -4,18 +4,22 @@ import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { fitted } from '#kit/cast/figures';
-import { embossed, paintShadows } from '#kit/cast/shadow';
+import { paintShadows } from '#kit/cast/shadow';
 import { showCount } from '#kit/counting/countNumber';
 import { sayNumber } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { popIn } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
-import { boxPlaces, COUNT_MS, glowOrder, lights, PERS_BOX } from './config.ts';
+import { boxPlaces, COUNT_MS, gaps, glowOrder, PERS_BOX } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
 
-/** Returns pale figures with a trace of a face, which mark the places of missing characters. */
-export const lackingOnes = ({ kind }: Turn, count: number): Container[] => paintShadows({ kind, box: PERS_BOX }, count, embossed);
+/** Returns silhouettes that mark the places of missing characters. */
+export function lackingOnes({ kind }: Turn, count: number, tint: number): Container[] {
+  const shadows = paintShadows({ kind, box: PERS_BOX }, count);
+  for (const shadow of shadows) shadow.tint = tint;
+  return shadows;
+}
 
 const HOP = { height: 70, ms: 420 };
 
@@ -39,7 +43,7 @@ export class Box extends Container {
     const { scope } = this;
     const { kind, given, wanted } = this.turn;
     for (const [i, position] of boxPlaces(Math.max(given, wanted)).entries()) {
-      const light = spriteOf('Gap', { y: 6 - BOX.row / 2, visible: false });
+      const light = spriteOf('Glow', { y: 6 - BOX.row / 2, visible: false });
       const place = this.addChild(new Container({ position, children: [light] }));
       this.places.push(place);
       if (i < given) {
@@ -48,22 +52,18 @@ export class Box extends Container {
         await Promise.all([this.count(i + 1, place), scope.wait(COUNT_MS)]);
       } else this.emptyPlaces.push(place);
     }
-    for (const [i, shadow] of lackingOnes(this.turn, this.emptyPlaces.length).entries()) this.emptyPlaces[i]!.addChild(shadow);
+    for (const [i, shadow] of lackingOnes(this.turn, this.emptyPlaces.length, gaps.inBox).entries()) this.emptyPlaces[i]!.addChild(shadow);
     this.showSurplus();
   }
 
   /**
-   * Lights up the empty places. If there are too many characters and `isShown` is true, lights up as many of them as have to leave, in another
-   * colour. The child may take out other ones instead.
+   * If there are too many characters and `isShown` is true, lights up as many of them as have to leave. The child may take out other ones instead.
    */
   showSurplus(isShown = true): void {
-    const { places, emptyPlaces } = this;
+    const { places } = this;
     const tooMany = isShown ? Math.max(0, places.length - this.turn.wanted) : 0;
     this.surplus = glowOrder[places.length]!.slice(0, tooMany).map((i) => places[i]!);
-    for (const place of places) {
-      const [isSurplus, isEmpty] = [this.surplus.includes(place), emptyPlaces.includes(place)];
-      Object.assign(place.children[0]!, { visible: isSurplus || isEmpty, tint: isSurplus ? lights.surplus : lights.empty });
-    }
+    for (const place of places) place.children[0]!.visible = this.surplus.includes(place);
   }
 
   /** Makes the surplus characters jump for joy. */

@@ -8,7 +8,9 @@ import { SURFACE } from './measures.ts';
 
 const BOTTOM = 1280;
 /** Width of a swim ring, in pixels. */
-const WIDTH = 144;
+const WIDTH = 160;
+/** The y of a swim ring, relative to the feet of the swimmer. */
+const BELLY = -12;
 const BOB = 15;
 const RISE_MS = 500;
 
@@ -25,7 +27,7 @@ class Float extends Container {
 
   constructor() {
     super();
-    const [back, front] = ['Ring_Back', 'Ring_Front'].map((key) => spriteOf(key, { eventMode: 'none' }));
+    const [back, front] = ['Ring_Back', 'Ring_Front'].map((key) => spriteOf(key, { y: BELLY, eventMode: 'none' }));
     this.addChild(back!, this.seat, front!);
   }
 }

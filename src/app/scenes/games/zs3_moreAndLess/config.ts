@@ -37,9 +37,9 @@ export const friendTypes = Object.values(FriendTypes).filter((type) => type !== 
 export const friendIdleAnimations = [FriendAnimation.Excited01, FriendAnimation.Excited02, FriendAnimation.Sniff, FriendAnimation.Laugh];
 
 export const boards = {
-  box: { x: DISPLAY.x - DISPLAY.apart, y: DISPLAY.y, scale: 0.4 },
-  sign: { x: DISPLAY.x, y: DISPLAY.y, scale: 0.4 },
-  conveyor: { x: DISPLAY.x + DISPLAY.apart, y: DISPLAY.y, scale: 0.4 },
+  box: { x: DISPLAY.x - DISPLAY.apart, y: DISPLAY.y, scale: 0.48 },
+  sign: { x: DISPLAY.x, y: DISPLAY.y, scale: 0.48 },
+  conveyor: { x: DISPLAY.x + DISPLAY.apart, y: DISPLAY.y, scale: 0.48 },
   /**
    * The friend first holds up each board with a number at `held`. When the box has the right number of characters, the board that shows this number
    * is stuck on the box at `onBox`.
@@ -48,8 +48,8 @@ export const boards = {
   onBox: { x: BOX.x, y: BOX.y - 219, scale: 0.9 },
 };
 
-/** Colours of the light behind an empty place, and behind a surplus character, which the child has to take out. */
-export const lights = { empty: 0xe9bf84, surplus: 0x8fdcff };
+/** Colours of the silhouettes that mark the empty places in the box and in the water. */
+export const gaps = { inBox: 0xe8b878, inWater: 0xe4f8ff };
 
 /** Space for a character in the box, in pixels. In the water, the size of a character is multiplied by `AFLOAT`. */
 export const PERS_BOX = { w: 158, h: 174 };

@@ -2,11 +2,13 @@ import type { Container, TilingSprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { centred, standing } from '#kit/nodes';
+import { picture, standing } from '#kit/nodes';
 import { BOX, DISPLAY, FRIEND, POOL_TOP } from './measures.ts';
 
 /** Nodes that the game uses. */
 export interface Nodes {
+  /** The plate behind the boards. */
+  display: Container;
   friendHolder: Container;
   belt: TilingSprite;
   conveyor: Spine;
@@ -35,7 +37,7 @@ export const draft = (): DraftRoot => {
         children: [
           { type: DB.SPRITE, key: 'Wall', pos: [0, 0], anchor: [0.5, 0] },
           ...(washer - FRIEND.x < 250 ? [] : [standing('Washer', washer, 706)]),
-          centred('Display', DISPLAY.x, DISPLAY.y),
+          picture('Display', { name: 'display', pos: [DISPLAY.x, DISPLAY.y] }),
           { type: DB.CONTAINER, name: 'friendHolder', pos: [FRIEND.x, FRIEND.y], scale: [-FRIEND.scale, FRIEND.scale] },
           { type: DB.SPINE, name: 'conveyor_2', key: 'conveyor_2', pos: box },
           { ...band('BeltTile', BOX.y - 4, 60), name: 'belt' },

@@ -90,8 +90,8 @@ export default class MoreAndLess extends GameBase<Nodes> {
   }
 
   protected override get limelight(): readonly Container[] {
-    const { friendHolder, hand_manipulator, boards } = this.content;
-    return [friendHolder, hand_manipulator, boards];
+    const { friendHolder, hand_manipulator, display, boards } = this.content;
+    return [friendHolder, hand_manipulator, display, boards];
   }
 
   /** Shows the wanted number, opens the box and counts the characters in it, and compares the two numbers. */

@@ -7,10 +7,10 @@ export const BOX = { x: -255, y: 726, row: 196, apart: 166 };
 export const BELT = { speed: 800, bringing: 1920, removing: 1440 };
 
 /** Position of the friend's centre, and its scale. */
-export const FRIEND = { x: 490, y: 540, scale: 0.38 };
+export const FRIEND = { x: 490, y: 514, scale: 0.42 };
 
 /** Three boards, side by side on the wall: the number of characters in the box, the sign, and the wanted number. */
-export const DISPLAY = { x: FRIEND.x, y: 178, apart: 134 };
+export const DISPLAY = { x: 465, y: 162, apart: 160 };
 
 export const POOL_TOP = 776;
 /** The y at which characters stand in their swim rings. */

@@ -5,7 +5,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { SURFACE } from './measures.ts';
 import { Waves } from './waves.ts';
 
-const ORIGIN = { x: -100, y: SURFACE + 30 };
+const ORIGIN = { x: -100, y: SURFACE + 2 };
 const DEPTH = 400;
 
 /** The water in the channel. The characters that float in it are visible through it. */

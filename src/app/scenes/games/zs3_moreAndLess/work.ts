@@ -17,7 +17,7 @@ import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
 import { type Box, lackingOnes } from './box.ts';
 import type { Channel } from './channel.ts';
-import { AFLOAT, CALM_MS, HINT_MS, HOP_EVERY_MS, MOORINGS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config.ts';
+import { AFLOAT, CALM_MS, gaps, HINT_MS, HOP_EVERY_MS, MOORINGS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
 import type { WaterController } from './water.ts';
@@ -108,7 +108,7 @@ export class Work {
   private offerSurplus(): void {
     const { box, turn, at } = this;
     const tooMany = turn.given - turn.wanted;
-    const shadows = lackingOnes(turn, tooMany);
+    const shadows = lackingOnes(turn, tooMany, gaps.inWater);
     this.seats = row(tooMany, Math.min(MOORINGS, (2 * ScreenUtils.centerX) / tooMany)).map(({ x }, i) => {
       const seat = at.channel.moor(x);
       seat.addChild(shadows[i]!).scale.set(AFLOAT);

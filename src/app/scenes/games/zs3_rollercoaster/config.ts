@@ -34,7 +34,7 @@ export const spawnInterval = (count: number): number => (1200 * Math.floor(10 / 
 export const persesShuffleInterval = 4000;
 export const persIdleAnim = { interval: 4000, delay: 2000 };
 /** The fewer passengers there are, the larger they are. */
-export const persesScale = (count: number): number => (count > 6 ? 0.4 : 0.5);
+export const persesScale = (count: number): number => (count > 6 ? 0.43 : 0.53);
 export const persesDragScale = 0.2;
 export const hop = { delay: 100, ms: 500, height: 100, volume: 0.6 };
 export const returnMs = 400;
@@ -51,7 +51,7 @@ export const hintMs = 2500;
  * The plate with a passenger's number. Its position is relative to the centre of the character that holds it. `numberScale` enlarges the number,
  * because the character and its plate are scaled down.
  */
-export const plate = { x: -350, y: -200, radius: 200, vanishMs: 600, numberSize: 94, numberScale: 3.3 };
+export const plate = { x: -335, y: -150, scale: 0.82, radius: 165, vanishMs: 600, numberSize: 94, numberScale: 3.3 };
 export const carNumber = { size: 90, pulse: { scale: 1.3, ms: 300 } };
 export const carScale = 1.1;
 
@@ -67,11 +67,22 @@ export const cameraSettings = () => {
 export const ride = () => ({
   pause: 1000,
   volume: 0.8,
-  start: { x: 100, y: 300, ms: 200, zoomOut: isWide() ? 0.2 : 0.1, zoomMs: 1000, speed: 1.3 },
-  follow: { ms: 200, reach: isWide() ? 380 : 550, maxY: 1800 },
-  afar: { y: isWide() ? 250 : 200, ms: 2000, zoom: isWide() ? 0.7 : 0.6, zoomMs: 1500, speed: 1.5 },
+  start: { zoom: isWide() ? 1.45 : 1.25, zoomMs: 1000, speed: 1.3 },
+  /** The camera keeps this car in the middle. It does not go further than `reach` from the centre of the park. */
+  follow: { car: 3, reach: 950, ms: 200 },
+  /** `y` is the middle of the track. */
+  afar: { y: -730, ms: 2000, zoom: isWide() ? 0.7 : 0.6, zoomMs: 1500, speed: 1.5 },
   returnMs: 1500,
 });
+
+/** Clouds in front of the tight bends of the track. The train vanishes in them, and comes out above or below. */
+export const bendClouds = [
+  [1150, -500],
+  [-1130, -400],
+  [1100, -1130],
+  [-1050, -1320],
+] as const;
+export const bendCloudScale = 0.8;
 
 export const photo = { width: 500, height: 300, border: 25, x: 100, y: 200, scale: 0.45, fadeInDelay: 100, fadeInDuration: 1000 };
 /** Two ways to arrange the two photos. One of them is chosen at random. */

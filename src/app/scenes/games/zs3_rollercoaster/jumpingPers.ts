@@ -21,7 +21,7 @@ export class JumpingPers extends Container {
   /** Whether the character has reached the lawn. Before that, it is in the line that comes out of the tunnel. */
   isOnLawn = false;
   private readonly frame = new Spine(Game.cache.getSpine('jump_anim')!, false);
-  private readonly plate = new Container({ x: plate.x, y: plate.y, eventMode: 'none' });
+  private readonly plate = new Container({ x: plate.x, y: plate.y, scale: plate.scale, eventMode: 'none' });
   /** Area of the character's body. The child can take the character by its body or by its plate. */
   private readonly body: Ellipse;
   private hopping?: Tween;

@@ -1,3 +1,5 @@
+import type { Pers } from '#components/pers/pers';
+import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
@@ -54,16 +56,14 @@ export class Train extends Spine {
     const { pause, volume, start, afar, returnMs } = ride();
     await scope.wait(pause);
     const rumble = new Loop(scope, 'train_move', volume).start(0);
-    let following: Ticker | undefined;
-    camera.move(camera.currentX + start.x, camera.currentY + start.y, start.ms);
-    camera.zoom(camera.currentScale - start.zoomOut, start.zoomMs);
-    camera.once('move.complete', () => (following = this.startFollowCamera(camera)));
+    this.cheer(true);
+    camera.zoom(start.zoom, start.zoomMs);
+    const following = this.startFollowCamera(camera);
     this.setSpeed(start.speed);
     await act(scope, this, 'Train1');
 
-    camera.off('move.complete');
-    following?.stop();
-    camera.move(ScreenUtils.centerX, camera.currentY + afar.y, afar.ms);
+    following.stop();
+    camera.move(ScreenUtils.centerX, ScreenUtils.centerY - afar.zoom * afar.y, afar.ms);
     camera.zoom(afar.zoom, afar.zoomMs);
     this.once('Zoom_In', () => {
       camera.defaultPos(returnMs);
@@ -71,20 +71,26 @@ export class Train extends Spine {
     });
     this.setSpeed(afar.speed);
     await act(scope, this, 'Train2');
+    this.cheer(false);
     await scope.wait(pause);
   }
 
+  /** Lets the passengers throw their arms up again and again, or stops them. */
+  private cheer(isRiding: boolean): void {
+    for (const { seat } of this.cars)
+      for (const pers of seat.children as Pers[]) {
+        if (isRiding) pers.getAnimation().play(PersAnimation.Hooray, true);
+        else pers.getAnimation().stop();
+      }
+  }
+
   private startFollowCamera(camera: CameraController): Ticker {
-    const { ms, reach, maxY } = ride().follow;
-    const { centerX } = ScreenUtils;
-    const { currentX, currentY } = camera;
-    const firstSeat = () => this.nodes.rollercoasterContainer.toLocal(this.cars[0]!.seat.getGlobalPosition());
-    const from = firstSeat();
-    return this.scope.every(ms, () => {
-      const now = firstSeat();
-      const x = clamp(currentX - now.x + from.x, centerX - reach, centerX + reach);
-      const y = currentY - now.y + from.y;
-      camera.move(x, Game.config.viewport.ultraWide ? y : Math.min(y, maxY), ms);
+    const { start, follow } = ride();
+    const { centerX, centerY } = ScreenUtils;
+    const { seat } = this.cars[Math.min(follow.car, this.cars.length - 1)]!;
+    return this.scope.every(follow.ms, () => {
+      const { x, y } = this.nodes.rollercoasterContainer.toLocal(seat.getGlobalPosition());
+      camera.move(centerX - start.zoom * clamp(x, -follow.reach, follow.reach), centerY - start.zoom * y, follow.ms);
     });
   }
 }

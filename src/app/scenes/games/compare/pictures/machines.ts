@@ -55,7 +55,7 @@ const SEATS = [
 
 const YELLOW = '#ffd23f';
 const BEAK = '#ff8a3d';
-const RIM = '#a0522d';
+const RIM = INK;
 
 /** A duck on wheels with a handle, by which it can be pushed. */
 const duck: Prop = {
@@ -75,7 +75,8 @@ const duck: Prop = {
           ),
           fill: YELLOW,
           lineColor: RIM,
-          shade: 0.5,
+          shade: 0.8,
+          shine: 0.8,
         },
         {
           d: smooth('130 136, 90 110, -30 112, -176 96!, -166 126, -138 138!, -142 158, -104 166!, -84 188, 20 194, 104 176'),
@@ -92,7 +93,7 @@ const duck: Prop = {
       shapes: [
         { d: smooth('490 -146!, 530 -142, 572 -146, 594 -128, 580 -104, 530 -88, 490 -84!'), fill: BEAK, line: 8, lineColor: RIM },
         { d: smooth('400 -226!, 392 -262, 420 -272, 430 -246, 452 -264, 468 -240, 452 -216!'), fill: YELLOW, line: 8, lineColor: RIM },
-        { d: ellipse(430, -136, 92, 90), fill: YELLOW, lineColor: RIM, shade: 0.5 },
+        { d: ellipse(430, -136, 100, 98), fill: YELLOW, lineColor: RIM, shade: 0.8, shine: 0.8 },
         ...eye(452, -156, 27, 0.8),
         patch(ellipse(424, -100, 22, 14), '#ff9a6b', 0.7),
         stroke('M516 -114Q548 -108 578 -122', 7, INK),
@@ -104,7 +105,7 @@ const duck: Prop = {
   clips: { wheelbarrow_idle: clip(0.5, roll(0, 0.5, 1, 'wheel_back', 'wheel_front'), swing('head.turn', 0, 0.5, 1, 4)) },
 };
 
-/** The duck in soft colours. If it were as bright as the balance, children would bring the characters to the duck. */
-const softDuck = hazyProp(duck, '#fff1e0', 0.12);
+/** The duck in softer colours. If it were as bright as the balance, children would bring the characters to the duck. */
+const softDuck = hazyProp(duck, '#fff1e0', 0.05);
 
 export const machines = Object.fromEntries([robot, weight, gears, softDuck].map((prop) => [prop.name, prop]));

@@ -18,7 +18,7 @@ const HAZE = '#e6f6fb';
 const HORIZON = 610;
 const QUAY = 800;
 
-export const sky: Scene = { w: W, h: 360, sky: ['#86cdf5', '#bde6fa', HAZE, HAZE], shapes: sun(1130, 190, 70) };
+export const sky: Scene = { w: W, h: 360, sky: ['#86cdf5', '#bde6fa', HAZE, HAZE], shapes: sun(1880, 230, 74) };
 
 /** Houses of the town on the other shore, from left to right. */
 const town = [
@@ -91,7 +91,7 @@ export const harbour: Scene = {
     area(0, HORIZON, W, QUAY + 2, '#aee3f2', '#72c8e8'),
     ...strewn(34, W, QUAY - HORIZON - 50).map(({ x, y, size }) => wavelet(x, HORIZON + 24 + y, 28 + size * 24, '#dcf5fc')),
     ...placed(island, { x: 318, y: HORIZON + 20 }),
-    ...hazy(placed(ferry, { x: 770, y: 752, scale: 0.64 }), HAZE, 0.25),
+    ...hazy(placed(ferry, { x: 770, y: 780, scale: 0.46 }), HAZE, 0.25),
     ...[gull(760, 430, 1), gull(840, 390, 0.7), gull(1280, 440, 0.8)],
     ...placed(sailingBoat('#f2b59b', '#ffe08f'), { x: 1230, y: 726, scale: 0.6 }),
     ...placed(sailingBoat('#f2b59b', '#f9b8cf'), { x: 1680, y: 716, scale: 0.66, mirrored: true }),

@@ -8,7 +8,9 @@ import { HULL, helicopter } from '../../sizesBase/pictures/helicopter.ts';
 
 const INK = '#4b2a3f';
 const GREEN = '#4fc9a4';
-export const PAINTS = { paint: '#ffcf3d', trim: '#ff7a59' };
+const [YELLOW, CORAL, MINT] = ['#ffcf3d', '#ff8d7a', '#5fd3ae'];
+const TRIM = '#8f74e0';
+export const PAINTS = { paint: YELLOW, trim: TRIM };
 
 const lookout = (name: string, x: number): Part => ({
   name,
@@ -18,8 +20,8 @@ const lookout = (name: string, x: number): Part => ({
   more: { shut: [stroke(`M${x - 32} -40q32 30 64 0`, 10, INK)] },
 });
 
-/** Cabin of a helicopter, with a face whose eyes look out of the windscreen. */
-export const face: Part[] = [
+/** Returns the cabin of a helicopter, with a face whose eyes look out of the windscreen. */
+export const face = (paint: string): Part[] => [
   {
     name: 'cabin',
     at: [0, 0],
@@ -27,11 +29,11 @@ export const face: Part[] = [
     shapes: [
       {
         d: HULL,
-        fill: PAINTS.paint,
+        fill: paint,
         shine: 1,
         inside: [
           { d: smooth('-400 -170!, -120 -170!, -92 -60, -112 10, -220 22, -400 10!'), fill: '#d9f4ff', line: 9, shade: 0.3 },
-          patch(ellipse(-60, 190, 260, 84), PAINTS.trim),
+          patch(ellipse(-60, 190, 260, 84), '#fff1d6'),
         ],
       },
       { d: ellipse(-8, -30, 38), fill: '#d9f4ff', line: 9, shine: 0.6 },
@@ -54,11 +56,15 @@ export const heli = setProp(
   { pos: [0, 0], scale: 1.25 },
   [0, -76],
   helicopter({
-    ...PAINTS,
-    basket: '#ff7a59',
+    trim: TRIM,
+    colors: [
+      [YELLOW, '#f7a93b'],
+      [CORAL, '#f0685c'],
+      [MINT, '#35b592'],
+    ],
     cushions: '#fff1d6',
     seats: ['food1', 'food2', 'food3'],
-    cabin: face,
+    cabin: face('@paint'),
     clips: {
       eyeClose: clip(0.3, ...shut(0.05, 0.22)),
       eyeClose2: clip(0.7, ...shut(0.05, 0.2), ...shut(0.4, 0.58)),

@@ -7,6 +7,7 @@ import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { roll, rotorBlades } from '#workshop/scenery/vehicle';
+import { SKINS } from '../skins.ts';
 
 const STEEL = '#d8dde8';
 const BLADE = '#6b6078';
@@ -70,7 +71,7 @@ export const whirl = (seconds: number, rounds: number): Clip =>
   clip(seconds, swing('rotor.wide', 0, seconds, 2 * rounds, 0.55, 1, 1), roll(0, seconds, rounds, 'tail_rotor'));
 
 /** Returns the basket below the helicopter. Each passenger has a cushion to lean on. */
-function basket(fill: string, cushion: string, seats: readonly string[]): Part[] {
+function basket(cushion: string, seats: readonly string[]): Part[] {
   const { hook, half, rim, floor, apart } = BASKET;
   const places = seats.map((name, i) => ({ name, x: (i - 1) * apart }));
   const ropes = `M${20 - half} ${rim}L${hook.join(' ')}L${half - 20} ${rim}`;
@@ -95,19 +96,23 @@ function basket(fill: string, cushion: string, seats: readonly string[]): Part[]
           d: smooth(
             `${10 - half} ${rim}!, ${half - 10} ${rim}!, ${half - 28} ${rim + 60}, ${half - 80} ${rim + 86}!, ${80 - half} ${rim + 86}!, ${28 - half} ${rim + 60}`,
           ),
-          fill,
-          inside: [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => stroke(`M${i * 70} ${rim}l${-i * 4} 90`, 7, darker(fill, 0.14))),
+          fill: '@basket',
+          inside: [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => patch(thick(`M${i * 70} ${rim}l${-i * 4} 90`, 7), '@weave')),
         },
-        { d: box(0, rim + 8, 2 * half, 30, 15), fill: lighter(fill, 0.4), line: 9 },
+        { d: box(0, rim + 8, 2 * half, 30, 15), fill: '@rim', line: 9 },
       ],
     },
   ];
 }
 
-interface Helicopter extends Paints {
-  basket: string;
+interface Helicopter {
+  /** Colours of the body and the basket of the big, the medium and the small helicopter. */
+  colors: readonly (readonly [body: string, basket: string])[];
+  trim: string;
   cushions: string;
   seats: readonly string[];
+  /** The shadow on the ground, if there is ground below. */
+  ground?: Part[];
   /** The body of the helicopter, and the characters who look out of it. They are attached to the part "hull". */
   cabin: Part[];
   clips: Record<string, Clip>;
@@ -117,10 +122,14 @@ export const helicopter = (looks: Helicopter): Prop => ({
   name: 'heli',
   ink: '#4b2a3f',
   scale: 0.68,
+  skins: Object.fromEntries(
+    looks.colors.map(([paint, fill], i) => [SKINS[i]!, { paint, basket: fill, rim: lighter(fill, 0.4), weave: darker(fill, 0.14) }]),
+  ),
   parts: [
+    ...(looks.ground ?? []),
     { name: 'hover', at: [0, -100] },
-    ...basket(looks.basket, looks.cushions, looks.seats),
-    ...airframe(looks, 'hover'),
+    ...basket(looks.cushions, looks.seats),
+    ...airframe({ paint: '@paint', trim: looks.trim }, 'hover'),
     ...looks.cabin,
   ],
   clips: {

@@ -3,6 +3,7 @@ import { box, ellipse, polygon, smooth, sym } from '#workshop/drawing/path';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { shinyStar } from '#workshop/scenery/emblems';
 import { ovalShadow } from '#workshop/scenery/plain';
+import { eye, patch, stroke } from '#workshop/scenery/setting';
 import { ARM, balanceClips, SHOWN } from '../../comparingBase/pictures/acting.ts';
 
 const PAINT = '#ff8f5c';
@@ -21,12 +22,12 @@ const pan = (side: 'left' | 'right', x: number): Part[] => [
     shapes: [
       {
         d: smooth(
-          `${x - 300} ${PAN}!, ${x + 300} ${PAN}!, ${x + 240} ${PAN + 46}, ${x + 90} ${PAN + 68}, ${x - 90} ${PAN + 68}, ${x - 240} ${PAN + 46}`,
+          `${x - 326} ${PAN}!, ${x + 326} ${PAN}!, ${x + 260} ${PAN + 46}, ${x + 90} ${PAN + 68}, ${x - 90} ${PAN + 68}, ${x - 260} ${PAN + 46}`,
         ),
         fill: BRASS,
         shine: 1,
       },
-      { d: ellipse(x, PAN, 300, 34), fill: '#ffe9a3', shade: 0.5, gloss: 0 },
+      { d: ellipse(x, PAN, 326, 36), fill: '#ffe9a3', shade: 0.5, gloss: 0 },
     ],
   },
 ];
@@ -53,15 +54,18 @@ export const balance: Prop = {
         ...table,
         { d: sym('0 86, 30 90, 62 150, 62 350, 110 376, 160 386, 166 414!, 0 414'), fill: PAINT, shine: 0.8 },
         {
-          d: ellipse(0, 240, 122),
+          d: ellipse(0, 244, 150),
           fill: '#fffaf0',
           shade: 0.5,
           inside: [
             { d: polygon([0, PIVOT], [-200, 460], [200, 460]), fill: '#ffe08a', line: 0 },
             { d: polygon([0, PIVOT], [-30, 460], [30, 460]), fill: '#8fdc6a', line: 0 },
-            { d: ellipse(0, 200, 96), fill: '#fffaf0', line: 0 },
+            { d: ellipse(0, 204, 126), fill: '#fffaf0', line: 0 },
           ],
         },
+        ...[-60, 60].flatMap((x) => eye(x, 214, 29)),
+        ...[-96, 96].map((x) => patch(ellipse(x, 262, 19, 13), '#ff9fb0', 0.8)),
+        stroke('M-40 270Q0 308 40 270', 10, '#6a2f3f'),
       ],
     },
     ...pan('left', -ARM),
@@ -75,7 +79,7 @@ export const balance: Prop = {
         { d: ellipse(0, PIVOT, 44), fill: PAINT, shine: 1 },
       ],
     },
-    { name: 'star', at: [0, 240], shapes: shinyStar(0, 240, 78), hidden: true },
+    { name: 'star', at: [0, 16], shapes: shinyStar(0, 16, 92), hidden: true },
     { name: 'weight_position', at: [-ARM, PAN + 8], on: 'left_pan', scale: 1 / SHOWN },
     { name: 'pers_position', at: [ARM, PAN + 47], on: 'right_pan', scale: 1 / SHOWN },
   ],

@@ -49,7 +49,7 @@ const back: Part[] = [
         gloss: 0,
         inside: [-20, 20, 58].map((y) => ({ d: `M-260 ${y}H260`, line: 4, lineColor: '#b77a48' })),
       },
-      { d: box(MIDDLE, RIM, RIM_RIGHT - RIM_LEFT + 34, 22, 11), fill: PAINT, line: 7, shine: 0.6 },
+      { d: box(MIDDLE, RIM, RIM_RIGHT - RIM_LEFT + 34, 26, 13), fill: PAINT, line: 7, gloss: 0.3, shade: 0.3 },
     ],
   },
 ];
@@ -71,7 +71,7 @@ const front: Part[] = [
           line: 7,
         }),
       ),
-      { d: box(MIDDLE, 96, RIGHT - LEFT + 64, 26, 12), fill: PAINT, line: 7, shine: 0.8 },
+      { d: box(MIDDLE, 96, RIGHT - LEFT + 64, 28, 13), fill: PAINT, line: 7, gloss: 0.3, shade: 0.3 },
     ],
   },
   { ...wheel('wheel_back', [-164, 76], 38, '#ffe08a', INK), hidden: true },
@@ -94,8 +94,8 @@ export const cart: Prop = {
   clips: {
     wheelbarrow_movement_back: clip(0.5, reveal(back), bob, move({ 'handle.turn': '0 0' })),
     wheelbarrow_movement_front: clip(0.5, reveal(front), bob, roll(0, 0.5, 1, 'wheel_back', 'wheel_front')),
-    // The handle lies on the floor, because the friend has let go of it.
-    wheelbarrow_idle_back: clip(0.5, reveal(back), move({ 'handle.turn': '0 -20' })),
+    // The friend has let go of the handle, and has folded it up.
+    wheelbarrow_idle_back: clip(0.5, reveal(back), move({ 'handle.turn': '0 62' })),
     wheelbarrow_idle_front: clip(0.5, reveal(front)),
   },
 };

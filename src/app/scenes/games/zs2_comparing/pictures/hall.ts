@@ -7,10 +7,9 @@ import { placed } from '#workshop/figures/pose';
 import { drape } from '#workshop/scenery/fair';
 import { wallShelf } from '#workshop/scenery/furniture';
 import { hazy } from '#workshop/scenery/haze';
-import { pottedPlant } from '#workshop/scenery/kitchenware';
 import { hills } from '#workshop/scenery/land';
-import { flat, soft, standingFrame } from '#workshop/scenery/plain';
-import { books, housePlant, ringTower, teddy, wallPicture } from '#workshop/scenery/playroom';
+import { flat, ovalShadow, soft, standingFrame } from '#workshop/scenery/plain';
+import { books, housePlant, teddy, wallPicture } from '#workshop/scenery/playroom';
 import { archedWindow, bunting, floorBoards, stripedWall } from '#workshop/scenery/room';
 import { sailingBoat } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
@@ -35,24 +34,14 @@ const board = (w: number, things: readonly (readonly [x: number, thing: Shape[]]
   ...wallShelf(w, { top: '#fdebd2', wood: '#eccfa6', grain: '#dcb98a' }),
 ];
 
-/** Shelves with toys and plants, to the left of the window. */
-const shelves: Shape[] = [
-  ...placed(
-    board(350, [
-      [-108, books(['#bcd4f2', '#f7c6cf', '#f9e2a6', '#c3e3cc'])],
-      [84, teddy('#e6c6a0')],
-    ]),
-    { y: 210 },
-  ),
-  ...placed(
-    board(350, [
-      [-100, placed(housePlant('#b3dcb4', '#f5c4b4'), { scale: 0.5 })],
-      [10, ringTower(['#f7c0ca', '#f9dfa0', '#bfe0cf', '#c0d4f3'])],
-      [112, pottedPlant('#c7d3f4', '#c3e3bd')],
-    ]),
-    { y: 430 },
-  ),
-];
+/** A shelf with books and a teddy, to the left of the window. */
+const bookshelf: Shape[] = placed(
+  board(350, [
+    [-108, books(['#bcd4f2', '#f7c6cf', '#f9e2a6', '#c3e3cc'])],
+    [84, teddy('#e6c6a0')],
+  ]),
+  { y: 290, scale: 1.1 },
+);
 
 /** Sunlight on the floor. */
 const sunlight: Shape[] = [0, 1, 2].map((i) => ({
@@ -78,7 +67,7 @@ export const hall: Scene = {
     flat(WIDE / 2, GROUND - 7, WIDE, 14, '#a98cd8'),
     // The balance stands in front of the window. On the right is the rack.
     ...placed(curtained, { x: WIDE / 2 - 60, y: 520 }),
-    ...placed(hazy(shelves, WALL, 0.1), { x: WIDE / 2 - 515 }),
+    ...placed(hazy(bookshelf, WALL, 0.1), { x: WIDE / 2 - 515 }),
     ...placed(sunlight, { x: WIDE / 2 - 760, y: GROUND }),
   ],
 };
@@ -105,6 +94,7 @@ export const things: Sheet = {
       [hills(240, 160, 20, 40, 2, '#cfe9c6'), ...placed(sailingBoat('#f9c4cc', '#fbe6b4'), { y: 40, scale: 0.55 })].flat(),
     ),
   },
+  shadow: { size: [220, 40], scale: 0.5, shapes: [ovalShadow(0, 0, 96, 12)] },
   plant: standingFrame(housePlant('#a8d8a8', '#f5c4b4')),
 };
 

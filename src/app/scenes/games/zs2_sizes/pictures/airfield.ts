@@ -6,9 +6,10 @@ import { placed } from '#workshop/figures/pose';
 import { controlTower, windsock } from '#workshop/scenery/airfield';
 import { hotAirBalloon } from '#workshop/scenery/fair';
 import { flatCrate } from '#workshop/scenery/furniture';
+import { tulip } from '#workshop/scenery/garden';
 import { hazy } from '#workshop/scenery/haze';
-import { bush, countryRoad, fir, flower, house, tree, wildflowers } from '#workshop/scenery/land';
-import { soft, standingFrame } from '#workshop/scenery/plain';
+import { bush, countryRoad, fence, fir, flower, house, tree, wildflowers } from '#workshop/scenery/land';
+import { ovalShadow, soft, standingFrame } from '#workshop/scenery/plain';
 import { patch } from '#workshop/scenery/setting';
 import { driftingClouds, sun } from '#workshop/scenery/sky';
 
@@ -17,12 +18,34 @@ const AIR = '#e3f6fd';
 
 export const sky: Scene = { w: 64, h: 579, sky: ['#8fd4f8', '#c4ebfd', '#eefafe'], shapes: [] };
 
+/** A hill whose crest is at this height. It is as wide as the picture of the meadow. */
+const swell = (y: number, height: number, fill: string): Shape => ({
+  d: `M0 ${y}q240 ${-2 * height} 480 0t480 0V320H0Z`,
+  fill,
+  line: 0,
+});
+
+/** A bed of tulips in front of a fence, on (0, 0). */
+const garden: Shape[] = [
+  ovalShadow(0, 0, 220, 10, '#3f7f3a'),
+  ...placed(fence(960), { y: -50, scale: 0.36 }),
+  ...[-150, -90, -30, 30, 90, 150].flatMap((x, i) => placed(tulip(70, ['#ff8fa8', '#ffd25e', '#b79af0'][i % 3]!), { x, y: 6 })),
+];
+
 /** A meadow with a road. The picture can be repeated side by side. */
 export const road: Scene = {
   w: 960,
   h: 499,
   sky: [GRASS, '#93cf6c', '#86c761'],
-  shapes: [...countryRoad(960, 318), ...wildflowers(17, 20, 70, 920, 130), ...wildflowers(7, 20, 430, 920, 50)],
+  shapes: [
+    swell(70, 34, '#9cd674'),
+    swell(150, -26, '#8acb62'),
+    ...countryRoad(960, 318),
+    ...flower(180, 120, 12, '#ffffff'),
+    ...flower(226, 136, 9, '#ffc4dc'),
+    ...flower(640, 190, 12, '#ffc4dc'),
+    ...wildflowers(4, 20, 430, 920, 50),
+  ],
 };
 
 /** Mountains in the haze, with firs on their slopes. */
@@ -80,6 +103,7 @@ export const landscape: Sheet = {
   Tower: standingFrame(hazy(controlTower('#f3a58c'), AIR, 0.25)),
   Hangar: standingFrame(hazy(hangar, AIR, 0.45)),
   Balloon: { size: [420, 620], scale: 0.4, shapes: hazy(hotAirBalloon('#c79af0', '#fff3da'), AIR, 0.3) },
+  Garden: standingFrame(garden),
   Corner: { size: [400, 190], shapes: corner },
   Grass: {
     size: [1840, 170],

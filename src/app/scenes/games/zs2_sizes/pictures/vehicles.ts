@@ -1,8 +1,9 @@
-/** The red helicopters and the yellow forklift, with seats for animal friends. */
+/** The helicopters and the yellow forklift, with seats for animal friends. */
 import { driversSeat } from '#components/friend/driversSeat';
 import { ellipse, smooth, star } from '#workshop/drawing/path';
 import { clip, move } from '#workshop/figures/motion';
 import type { Part } from '#workshop/figures/prop';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { patch, setProp, stroke } from '#workshop/scenery/setting';
 import { forklift, steering } from '../../sizesBase/pictures/forklift.ts';
 import { HULL, helicopter } from '../../sizesBase/pictures/helicopter.ts';
@@ -27,7 +28,7 @@ const cabin: Part[] = [
     shapes: [
       {
         d: HULL,
-        fill: RED,
+        fill: '@paint',
         shine: 0.8,
         inside: [{ d: smooth('-400 -170!, -96 -170!, -66 -40, -76 110!, -400 110!'), fill: '#c9eeff', line: 9, shade: 0.3 }],
       },
@@ -48,7 +49,7 @@ const cabin: Part[] = [
     shapes: [
       {
         d: smooth('-354 52!, -200 72, -60 70, 88 50!, 70 92, 0 132, -140 152, -280 130, -336 92'),
-        fill: RED,
+        fill: '@paint',
         shine: 0.6,
         inside: [stroke('M-360 84Q-130 130 100 80', 18, CREAM)],
       },
@@ -60,9 +61,13 @@ export const heli = setProp(
   { pos: [0, 0] },
   [0, -300],
   helicopter({
-    paint: RED,
+    colors: [
+      [RED, '#eab66e'],
+      ['#4aa9ee', '#eab66e'],
+      ['#a484ea', '#eab66e'],
+    ],
     trim: '#ffd34d',
-    basket: '#eab66e',
+    ground: [{ name: 'shadow', at: [-20, 700], shapes: [ovalShadow(-20, 700, 300, 30, '#3f7f3a')] }],
     cushions: '#8fd0f5',
     seats: ['food_1', 'food_2', 'food_3'],
     cabin,

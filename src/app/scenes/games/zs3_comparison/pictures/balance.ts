@@ -4,8 +4,9 @@ import { around } from '#workshop/figures/arranged';
 import { type Clip, clip, type Key, move, show } from '#workshop/figures/motion';
 import { placed, shadowOf } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { shinyStar } from '#workshop/scenery/emblems';
 import { flat, groundShadow } from '#workshop/scenery/plain';
-import { patch, rod, stroke } from '#workshop/scenery/setting';
+import { eye, patch, rod, stroke } from '#workshop/scenery/setting';
 import { BOARD, FLOORS, GROUND, PANS, WEIGHT } from '../measures.ts';
 
 export const INK = '#4b2a3f';
@@ -74,10 +75,9 @@ const ARROW = [
   [-46, -10],
 ] as const;
 
-/** A stop for the characters' cabin at the floor of the bus, in the colour of that cabin, and a carpet from there to the bus. */
+/** A stop for the characters' cabin at the floor of the bus, in the colour of that cabin. */
 const goal: Shape[] = placed(
   [
-    { d: box(255, HEIGHT + 2, 120, 18, 9), fill: GOLD, line: 6, shade: 0.2 },
     { d: CABIN, line: 44, lineColor: '#ffe27a', alpha: 0.8, blur: 10 },
     patch(CABIN, '#fffaf0', 0.85),
     ...[ROOF, FLOOR].map((d) => patch(d, RED, 0.35)),
@@ -139,11 +139,21 @@ const side = (name: string, x: number, socket: string, shapes: Shape[], inside: 
   { name: socket, at: [x, FLOORS[1]], on: `pan_${name}` },
 ];
 
-/** The wheel over which the rope runs. Its spokes make the rotation visible. */
+const RIM = R - 30;
+/** The wheel over which the rope runs. Its spokes and lamps make the rotation visible. */
 const bigWheel: Shape[] = [
-  ...around(6, () => [stroke(`M0 0V${20 - R}`, 14, '#d9ccf7')]),
-  { d: ellipse(0, 0, R - 15), line: 24, lineColor: '#c3b1f1' },
-  { d: ellipse(0, 0, 34), fill: '#c3b1f1', line: 0 },
+  patch(ellipse(0, 0, RIM), '#fff3c4', 0.45),
+  ...around(8, (i) => rod(`M0 0V${-RIM}`, 12, i % 2 ? GOLD : '#ffffff', 5, INK)),
+  ...rod(ellipse(0, 0, RIM), 30, VIOLET, 6, INK),
+  ...around(16, () => [{ d: ellipse(0, -RIM, 9), fill: '#fff3b8', line: 3, lineColor: INK, shade: 0 }]),
+];
+
+/** A smiling star on the wheel's hub. It does not turn with the wheel. */
+const hub: Shape[] = [
+  ...shinyStar(0, 0, 84, { fill: GOLD, line: 7 }),
+  ...[-19, 19].flatMap((x) => eye(x, -10, 11)),
+  ...[-38, 38].map((x) => patch(ellipse(x, 10, 9, 6), '#ff8f7d', 0.8)),
+  { d: 'M-15 12Q0 18 15 12Q10 32 0 32Q-10 32 -15 12Z', fill: '#a3324a', line: 4 },
 ];
 
 const board = (x: number, r: number, fill: string): Shape[] => [
@@ -256,6 +266,7 @@ export const balance: Prop = {
     },
     { name: 'arrow', at: [R, MIDDLE], on: 'goal', shapes: arrow, hidden: true },
     ...charactersCabin,
+    { name: 'hub', at: [0, HUB], shapes: placed(hub, { y: HUB }) },
     { name: BOARD, at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
     ...counter('L', -R, BLUE),
     ...counter('R', R, RED),

@@ -1,8 +1,11 @@
+import { driversSeat } from '#components/friend/driversSeat';
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
 import { clip, event, move, swing } from '#workshop/figures/motion';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
-import { ovalShadow } from '#workshop/scenery/plain';
+import { shinyStar } from '#workshop/scenery/emblems';
+import { flat, ovalShadow } from '#workshop/scenery/plain';
+import { rod, stroke } from '#workshop/scenery/setting';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { SHELVES } from '../measures.ts';
 import { BLUE, INK, RED, weight } from './balance.ts';
@@ -50,13 +53,15 @@ const YELLOW = '#ffc933';
 const AWAY = 920;
 const pane = (d: string): Shape => ({ d, fill: '#d5f1ff', line: 4, shade: 0.2, gloss: 0 });
 
+const driver = driversSeat([130, -112], 0.14);
+
 /** A bus that faces right, with an open upper deck behind a large driver's cab. */
 export const bus: Prop = {
   name: 'bus',
   ink: INK,
-  scale: 1,
+  scale: 2,
   parts: [
-    { name: 'drive', at: [0, 0], shapes: [ovalShadow(0, -6, 190, 11)] },
+    { name: 'drive', at: [0, 0], shapes: [ovalShadow(0, -2, 200, 12), flat(0, -22, 330, 30, '#4d465b', 8)] },
     {
       name: 'body',
       at: [0, -30],
@@ -64,28 +69,32 @@ export const bus: Prop = {
       shapes: [
         { d: 'M-180 -168V-184Q-180 -192 -170 -192H90', line: 7, lineColor: RED },
         {
-          d: 'M-190 -28V-146Q-190 -172 -164 -172H78V-184Q78 -208 102 -208H138Q164 -208 172 -184L194 -96V-28Z',
+          d: 'M-190 -28V-146Q-190 -172 -164 -172H72V-196Q72 -218 96 -218H142Q168 -218 174 -194L194 -96V-28Z',
           fill: YELLOW,
           line: 6,
           shade: 0.4,
         },
         ...[0, 1, 2, 3, 4].map((i) => pane(box(-156 + 52 * i, -122, 46, 78, 12))),
-        pane('M91 -84V-178Q91 -196 106 -196H134Q152 -196 158 -178L182 -84Z'),
+        pane('M84 -74V-190Q84 -206 98 -206H138Q154 -206 160 -190L184 -74Z'),
       ],
     },
     { name: 'passengersTop', at: [-52, -170], on: 'body' },
     { name: 'passengersBot', at: [-52, -82], on: 'body' },
-    { name: 'Pers_Driver', at: [132, -92], on: 'body', scale: 0.13 },
+    driver('BODY', 'OSNOVA', 'body'),
+    driver('HEAD', undefined, 'body'),
     {
       name: 'flank',
       at: [0, 0],
       on: 'body',
       shapes: [
-        { d: box(0, -56, 384, 56, 10), fill: RED, line: 6, shade: 0.4, inside: [{ d: 'M-200 -66H200', line: 9, lineColor: '#ffffff' }] },
+        { d: box(0, -56, 384, 56, 10), fill: RED, line: 6, shade: 0.4, inside: [stroke('M-200 -68H200', 9, '#ffffff')] },
+        ...[-36, 3, 42].flatMap((x) => shinyStar(x, -45, 15, { line: 3 })),
         ...[-178, 178].map((x): Shape => ({ d: box(x, -29, 38, 15, 7), fill: '#c9d1e6', line: 4 })),
         { d: ellipse(184, -58, 11, 15), fill: '#fff7b0', line: 4 },
       ],
     },
+    { name: 'steering', at: [168, -78], on: 'body', shapes: rod('M152 -104L168 -78', 7, '#6b6078', 4) },
+    driver('HAND', 'HAND_R', 'body'),
     ...WHEELS.map((name, i) => ({ ...wheel(name, [i ? 116 : -110, -36], 35), on: 'drive' })),
   ],
   clips: {

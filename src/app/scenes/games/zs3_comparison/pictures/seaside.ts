@@ -6,12 +6,13 @@ import { placed } from '#workshop/figures/pose';
 import { scallopedAwning } from '#workshop/scenery/fair';
 import { hazy } from '#workshop/scenery/haze';
 import { bush, farHill, house } from '#workshop/scenery/land';
-import { area, cutOut, flat, ovalShadow, soft, standingFrame, strewn } from '#workshop/scenery/plain';
+import { area, cutOut, flat, ovalShadow, standingFrame, strewn } from '#workshop/scenery/plain';
 import { lighthouse, sailingBoat, starfish } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { cloudFrame } from '#workshop/scenery/sky';
 import { wavelet } from '#workshop/scenery/water';
 import { FLOORS, GROUND, SHELVES, STATION } from '../measures.ts';
+import { BLUE, GOLD, INK, RED } from './balance.ts';
 
 export const sky: Scene = { w: 32, h: 930, sky: ['#7fcdf7', '#bfe9fd', '#f0fbfe'], shapes: [] };
 
@@ -56,49 +57,72 @@ const harbour: Shape[] = hazy(
   0.55,
 );
 
-const WOOD = { light: '#f8e2c0', plank: '#ecc99c', dark: '#d9ae7e' };
-/** The x at which the piers end, outside the widest screen. */
-const FAR_RIGHT = 1330;
-const POSTS = [480, 900, 1320];
+const OUTLINE = { line: 6, lineColor: INK };
+const WOOD = '#e0a763';
 
-/** A wooden pier whose upper edge is at `y`. */
-function pier(y: number): Shape[] {
+/** A post with stripes, from `top` to the ground. */
+const post = (x: number, top: number, ground: number, color: string): Shape => ({
+  d: box(x, (top + ground) / 2, 26, ground - top, 6),
+  fill: '#ffffff',
+  ...OUTLINE,
+  shade: 0.4,
+  inside: Array.from({ length: 7 }, (_, i) => flat(x, top + 60 + 130 * i, 40, 65, color)),
+});
+
+/** An awning of `count` stripes, each 54 wide. The middle of its upper edge is at (x, y). */
+const awning = (x: number, y: number, count: number, color: string): Shape[] => [
+  ...placed(
+    scallopedAwning(count, 54, 58, color).map((stripe) => ({ ...stripe, ...OUTLINE, line: 5 })),
+    { x, y },
+  ),
+  { d: box(x, y, 54 * count + 12, 18, 9), fill: GOLD, ...OUTLINE },
+];
+
+/** The x at which the bus station ends, outside the widest screen. */
+const FAR_RIGHT = 1330;
+const POSTS = [464, 916, 1310];
+/** The y of the station's roof. */
+const ROOF = FLOORS[2] - 254;
+
+/** A floor of the bus station, in the colour of the characters' cabin. Its upper edge is at `y`. */
+function platform(y: number): Shape {
   const [left, right] = [STATION.left, FAR_RIGHT + 40];
-  const [middle, length] = [(left + right) / 2, right - left];
-  return [
-    flat(middle, y + 6, length, 40, WOOD.plank, 8),
-    flat(middle, y - 11, length, 16, WOOD.light, 6),
-    ...Array.from({ length: Math.floor(length / 70) }, (_, i) => flat(left + 70 * (i + 1), y + 8, 4, 34, WOOD.dark)),
-  ];
+  return {
+    d: box((left + right) / 2, y + 15, right - left, 34, 10),
+    fill: RED,
+    ...OUTLINE,
+    shade: 0.4,
+    inside: Array.from({ length: Math.floor((right - left) / 50) }, (_, i) => patch(ellipse(left + 30 + 50 * i, y + 17, 7), '#fff3b8')),
+  };
 }
 
-/** The upper edge of the picture of the piers. */
-const TOP = FLOORS[2] - 30;
+/** The upper edge of the picture of the station. */
+const TOP = ROOF - 20;
 
-/** Three piers for the buses, one above the other. */
-const piers: Shape[] = [
-  ...POSTS.map((x) => soft(box(x, (FLOORS[2] + GROUND) / 2, 36, GROUND - FLOORS[2], 8), WOOD.plank)),
-  ...FLOORS.flatMap(pier),
+/** A bus station with three floors. */
+const station: Shape[] = [
+  ...POSTS.map((x) => post(x, ROOF, GROUND, RED)),
+  ...FLOORS.map(platform),
+  ...awning(STATION.left + 8 + 54 * 8.5, ROOF, 17, RED),
 ];
 
 const WIDTH = SHELVES.w;
 /** The y of the awning, relative to the ground. */
-const AWNING = FLOORS[2] - 254 - GROUND;
+const AWNING = ROOF - GROUND;
 
 /** A market stall on the ground, behind the belts with the weights. */
 const shelves: Shape[] = [
   ovalShadow(0, 4, WIDTH / 2 + 6, 12),
   area(-WIDTH / 2 + 8, AWNING, WIDTH / 2 - 8, 0, '#fff6e2', '#ffe9c4'),
   ...[-3, -2, -1, 0, 1, 2, 3].map((i) => flat(60 * i, AWNING / 2, 4, -AWNING, '#f6dcb0')),
-  ...FLOORS.map((y) => flat(0, y - GROUND + 38, WIDTH - 20, 16, '#e9c48f')),
-  ...[-1, 1].map((side) => soft(box(side * (WIDTH / 2 - 9), AWNING / 2, 18, -AWNING, 5), WOOD.plank)),
-  ...placed(scallopedAwning(9, WIDTH / 9 + 1, 58, '#5fb4f3'), { y: AWNING }),
-  flat(0, AWNING, WIDTH + 8, 14, '#ffd25e', 7),
+  ...FLOORS.map((y) => flat(0, y - GROUND + 38, WIDTH - 20, 16, WOOD)),
+  ...[-1, 1].map((side) => post(side * (WIDTH / 2 - 13), AWNING, 0, BLUE)),
+  ...awning(0, AWNING, 9, BLUE),
 ];
 
 export const seaside: Sheet = {
   TUCHA1: cloudFrame(360, 210, 1),
   Harbour: { ...cutOut(-620, -500, 1900, 520, harbour), scale: 0.6 },
-  Piers: cutOut(STATION.left - 10, TOP, FAR_RIGHT - STATION.left + 10, GROUND + 20 - TOP, piers),
+  Station: cutOut(STATION.left - 10, TOP, FAR_RIGHT - STATION.left + 10, GROUND + 20 - TOP, station),
   Shelves: standingFrame(shelves),
 };

@@ -14,14 +14,14 @@ export const INK = '#5c4884';
 export const LINE = 5;
 
 /** Half the width and half the height of the globe, and the y of its centre. */
-export const [RX, RY, MIDDLE] = [250, 208, 16];
+export const [RX, RY, MIDDLE] = [250, 222, 2];
 
 export const globe = (fill: string, inside: Shape[] = [], rx = RX): Shape[] => [
   { d: ellipse(0, MIDDLE, rx, RY), fill, line: LINE, shade: 0.6, gloss: 0.3, inside },
 ];
 
 /** Returns the y of the front edge of the area for the characters. */
-export const frontOf = (x: number): number => -40 + 124 * Math.sqrt(Math.max(0, 1 - (x / 274) ** 2));
+export const frontOf = (x: number): number => -30 + 124 * Math.sqrt(Math.max(0, 1 - (x / 274) ** 2));
 
 /** Outline of the area for the characters, which lies over the globe like icing. `wave` is the height of the waves along its edge. */
 export function topping(waves: number, wave: number, { rx = RX, reach = 6, lower = 0 } = {}): string {

@@ -11,21 +11,11 @@ import { glowingStar, STAR_COLORS } from '#workshop/scenery/space';
 
 const haze = (d: string, fill: string, alpha: number, blur: number): Shape => ({ d, fill, line: 0, alpha, blur });
 
-/** Warm and cool clouds of light. The picture is small, because it stays smooth when it is stretched over the screen. */
-export const sky: Scene = {
-  w: 320,
-  h: 180,
-  sky: ['#1f2570', '#2f3893', '#51419f', '#7a4a9e'],
-  shapes: [
-    haze(smooth('13 40, 80 13, 157 37, 213 83, 140 87, 60 77'), '#4a6fd8', 0.34, 15),
-    haze(smooth('187 13, 267 7, 327 40, 300 87, 240 67'), '#2f9ac8', 0.36, 17),
-    haze(smooth('-20 110, 50 93, 110 123, 140 167, 53 187, -20 173'), '#c8559e', 0.36, 17),
-    haze(smooth('160 143, 233 113, 333 127, 337 187, 207 190'), '#e07a8c', 0.34, 18),
-    haze(ellipse(47, 140, 37, 17), '#ff9fb0', 0.22, 11),
-    haze(ellipse(267, 160, 50, 15), '#ffb59a', 0.24, 12),
-    haze(ellipse(277, 37, 30, 13), '#8fe0e8', 0.2, 10),
-  ],
-};
+/** The night sky. Clouds of light lie over it. */
+export const sky: Scene = { w: 16, h: 540, sky: ['#1f2570', '#2f3893', '#51419f', '#7a4a9e'], shapes: [] };
+
+/** A cloud of light, which the game tints and enlarges. It is white, so that its compressed picture stays smooth. */
+export const glow: Scene = { w: 160, h: 160, shapes: [haze(ellipse(80, 80, 34), '#ffffff', 1, 19)] };
 
 const farPlanet = (x: number, y: number, r: number, fill: string, band: string, hoop?: string): Shape[] =>
   placed(

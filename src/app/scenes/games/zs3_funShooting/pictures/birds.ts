@@ -5,7 +5,7 @@ import { ellipse, join, leaf, type Point, puffs, smooth, thick } from '#workshop
 import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { eye, patch } from '#workshop/scenery/setting';
+import { eye, patch, stroke } from '#workshop/scenery/setting';
 import { type SkyObjectOptions, skyObjects } from '../flyers.ts';
 import { INK, scatter, YELLOW } from './toys.ts';
 
@@ -44,7 +44,7 @@ function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, he
   };
   const [far, near] = [wing('L', [-4, -24], '#d5d5dd'), wing('R', [22, -8], '#f1f1f4')];
   const flap = (seconds: number, times: number): Moves =>
-    together(...[far, near].map((parts) => swing(`${parts.at(-1)!.name}.high`, 0, seconds, times, -0.7, 1, 1)));
+    together(...[far, near].map((parts) => swing(`${parts.at(-1)!.name}.high`, 0, seconds, times, 0.35, 1, 1)));
 
   const eyeOf = (name: string): Point => [x + (name.endsWith('L') ? -0.5 : 0.12) * r, y - 0.25 * r];
   const eyes = ['L', 'R'].map(eyeOf).flatMap(([x, y]): Shape[] => eye(x, y, 17, -1));
@@ -56,8 +56,8 @@ function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, he
   });
   const lids = named(/^VEKO/).map((name) => {
     const [x, y] = eyeOf(name);
-    const d = name.startsWith('VEKO2') ? ellipse(x, y + 11, 14, 7) : ellipse(x, y, 15, 18);
-    return part(name, [{ ...plumage(d), line: 4 }], { hidden: true });
+    const lid = patch(name.startsWith('VEKO2') ? ellipse(x, y + 19, 12, 5) : ellipse(x, y, 22, 25), '#ffffff');
+    return part(name, name.startsWith('VEKO2') ? [lid] : [lid, stroke(`M${x - 14} ${y + 2}q14 11 28 0`, 5, INK)], { hidden: true });
   });
   const shut = (from: number, to: number) => together(...lids.map(({ name }) => show(name, from, to, name, null)));
   const feathers = named(/^PERO/).map((name) => part(name, [plumage(leaf([-30, 0], [30, 0], 13))], { on: undefined, hidden: true }));

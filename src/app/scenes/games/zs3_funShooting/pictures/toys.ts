@@ -8,8 +8,10 @@ import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
 import { numeral } from '#workshop/scenery/digits';
+import { shinyStar } from '#workshop/scenery/emblems';
 import { toyBalloon } from '#workshop/scenery/fair';
 import { groundShadow } from '#workshop/scenery/plain';
+import { eye, patch, stroke } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 import { wheel } from '#workshop/scenery/vehicle';
 import { BALLOON_COLORS, NUMBERS, RIDER_DY, RIDER_SCALE } from '../flyers.ts';
@@ -43,16 +45,29 @@ export const bits = (name: string, d: string, colors = CONFETTI, on?: string): P
 
 const BELLY = -104;
 
-/** The barrel of the cannon. It points straight up from (0, 0). */
+const MUZZLE = -316;
+
+/** The barrel of the cannon, which has a face. It points straight up from (0, 0). */
 export const barrel: Shape[] = [
   {
-    d: join(ellipse(0, BELLY, 122), sym('0 -262, 78 -262!, 104 -130!, 0 -130')),
+    d: join(ellipse(0, BELLY, 122), sym(`0 ${MUZZLE}, 92 ${MUZZLE}!, 110 -130!, 0 -130`)),
     fill: '#4aa8f0',
     line: 8,
     shine: 0.7,
   },
-  { d: box(0, -262, 196, 48, 24), fill: YELLOW, line: 8 },
+  { d: box(0, MUZZLE, 226, 50, 25), fill: YELLOW, line: 8, shine: 0.5 },
+  ...shinyStar(0, MUZZLE - 2, 34, { fill: '#ff6f61', line: 5 }),
+  ...[-38, 38].flatMap((x) => eye(x, -256, 21)),
+  ...[-74, 74].map((x) => patch(ellipse(x, -226, 12, 9), '#ff9fb4', 0.9)),
+  stroke('M-17 -231q17 15 34 0', 7, INK),
 ];
+
+/** Confetti that flies out of the barrel. */
+const confetti = bits('confetti', box(0, 0, 34, 18, 6), CONFETTI, 'CANNON_CONTROL').map((bit) => ({
+  ...bit,
+  at: [0, MUZZLE] as const,
+  shapes: placed(bit.shapes!, { y: MUZZLE }),
+}));
 
 /** The cannon. Its ball lies in a round window, so that the number on the ball is always visible. */
 export const cannon: Prop = {
@@ -62,7 +77,8 @@ export const cannon: Prop = {
   parts: [
     { name: 'shadow', at: [0, 0], shapes: [groundShadow(-24, 82, 440)] },
     { name: 'CANNON_CONTROL', at: [0, BELLY] },
-    { name: 'smoke', at: [0, -290], on: 'CANNON_CONTROL', hidden: true, shapes: [cloud(0, -315, 0.65)] },
+    { name: 'smoke', at: [0, MUZZLE - 30], on: 'CANNON_CONTROL', hidden: true, shapes: [cloud(0, MUZZLE - 54, 0.65)] },
+    ...confetti,
     { name: 'barrel', at: [0, BELLY], on: 'CANNON_CONTROL', shapes: barrel },
     { name: 'carriage', at: [0, 0], shapes: [{ d: sym('0 -50, 120 -50!, 140 44!, 0 44'), fill: RED, line: 8 }] },
     wheel('left', [-112, 26], 58),
@@ -84,6 +100,7 @@ export const cannon: Prop = {
       show('smoke', 0.02, 0.5, 'smoke', null),
       sized('smoke', '0 0.3 rise, 0.2 1.1, 0.5 0'),
       move({ 'smoke.y': '0 0 rise, 0.5 -90' }),
+      scatter(confetti, 0.5, 190),
     ),
   },
 };
@@ -118,10 +135,10 @@ export const numbers: Sheet = Object.fromEntries(
 
 export const envelope = toyBalloon(RED);
 
-/** Scale of the balloon. It has just enough room for the number, and the rider sits close below it, so that both cover little of the sky. */
+/** Scale of the balloon. It has just enough room for the number, so that it covers little of the sky. */
 const SIZE = 0.72;
 const KNOT = 184 * SIZE;
-const PLANK = 280;
+const PLANK = 318;
 const shreds = bits('shred', leaf([-34, 0], [34, 0], 18), Array(7).fill('@paint'));
 
 export const balloon: Prop = {

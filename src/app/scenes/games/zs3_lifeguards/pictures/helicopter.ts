@@ -25,7 +25,7 @@ const SHEEN: Shape[] = [
 const MAST = -176;
 
 const pilot = friendPortrait('panda');
-const rungs = Array.from({ length: 7 }, (_, i) => `M${DOOR - 44} ${220 + 60 * i}h88`).join('');
+const rungs = Array.from({ length: 6 }, (_, i) => `M${DOOR - 44} ${220 + 60 * i}h88`).join('');
 
 /**
  * The helicopter, which faces right. It is short, so that it hides few characters. The plate with the number covers most of it, so that the child can
@@ -41,7 +41,7 @@ export const helicopter: Prop = {
         name: 'LESTNICA',
         at: [DOOR, 130],
         on: 'ladder',
-        shapes: [...rod(`M${DOOR - 34} 130V590M${DOOR + 34} 130V590`, 7, CREAM), ...rod(rungs, 13, '#ffb13d')],
+        shapes: [...rod(`M${DOOR - 34} 130V530M${DOOR + 34} 130V530`, 7, CREAM), ...rod(rungs, 13, '#ffb13d')],
       },
       onBody(
         'frame',
@@ -60,11 +60,11 @@ export const helicopter: Prop = {
           line(BODY, 8),
           { d: box(DOOR, 60, 42, 106, 18), fill: '#5b4a78', line: 0 },
           {
-            d: smooth('20 -20!, 26 -92, 60 -110, 128 -104, 186 -58, 214 -20!'),
+            d: smooth('16 -16!, 22 -94, 58 -114, 130 -108, 190 -60, 219 -16!'),
             fill: GLASS,
             line: 8,
             shade: 0.15,
-            inside: placed([...pilot.body, ...pilot.face], { x: 116, y: -16, scale: 0.19 }),
+            inside: placed([...pilot.body, ...pilot.face], { x: 116, y: -7, scale: 0.25 }),
           },
           { d: ellipse(213, 84, 12, 17), fill: '#fff3a8', line: 6 },
           { d: box(45, 69, 206, 158, 46), fill: '#fffdf8', line: 6, shade: 0.25, gloss: 0 },
@@ -78,8 +78,8 @@ export const helicopter: Prop = {
       onBody('rotor', [40, MAST], rotorBlades(40, MAST, 216, BLADES)),
       onBody('hub', [40, MAST], [{ d: ellipse(40, MAST - 4, 25, 20), fill: YELLOW, line: 7, shine: 0.7 }]),
       onBody('NUMBER', [45, 69]),
-      onBody('Pers1', [DOOR, 80]),
-      { name: 'Pers', at: [DOOR, 585], on: 'ladder' },
+      onBody('Pers1', [DOOR, 124]),
+      { name: 'Pers', at: [DOOR, 522], on: 'ladder' },
     ],
     {
       Vertolyot: clip(2.4, swing('rotor.wide', 0, 2.4, 10, 0.55, 1, 1), roll(0, 2.4, 8, 'tail_rotor'), swing('body.y', 0, 2.4, 1, 7)),
@@ -87,5 +87,5 @@ export const helicopter: Prop = {
       Lestnica_Heli: clip(2, swing('ladder.turn', 0, 2, 1, 3)),
     },
   ),
-  scale: 0.85,
+  scale: 1,
 };

@@ -112,7 +112,6 @@ const bridge = placed(
     line(`M-310 -104Q0 -20 310 -104${[-3, -2, -1, 0, 1, 2, 3].map((i) => `M${i * 80} 0V${-62 - i * i * 2.8}`).join('')}`, 6, '#c99a62'),
     ...[-312, 312].map((x) => timber(box(x, -52, 28, 136, 12), BARK)),
     ...Array.from({ length: 11 }, (_, i) => timber(box(54 * (i - 5), 14, 52, 38, 11), i % 2 ? '#f0c98e' : '#e5b574')),
-    line('M-300 16H300', 5, CREAM),
   ],
   STANDS.bridge,
 );
@@ -206,6 +205,20 @@ const SHARPNESS: Partial<Record<FrameName, number>> = {
 };
 const USUAL = 0.72;
 
+/** Returns a row of heaps of cloud. `side` is -1 for the mirror image. */
+const cloudRow = (fill: string, y: number, side: number): Shape => ({
+  d: join(
+    box(0, y + 60, 1240, 120, 0),
+    ...[58, 84, 64, 92, 70, 88, 60, 80, 66, 90, 62].map((r, i) => ellipse(side * (i * 124 - 620), y + 8, r * 1.15, r * 0.85)),
+  ),
+  fill,
+  line: 0,
+  shade: 0.25,
+});
+
+/** A bank of clouds on which the characters dance at the end. */
+const cloudBank = [cloudRow('#c3d8f5', -24, 1), cloudRow('#e4effc', 10, -1)];
+
 export const island: Sheet = {
   ...Object.fromEntries(
     Object.entries(FRAMES).map(([name, [x, y, w, h]]) => [
@@ -219,6 +232,7 @@ export const island: Sheet = {
       { ...cutOut(-STOREY_VIEW.w / 2, STOREY_VIEW.top, STOREY_VIEW.w, STOREY_VIEW.h, shapes), scale: USUAL },
     ]),
   ),
+  CloudBank: cutOut(-620, -150, 1240, 190, cloudBank),
   Star: { size: [64, 64], shapes: [{ d: softStar(5, 28, 15), fill: '#ffe45c', line: 3, lineColor: '#ffffff', shade: 0.2 }] },
 };
 

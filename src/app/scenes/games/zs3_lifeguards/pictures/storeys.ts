@@ -150,7 +150,8 @@ export const storeys: Record<Storey, Shape[]> = {
   ],
   Ledge: [
     ...rock(`-272 ${TOP + 20}, -240 ${TOP}!, 240 ${TOP}!, 272 ${TOP + 20}, 262 -70, 276 -8!, 0 0, -276 -8!, -258 -60`),
-    ...turf(-250, 250, TOP),
+    // Without the flowers, which would look out from behind the heads of the front row
+    turf(-250, 250, TOP)[0]!,
   ],
   Cabin: [
     solid(box(0, -50, 460, 120, 14), CREAM, line('M-240 -2H240', 20, '#4a9be0')),

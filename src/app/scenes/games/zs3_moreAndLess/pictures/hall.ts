@@ -182,8 +182,8 @@ const display: Shape[] = [
 
 /** Returns the far or the near half of a swim ring. A swimmer stands at (0, 0), between the two halves. */
 const ring = (half: string, stripes: string): Frame => ({
-  size: [150, 80],
-  shapes: [...rod(half, 20, '#ffffff', 4, INK), stroke(stripes, 20, CORAL)],
+  size: [176, 90],
+  shapes: placed([...rod(half, 22, '#ffffff', 4, INK), stroke(stripes, 22, CORAL)], { scale: 1.14 }),
 });
 
 export const fittings: Sheet = {
@@ -191,7 +191,14 @@ export const fittings: Sheet = {
   Display: { size: [3 * DISPLAY.apart + 28, 146], shapes: display },
   Ring_Back: ring('M-56 -4A56 17 0 0 1 56 -4', 'M-12 -21H12'),
   Ring_Front: ring('M-56 -4A56 17 0 0 0 56 -4', 'M-56 -4Q-55 2 -46 6M-9 13H9M56 -4Q55 2 46 6'),
-  Gap: { size: [BOX.apart, BOX.row], scale: 0.6, shapes: [patch(box(0, 0, BOX.apart - 10, BOX.row - 18, 26), '#ffffff')] },
+  Glow: {
+    size: [240, 240],
+    scale: 0.4,
+    shapes: [
+      { ...patch(ellipse(0, 0, 76), '#ffb627', 0.9), blur: 16 },
+      { ...patch(ellipse(0, 0, 58), '#fff08a'), blur: 12 },
+    ],
+  },
   TABLO1: board(GOLD),
   TABLO2: board('#5cb8e8'),
 };

@@ -1,18 +1,19 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point } from '#workshop/drawing/path';
 import { clip, event, type Key, type Moves, move, show } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { area, flat, strewn } from '#workshop/scenery/plain';
-import { rod } from '#workshop/scenery/setting';
+import { eye, patch, rod, stroke } from '#workshop/scenery/setting';
 import { BELT, BOX, FRIEND } from '../measures.ts';
 
 export const INK = '#4b2a3f';
 const WOOD = '#eeb46c';
 const STEEL = '#b6c3d9';
 const STRAW = ['#f3cf7c', '#ffe29a', '#e8bd66'];
-/** Colour of the machines. It is pale, because the child cannot use them. */
-const PALE = '#dfe4f1';
-const PALE_INK = '#a39bb8';
+const VIOLET = '#9a86ea';
+const RIM = '#ff7a6b';
+const GOLD = '#ffcf4d';
 const [W, H] = [5 * BOX.apart + 60, 2 * BOX.row + 46];
 
 /** Returns straw on which the characters stand, along the floor or the shelf at this height. */
@@ -41,8 +42,11 @@ const openCrate: Shape[] = [
   ...straw(-BOX.row - 22),
   { d: box(0, -15 - BOX.row, W - 40, 12, 2), fill: WOOD, line: 4, lineColor: '#b57c3e', shade: 0 },
   ...straw(-24),
-  ...[-12, 12 - H].map((y) => slat(box(0, y, W - 20, 22, 4))),
-  ...[-1, 1].flatMap((side) => [slat(box(side * (W / 2 - 13), -H / 2, 26, H, 6)), ...nails(side * (W / 2 - 13), [-16, -H / 2, 16 - H])]),
+  ...[-12, 12 - H].map((y) => slat(box(0, y, W - 20, 24, 4), RIM)),
+  ...[-1, 1].flatMap((side) => [
+    slat(box(side * (W / 2 - 13), -H / 2, 26, H, 6), RIM),
+    ...[-18, 18 - H].flatMap((y) => [slat(box(side * (W / 2 - 18), y, 46, 46, 12), GOLD), ...nails(side * (W / 2 - 18), [y])]),
+  ]),
 ];
 
 const BOARD = (H - 46) / 4;
@@ -115,10 +119,10 @@ export const outgoing: Prop = {
       name: 'post',
       at: PIVOT,
       on: 'machine',
-      shapes: [{ d: box(PIVOT[0] - 34, -106, 110, 200, 26), fill: PALE, line: 6, lineColor: PALE_INK, shade: 0.4 }],
+      shapes: [{ d: box(PIVOT[0] - 34, -106, 110, 200, 26), fill: VIOLET, line: 6, shade: 0.4 }],
     },
     { name: 'lever', at: PIVOT, on: 'machine', shapes: rod(`M${PIVOT}h${ROD}`, 12, STEEL, 5) },
-    { name: 'pivot', at: PIVOT, on: 'machine', shapes: [{ d: ellipse(...PIVOT, 24), fill: '#ffcf4d', line: 6, shine: 0.6 }] },
+    { name: 'pivot', at: PIVOT, on: 'machine', shapes: [{ d: ellipse(...PIVOT, 24), fill: GOLD, line: 6, shine: 0.6 }] },
     { name: 'knob', at: KNOB, on: 'machine', shapes: [{ d: ellipse(...KNOB, 15), fill: '#ff5a5a', line: 6, shine: 0.8 }] },
     { name: 'crate', at: [0, 0], shapes: crate, hidden: true },
     { name: 'FRONT', at: [0, -H / 2], on: 'crate' },
@@ -139,15 +143,24 @@ export const outgoing: Prop = {
 
 const finger = (side: number): Shape[] => {
   const d = `M0 ${-H - 42}H${side * 250}L${side * 300} ${-H - 4}`;
-  return [...rod(d, 20, PALE, 5, PALE_INK), { d: box(side * 300, -H - 6, 84, 24, 8), fill: '#c3c9de', line: 5, lineColor: PALE_INK }];
+  return [...rod(d, 20, STEEL, 5, INK), { d: box(side * 300, -H - 6, 84, 24, 8), fill: GOLD, line: 5, lineColor: INK }];
 };
 
-/** A gripper on a rod from the ceiling. */
+/** A gripper with a friendly face, on a rod from the ceiling. */
 const gripper: Shape[] = [
-  { d: box(0, -H - 190, 32, 280, 6), fill: PALE, line: 5, lineColor: PALE_INK },
+  { d: box(0, -H - 190, 32, 280, 6), fill: STEEL, line: 5, lineColor: INK },
   ...finger(-1),
   ...finger(1),
-  { d: ellipse(0, -H - 44, 28), fill: PALE, line: 5, lineColor: PALE_INK },
+  ...placed(
+    [
+      { d: box(0, 0, 178, 120, 52), fill: VIOLET, line: 6, lineColor: INK, shine: 0.8 },
+      { d: box(0, 2, 140, 82, 36), fill: '#fff6e4', line: 5, lineColor: INK, shade: 0.2, gloss: 0 },
+      ...[-28, 28].flatMap((x) => eye(x, -8, 15)),
+      ...[-50, 50].map((x) => patch(ellipse(x, 16, 10, 7), '#ff9aa0')),
+      stroke('M-16 18q16 15 32 0', 6, INK),
+    ],
+    { y: -H - 66 },
+  ),
 ];
 
 const SHUT = move({ 'lid.high': '0 1' });

@@ -28,7 +28,7 @@ const lamp = (x: number, wall: string): Shape[] => [
   ),
 ];
 
-/** An empty waiting room. The wall has a medium tone, so that both pale and dark passengers stand out. */
+/** An empty waiting room. The wall is pale, so that the passengers stand out. */
 function waitingRoom(wall: string): Frame {
   const door = ESCALATOR.foot.x + 150;
   return cutOut(LEFT - 15, CEILING - 2, WIDTH + 30, 326, [
@@ -62,9 +62,9 @@ const pavement: Shape[] = [
 const frame = box(0, 0, 60, 60, FRAME.corner);
 
 export const station: Sheet = {
-  Station_Block_0: waitingRoom('#4fb5a6'),
-  Station_Block_1: waitingRoom('#f0ac74'),
-  Station_Block_2: waitingRoom('#7fa6ec'),
+  Station_Block_0: waitingRoom('#a3dccf'),
+  Station_Block_1: waitingRoom('#fad0a8'),
+  Station_Block_2: waitingRoom('#b4ccf7'),
   Station_Up: cutOut(LEFT - 36, -70, WIDTH + 72, 70, roof),
   Pavement: { size: [1090, 116], shapes: pavement },
   Frame: { size: [80, 80], shapes: [stroke(frame, FRAME.bar + 2 * FRAME.edge, FRAME.ink), stroke(frame, FRAME.bar, FRAME.color)] },
