@@ -12,18 +12,12 @@ const parts: Sheet = {
     size: [290, 260],
     shapes: [
       { d: 'M-96 -112Q0 -30 96 -112', line: 26, lineColor: INK },
-      { d: 'M-96 -112Q0 -30 96 -112', line: 10, lineColor: RED },
+      { d: 'M-96 -112Q0 -30 96 -112', line: 12, lineColor: '#fffdf6' },
       {
         d: smooth('-104 -104, -60 -78, 0 -66, 60 -78, 104 -104, 134 -60, 132 50, 84 112, 0 122, -84 112, -132 50, -134 -60'),
-        fill: RED,
-        lineColor: INK,
-        shade: 0.6,
-      },
-      {
-        d: smooth('-96 -78, -54 -56, 0 -46, 54 -56, 96 -78, 112 -44, 108 40, 68 92, 0 98, -68 92, -108 40, -112 -44'),
         fill: '#fffdf6',
-        line: 0,
-        shade: 0.3,
+        lineColor: INK,
+        shade: 0.4,
         gloss: 0,
       },
     ],

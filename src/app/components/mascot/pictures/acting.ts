@@ -226,10 +226,13 @@ const little: Record<string, Clip> = {
   ),
   [BabyAnimation.Bite]: baby(
     1.3,
-    mouth(0, 1.2, 'open', 'shut', 'round', 'shut', 'round', 'shut'),
-    swing('head.wide', 0.15, 1.25, 3, 1.06, 0.99, 1),
-    swing('head.high', 0.15, 1.25, 3, 0.95, 1.01, 1),
-    closed(0.25, 1.15),
+    // The mouth stays wide open until everything has flown into it. Then the baby chews with full cheeks.
+    hold('mouth.wide', 0, 0.75, 1.5, 0.1, 1),
+    hold('mouth.high', 0, 0.75, 1.5, 0.1, 1),
+    mouth(0, 1.2, 'open', 'open', 'open', 'open', 'open', 'shut', 'round', 'shut'),
+    swing('head.wide', 0.7, 1.25, 2, 1.1, 0.99, 1),
+    swing('head.high', 0.7, 1.25, 2, 0.93, 1.01, 1),
+    closed(0.75, 1.15),
     cue(0.15, 'ev_baby_bite'),
     feelers(1.3, 3),
   ),

@@ -7,7 +7,7 @@ import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { christmasIcon } from './icon.ts';
 import { giftBox } from './pictures/giftBox.ts';
-import { christmasTree } from './pictures/tree.ts';
+import { baubles, christmasTree } from './pictures/tree.ts';
 import { village } from './pictures/village.ts';
 import { SCALE } from './scales.ts';
 
@@ -62,7 +62,7 @@ export default {
       box: giftBox,
     }),
   },
-  sheets: { [`${IMAGES}christmas_atlas`]: snowflakes },
+  sheets: { [`${IMAGES}christmas_atlas`]: { ...snowflakes, ...baubles } },
   pictures: { [`${IMAGES}bg`]: village },
   music: inFolder(AUDIO, { music_01: carol, jingle_bells: jingleBells }),
   effects: inFolder(AUDIO, {

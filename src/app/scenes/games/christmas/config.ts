@@ -19,9 +19,9 @@ export const resources: ResourceManifest = {
 
 /** Maximum width and height of a small, a medium and a big character on the screen. */
 export const sizes = [
-  { w: 76, h: 90 },
-  { w: 100, h: 117 },
-  { w: 134, h: 146 },
+  { w: 76, h: 84 },
+  { w: 102, h: 114 },
+  { w: 150, h: 156 },
 ];
 
 /** The x of the boxes, relative to the centre of the screen. */
@@ -36,7 +36,7 @@ export const tree = {
 };
 
 /** Colours of a silhouette on the tree: at rest, and while the child carries its character. */
-export const shadowColors = { empty: 0xe6d3ea, lit: 0xb4f23c };
+export const shadowColors = { empty: 0xd9cdf2, lit: 0xb4f23c };
 
 /**
  * While the child drags a character, it snaps to its silhouette as soon as it is closer than `reach`. This takes `toTreeMs`. If the child releases it

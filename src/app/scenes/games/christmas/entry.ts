@@ -8,7 +8,7 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { Snowfall } from '#kit/backdrop/snowfall';
-import { unlikeOutlines } from '#kit/cast/lookAlikes';
+import { unlikeAtAll } from '#kit/cast/lookAlikes';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
@@ -37,7 +37,7 @@ export default class Christmas extends GameBase<Nodes> {
   private music!: Music;
 
   override start(): void {
-    this.kinds = unlikeOutlines(shuffled(Object.values(PersTypes)), boxes.length);
+    this.kinds = unlikeAtAll(shuffled(Object.values(PersTypes)), boxes.length);
     super.start();
   }
 

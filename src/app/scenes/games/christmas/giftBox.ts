@@ -22,7 +22,7 @@ export class GiftBox {
     const stage = nodes.dragContainer;
     box.play(`box_0${number}`);
     this.ornaments = shuffled([...sizes.keys()]).map(
-      (size, i) => new Ornament({ kind, size, box, home: homes[i]!, slot: slots.pop()!, stage }),
+      (size, i) => new Ornament({ kind, size, box, home: homes[i]!, slot: slots.pop()!, stage, bauble: `Bauble_${number}` }),
     );
   }
 

@@ -4,6 +4,7 @@ import { Pers } from '#components/pers/pers';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { embossed, paintShadow } from '#kit/cast/shadow';
+import { spriteOf } from '#kit/nodes';
 import { stopNear } from '#kit/touch/arrival';
 import { carrying, shadowColors, sizes } from './config.ts';
 import { SCALE, SLOT } from './scales.ts';
@@ -17,6 +18,8 @@ export interface OrnamentData {
   home: Point;
   /** Slot of the tree in which the character belongs. */
   slot: Container;
+  /** Picture of the shining bauble in which the character hangs. It has the colour of the gift box. */
+  bauble: string;
   /** Layer for carried characters. */
   stage: Container;
 }
@@ -75,8 +78,18 @@ export class Ornament extends Pers {
     Utils.changeParent(this, this.data.slot);
     await this.scope.move(this, { x: 0, y: this.shadow.y }, carrying.toTreeMs);
     this.shadow.visible = false;
+    this.lightBauble();
     this.scope.restart('correct', 0.7);
     this.playAnimation(Happy);
+  }
+
+  /** Fills the pale bauble behind the character with coloured light. */
+  private lightBauble(): void {
+    const { slot, bauble } = this.data;
+    const size = 1 / SCALE.tree;
+    const light = slot.addChildAt(spriteOf(bauble, { y: SLOT * size }), 0);
+    light.scale.set(0.6 * size, -0.6 * size);
+    void this.scope.move(light.scale, { x: size, y: -size }, carrying.toTreeMs);
   }
 
   /** Stops the current animation and its sound. */

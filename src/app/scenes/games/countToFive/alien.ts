@@ -5,6 +5,7 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Baby, BabyAnimation, reportMascot } from '#kit/cast/mascot';
 import { fly } from '#kit/motion/fly';
+import { spriteOf } from '#kit/nodes';
 import type { Guest } from '../countingBase/variant.ts';
 import { ALIEN } from './config.ts';
 
@@ -42,9 +43,11 @@ export class Alien extends Baby implements Guest {
     if (!turn.ended) this.sitStill();
   }
 
+  /** Eats greedily, which leaves crumbs on the bib. */
   async eat(): Promise<void> {
     this.turnTo();
     await this.act(BabyAnimation.Bite);
+    this.wear(spriteOf('crumbs'));
     await this.act(BabyAnimation.Happy);
     this.sitStill();
   }

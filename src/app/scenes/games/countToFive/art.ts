@@ -3,7 +3,7 @@ import type { Song } from '#workshop/sound/band';
 import { boing, chime, knock, later, slide, softer, thud, whistle, whoosh } from '#workshop/sound/effects';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { countToFiveIcon } from './icon.ts';
-import { cupboard, door, plate, porthole, poster, wall } from './pictures/pantry.ts';
+import { crumbs, cupboard, door, plate, porthole, poster, wall } from './pictures/pantry.ts';
 
 const texts = writtenTexts(`
   minigame_countToFive | Count to five | Считаем до пяти | 数到五 | Zähl bis fünf | पाँच तक गिनो | Kira hingga lima | 數到五 | Рахуємо до п’яти | 5まで かぞえよう | Cuenta hasta cinco | Compte jusqu’à cinq | Conte até cinco | Beşe kadar say | Conta fino a cinque | 다섯까지 세어요 | Hitung sampai lima
@@ -34,7 +34,7 @@ const SOUNDS = 'audio/crumbix/games/count_to_five/';
 
 export default {
   skeletons: { 'img/minigame_icons/COUNT_TO_FIVE/icon_countToFive': countToFiveIcon, [`${PICTURES}door`]: door },
-  pictures: inFolder(PICTURES, { bg: wall, porthole, poster, cupboard, plate }),
+  pictures: inFolder(PICTURES, { bg: wall, porthole, poster, cupboard, plate, crumbs }),
   music: { [`${SOUNDS}zs_mini_game_music_1`]: fiveSteps },
   effects: inFolder(SOUNDS, {
     counttofive_icon: chime('F5 G5 A5 Bb5 C6', 0.22),

@@ -9,7 +9,7 @@ export const variant: Variant = {
   foods: Object.values(PersTypes),
   resources: {
     fonts: [COUNT_FONT],
-    sprites: [picture('bg'), picture('porthole'), picture('poster'), picture('cupboard'), picture('plate')],
+    sprites: [picture('bg'), picture('porthole'), picture('poster'), picture('cupboard'), picture('plate'), picture('crumbs')],
     spine: [skeleton('door')],
     music: [sound('ZS_Mini_game_music_3', 'zs_mini_game_music_1')],
     sound: [sound('alien_jump', 'pandapers_konecigri'), sound('door_mech'), sound('door_creak'), sound('door_close')],

@@ -96,8 +96,9 @@ export class Box {
       const size = pers.scale.x / 3;
       const ms = 400 + i;
       void glide(this.scope, pers, { scale: size }, ms);
-      const middle = (pers.y + mouth.y) / 2;
-      await fly(this.scope, pers, mouth, { height: mouth.y - middle + 200, ms });
+      // The characters stand around the mouth. They hop in from below, so that none covers the guest's eyes.
+      const end = { x: mouth.x, y: mouth.y + pers.height / 6 };
+      await fly(this.scope, pers, end, { height: -120, ms });
       pers.visible = false;
     });
     await jumps[0];

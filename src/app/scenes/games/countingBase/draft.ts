@@ -15,7 +15,7 @@ export interface CountingNodes {
 }
 
 /** Returns the plates, one above the other. `scale` is the scale of their picture. */
-export const plates = (x: number, scale = 1): DraftNode => ({
+export const plates = (x: number, scale: number | number[] = 1): DraftNode => ({
   type: DB.CONTAINER,
   name: 'boxContainer',
   children: SHELVES.map((y, i) => ({

@@ -80,23 +80,23 @@ export const HINT_MS = 1500;
 
 /** Positions of the eggs: a row behind the lake, and a row in front of it. */
 export const spawnPlaces = [
-  [-645, 480],
-  [-485, 484],
-  [-325, 484],
-  [-165, 480],
-  [-445, 718],
-  [-282, 724],
-  [-119, 726],
-  [44, 724],
-  [207, 718],
+  [-655, 470],
+  [-477, 474],
+  [-299, 474],
+  [-121, 470],
+  [-462, 738],
+  [-284, 744],
+  [-106, 746],
+  [72, 744],
+  [250, 738],
 ] as const;
 /** Time in which a nest disappears when its egg is in a bucket. */
 export const NEST_FADE_MS = 300;
 /** Minimum distance between an egg's centre and the edge of a narrow screen. */
-export const EDGE = 90;
+export const EDGE = 100;
 
 export const egg = {
-  size: 156,
+  size: 198,
   /** Amount by which an egg's scale increases while it is carried. */
   scaleOnSelect: 0.2,
   scaleMs: 300,
@@ -115,7 +115,7 @@ export const intoBucket = { height: 200, jumpMs: 300, downMs: 200, scaleInFlight
  * `closeUp` is the position and size of the buckets while they dance next to the big dinosaur. Before that, they are smaller, to leave room for the
  * eggs in the nests.
  */
-export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], dimMs: 1000, closeUp: { x: -90, y: 790, scale: 0.7 } };
+export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], dimMs: 1000, closeUp: { x: -90, y: 770, scale: 0.7 } };
 
 /** Areas where a tap starts an animation. The last one moves with the flying dinosaur. */
 export const zones = {
@@ -123,7 +123,7 @@ export const zones = {
   lake: [-520, 570, 430, 130],
   tree2: [150, 0, 240, 580],
   tree3: [520, 0, 260, 580],
-  egg_right: [285, 622, 125, 150],
+  egg_right: [339, 602, 125, 150],
   egg_left: [-695, 630, 140, 220],
   dino2_tiranor: [450, 610, 250, 290],
   dino3_letun: [-660, 0, 240, 210],

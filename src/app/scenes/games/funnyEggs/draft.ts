@@ -31,7 +31,7 @@ export function draft(): DraftRoot {
       standing('funny_eggs_bg_bottom', 0, 1080),
       ...Object.entries(fixed).map(([name, area]) => tapZone(name, area)),
       // Nests lie on the ground, so whatever stands or looks up near them is in front of them.
-      ...places.map(([x, y], i) => ({ ...standing('nest', x, y + 108), name: `nest${i}` })),
+      ...places.map(([x, y], i) => ({ ...standing('nest', x, y + 137, 1.28), name: `nest${i}` })),
       standing('perch', -700, 470),
       ...[standing('tree_1', 1010, 520, [-0.9, 0.9]), standing('tree_1', -1080, 620, 1.1)],
       ...(['dino1Spine', 'tree3Spine', 'tree2Spine', 'bushCenterSpine', 'lakeSpine', 'bush1CenterSpine'] as const).map(figure),

@@ -19,7 +19,8 @@ import { figure } from './measures.ts';
 
 /**
  * A fridge opens and shows two pairs of characters. Then its light goes off, and only eyes are visible. The child taps two pairs of eyes at a time.
- * Two characters of the same kind cheer and disappear. Two different characters are sad and hide again. When the fridge is empty, it closes.
+ * Two characters of the same kind cheer and disappear. Two different characters are sad and hide again. The fridge gets
+ * brighter with each pair, and in the end everybody comes back into its light.
  */
 export default class Matching extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -71,7 +72,7 @@ export default class Matching extends GameBase<Nodes> {
   }
 
   protected override get limelight(): readonly Container[] {
-    return [this.content.mascotContainer];
+    return [this.content.fridge, this.content.mascotContainer];
   }
 
   private async play(): Promise<void> {
@@ -79,7 +80,7 @@ export default class Matching extends GameBase<Nodes> {
     await this.fridge.switchLightOff();
     noHint();
     while (this.fridge.covered.length) await this.tryPair();
-    await this.fridge.close();
+    await this.fridge.reunite();
     await this.guest?.celebrate();
     // Of those who hide, the child has seen only the eyes.
     Pers.castOnly(this.kinds);
@@ -109,6 +110,7 @@ export default class Matching extends GameBase<Nodes> {
     void this.guest?.play(guest.glad);
     await Promise.all(pair.map((hider) => hider.perform(Happy)));
     void praise.say(this.scope);
+    void this.fridge.brighten();
     await Promise.all(pair.map((hider) => hider.fade()));
   }
 

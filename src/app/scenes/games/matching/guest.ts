@@ -34,11 +34,15 @@ export class Guest {
     turn.after(Math.random() * guest.longestPauseMs, () => void this.play(randomOf(guest.pastimes)!));
   }
 
-  /** Jumps to the middle, because dancers appear on both sides, and goes on being glad there. */
+  /** Jumps closer, and goes on being glad there. */
   async celebrate(): Promise<void> {
-    await this.jumpTo(ScreenUtils.centerX);
+    const { mascot, shadow } = this;
+    const size = guest.scale * guest.growth;
+    void this.scope.move(mascot.scale, { x: -size, y: size }, guest.jump.ms);
+    shadow.scale.set(guest.growth);
+    await this.jumpTo(mascot.x);
     this.turn?.end();
-    this.mascot.play(guest.glad, true);
+    mascot.play(guest.glad, true);
   }
 
   private jumpTo(x: number): Promise<void> {

@@ -39,12 +39,14 @@ export const variant: Variant = {
   music: 'ZS_Mini_game_music_3',
   // The middle truck stops further to the left, so that no truck hides another one.
   parking: [285, -285, 285],
-  roadStart: -450,
+  truck: { length: 560, tail: 415 },
   inlet: { x: -180, y: 450 },
   pastime: UnderTap,
 };
 
 export const PICTURE_SIZE = 150;
+/** Size of the characters in the tube. */
+export const ROLLER_SIZE = 176;
 
 /** Range of x in which characters can be taken out of the tube, relative to the centre of the screen. */
 export const WINDOW = { from: -325, to: 575 };

@@ -9,6 +9,7 @@ import { shopDance } from '../silhouettesBase/pictures/dance.ts';
 import { shopIcon } from './icon.ts';
 import { COLUMNS, MACHINE, SHELVES, STAGE } from './machineSize.ts';
 import { cat } from './pictures/cat.ts';
+import { machine } from './pictures/machine.ts';
 import { park } from './pictures/park.ts';
 import { scooter } from './pictures/scooter.ts';
 
@@ -62,6 +63,7 @@ export default {
     'img/minigame_icons/SHOP/icon_shop': shopIcon,
     ...inFolder(IMAGES, { shop_bg_anims: park, cat_control: cat, shop_scooter_anim: scooter, shop_dance: dance }),
   },
+  pictures: { [`${IMAGES}shop_machine`]: machine },
   music: { [`${AUDIO}shop_mini_game_music`]: fair },
   effects: inFolder(AUDIO, {
     shop_icon: [...softer(0.6, horn(1.3)), ...later(0.6, chime('F5 A5 C6'))],

@@ -6,7 +6,7 @@ import { dancesOf } from '../silhouettesBase/config.ts';
 import type { Variant } from '../silhouettesBase/variant.ts';
 import { COLUMNS, SHELVES } from './machineSize.ts';
 
-const { skeleton } = filesIn('static/img/crumbix/games/shop/');
+const { picture, skeleton } = filesIn('static/img/crumbix/games/shop/');
 const { sound } = filesIn('static/audio/crumbix/games/shop/');
 
 // biome-ignore format: a list of names
@@ -18,6 +18,7 @@ const kinds = allBut(PersTypes, [
 
 export const variant: Variant = {
   resources: {
+    sprites: [picture('shop_machine')],
     spine: [
       skeleton('shop_bg_anim', 'shop_bg_anims'),
       skeleton('cat_anim', 'cat_control'),
@@ -34,7 +35,7 @@ export const variant: Variant = {
     { w: 190, h: 208 },
   ],
   shelves: SHELVES.map((y) => COLUMNS.map((x) => ({ x, y }))),
-  scooterStop: -370,
+  scooterStop: -396,
   closeUp: { x: -20, y: -20, scale: 1.02, ms: 2000 },
   music: 'shop_soundtrack',
   correct: 'sound_correct',

@@ -9,6 +9,9 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { wakePark } from './park.ts';
 
+/** How far the cat's pupils move to the side, and up or down. */
+const GAZE = { x: 18, y: 14 };
+
 /**
  * The child matches characters with their silhouettes in a vending machine. The machine is in a park, where a big cat and three rocking unicorns
  * react to taps.
@@ -31,6 +34,19 @@ export default class Shop extends SilhouettesBase<Nodes> {
     this.content.bgAnim.play('clouds', true);
   }
 
+  /** Lets the cat follow a carried character with its eyes. Otherwise, it looks into the basket. */
+  override update(dt: number): void {
+    super.update(dt);
+    const { cat, returnPoint } = this.content;
+    if (cat.isPlaying()) return;
+    const { x, y } = cat.toLocal({ x: 0, y: 0 }, this.waiting.dragInProgress ?? returnPoint);
+    const angle = Math.atan2(y - cat.getBoneDataPos('look').y, x);
+    const look = cat.getBone('look');
+    look.x = look.data.x + GAZE.x * Math.cos(angle);
+    look.y = look.data.y - GAZE.y * Math.sin(angle);
+    cat.refresh();
+  }
+
   protected override makePlace(data: PlaceData): Place {
     return new BlinkingPlace(this.scope, data);
   }
@@ -41,7 +57,7 @@ export default class Shop extends SilhouettesBase<Nodes> {
   }
 
   protected override get limelight(): readonly Container[] {
-    return [this.content.cat, ...super.limelight];
+    return [this.content.booth, this.content.cat, ...super.limelight];
   }
 
   protected override makeWayForCelebration(): Promise<void> {

@@ -5,7 +5,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { embossed, paintShadow } from '#kit/cast/shadow';
-import { EMPTY } from './config.ts';
+import { EMPTY, EMPTY_ALPHA } from './config.ts';
 import type { Variant } from './variant.ts';
 
 /** The character that belongs to a place, and where the place is in the machine. */
@@ -33,6 +33,7 @@ export abstract class Place {
     this.shadow = data.shadows.addChild(paintShadow(data, embossed));
     this.shadow.position.copyFrom(data.at);
     this.shadow.tint = EMPTY;
+    this.shadow.alpha = EMPTY_ALPHA;
   }
 
   /** Position of this place on the screen. */

@@ -36,7 +36,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
   private music!: Music;
   private places!: readonly Place[];
   /** Characters that lie in the basket or are carried. `placed` contains the characters that stand in the machine. */
-  private waiting!: Crowd<Passenger>;
+  protected waiting!: Crowd<Passenger>;
   protected placed!: Crowd<Passenger>;
 
   protected abstract makePlace(data: PlaceData): Place;

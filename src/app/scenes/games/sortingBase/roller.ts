@@ -8,7 +8,9 @@ import { Utils } from '#engine/utils/utils';
 import { stopNear } from '#kit/touch/arrival';
 import type { Truck } from './truck.ts';
 
-const SIZE = 150;
+/** Size of a character on a truck. In the tube, it is larger. */
+const SEATED_SIZE = 150;
+const SHRINK_MS = 250;
 const MASS = 5;
 /** Speed through the tube, in pixels per frame. */
 const SPEED = 4.3;
@@ -36,12 +38,13 @@ export class Roller extends Pers {
   constructor(
     readonly truck: Truck,
     private readonly layers: Layers,
+    private readonly size: number,
   ) {
     const input = { drag: { container: layers.hand, scale: 1.2 } };
     super(truck.kind, 0, layers.tube, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0, inertia: Number.POSITIVE_INFINITY });
     this.disablePhysics();
     this.visible = false;
-    Utils.resize(this, SIZE, SIZE);
+    Utils.resize(this, size, size);
     this.on('drag.down', () => this.onLift());
     this.on('drag.up', () => void this.fall());
     this.on('there', () => (this.state = 'seated'));
@@ -76,6 +79,11 @@ export class Roller extends Pers {
 
   holdStill(still: boolean): void {
     this.body!.frictionAir = still ? AIR.thick : AIR.thin;
+  }
+
+  shrinkToSeat(): void {
+    const scale = (this.scale.x * SEATED_SIZE) / this.size;
+    void this.scope.move(this.scale, { x: scale, y: scale }, SHRINK_MS);
   }
 
   /** Called when the character has left the tube at the other end. */

@@ -120,11 +120,13 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
 
   protected override async makeWayForCelebration(): Promise<void> {
     const dark = super.makeWayForCelebration();
-    const { roadStart } = this.variant;
-    const from = roadStart === undefined ? 0 : ScreenUtils.centerX + roadStart;
-    const length = ScreenUtils.toX() - from;
-    const scale = PARADE.scale * Math.min(1, length / PARADE.length);
-    for (const [i, truck] of this.trucks.entries()) void truck.comeBack(from + length * PARADE.places[i]!, scale);
+    const { scale, gap } = PARADE;
+    const { truck, parking } = this.variant;
+    const last = ScreenUtils.toX() - gap - truck.tail * scale;
+    const [far, near, guest] = this.trucks as [Truck, Truck, Truck];
+    void far.comeBack({ x: last, y: far.figure.y });
+    void guest.comeBack({ x: last - truck.length * scale - gap, y: far.figure.y });
+    void near.comeBack({ x: ScreenUtils.centerX + parking[1]! - 2 * gap, y: near.figure.y });
     await dark;
   }
 

@@ -1,14 +1,15 @@
 import type { PersType } from '#components/pers/baseConfig';
-import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { emblem } from '#kit/cast/figures';
 import { Seats } from '#kit/cast/seats';
 import { seat } from '#kit/cast/slots';
 import { Mover } from '#kit/motion/glide';
 import { DRIVE, PARADE, SEATS } from './config.ts';
+import type { Roller } from './roller.ts';
 
 /** Functions that start the truck's animation and sound for each part of its drive. */
 export type Motor = Record<'come' | 'brake' | 'wait' | 'start' | 'leave', () => void>;
@@ -45,7 +46,8 @@ export class Truck {
   }
 
   /** Seats a character. Returns whether the truck is full. */
-  async take(guest: Pers): Promise<boolean> {
+  async take(guest: Roller): Promise<boolean> {
+    guest.shrinkToSeat();
     const isFull = await this.seats.take(guest);
     this.settle(guest);
     this.scope.restart(isFull ? 'System_correct_long' : 'System_correct_short');
@@ -53,7 +55,7 @@ export class Truck {
   }
 
   /** Lowers a character whose feet do not reach the floor of the truck. In the coordinates of a seat, y points up. */
-  private settle(guest: Pers): void {
+  private settle(guest: Roller): void {
     const feet = (guest.getLocalBounds().maxY - guest.pivot.y) * Math.abs(guest.scale.y);
     const gap = FLOOR / this.figure.scale.y - feet;
     if (gap > 0) void this.scope.move(guest, { y: -gap }, 150);
@@ -70,11 +72,12 @@ export class Truck {
     await this.way.to({ x: DRIVE.out }, DRIVE.outMs);
   }
 
-  /** Drives back into view with its passengers, even if it has not quite left. */
-  async comeBack(x: number, scale: number): Promise<void> {
+  /** Drives back into view with its passengers and with its lamps on, even if it has not quite left. */
+  async comeBack({ x, y }: Point): Promise<void> {
     const { figure, way } = this;
-    figure.scale.set(figure.scale.x * scale);
-    figure.position.set(x + ScreenUtils.toX(), PARADE.y);
+    figure.scale.set(figure.scale.x * PARADE.scale);
+    figure.position.set(x + ScreenUtils.toX(), y);
+    figure.playTrack(2, 'lamps', true);
     await way.to({ x }, PARADE.ms, Easing.outCubic);
     figure.stop(0);
   }

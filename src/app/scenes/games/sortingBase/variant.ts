@@ -10,8 +10,8 @@ export interface Variant {
   music: string;
   /** Where the trucks stop, relative to the centre of the screen. */
   parking: readonly number[];
-  /** The x at which the tube no longer covers the trucks' road, relative to the centre of the screen. By default, the whole road is free. */
-  roadStart?: number;
+  /** Length of a truck, and the part of it that is behind its position, in pixels. */
+  truck: { length: number; tail: number };
   /** Point at which characters fall into the tube, left of the screen. */
   inlet: Point;
   /** Animation that characters play now and then until they are on a truck. */

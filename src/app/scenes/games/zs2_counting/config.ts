@@ -22,7 +22,7 @@ export const variant: Variant = {
     close: { animation: 'door_close', sounds: { mech: 'door_mech', end: 'door_open' } },
   },
   plate: { away: 900, sound: 'system_slide' },
-  numberOnBib: 0.46,
+  numberOnBib: 0.55,
 };
 
 /** The animal's distance from the right edge of the screen, its y and its size, in pixels. Even the widest head fits on the screen. */

@@ -24,7 +24,7 @@ export const draft = (onNumber: () => void, onAnimal: () => void): DraftRoot => 
     from(80, 'fridge_tile'),
     { type: DB.TILING_SPRITE, key: 'wall_tile', pos: [900, 0], size: [80, ScreenUtils.toY()] },
     ...SHELVES.map((y) => from(-200, 'shelf', y)),
-    plates(465),
+    plates(513, [1.22, 0.86]),
     // This strip of wall on the left of the fridge covers empty plates while they slide off the screen.
     from(0, 'wall_edge'),
     { type: DB.SPINE, name: 'door', key: 'door', pos: [480, 1100], scale: 0.8 },

@@ -7,7 +7,7 @@ import type { Animal } from './animal.ts';
 
 winnable('zs2_counting', { moves: 3, says: [/^number_/, /^pers_name_/], sign: { on: 'pieceText', tells: 'number' } });
 
-const PLATES = [310, 600, 890].map((y) => ({ x: 465, y }));
+const PLATES = [310, 600, 890].map((y) => ({ x: 513, y }));
 
 /** Returns what can be seen and heard. */
 const look = ({ page }: App) =>
@@ -22,7 +22,7 @@ const look = ({ page }: App) =>
       mouth: animal?.mouth,
       acts: animal?.getAnimation().getAnimationName(0),
       counts: loads.map(({ children }) => children.length),
-      areHome: loads.map((load) => load.getGlobalPosition().x === 465),
+      areHome: loads.map((load) => load.getGlobalPosition().x === 513),
       words: [...cache.sounds].filter(([key, sound]) => /^(number|friend_name)_/.test(key) && sound.playing()).map(([key]) => key),
     };
   });

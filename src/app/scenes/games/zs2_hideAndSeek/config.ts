@@ -87,7 +87,7 @@ export const spawnPointParam: readonly Spot[] = [
   { pos: [480, -200], out: { x: -136, y: 6 }, angle: -50, tapZones: ['Pomidori', 'Cat'] },
   { pos: [-370, -30], out: { x: -92, y: -46 }, angle: -45, tapZones: ['Bottle'] },
   { pos: [100, 180], out: { x: 90, y: -156 }, angle: 10, tapZones: ['Cat'] },
-  { pos: [-70, -460], out: { x: 92, y: 32 }, angle: 75, tapZones: [] },
+  { pos: [-70, -440], out: { x: 84, y: -8 }, angle: 58, tapZones: [] },
   { pos: [-340, -30], out: { x: 162, y: -56 }, angle: 50, tapZones: ['Bottle'] },
   { pos: [50, 180], out: { x: -70, y: -151 }, angle: -10, tapZones: [] },
 ];
@@ -128,7 +128,7 @@ export const HINT_MS = 1200;
 /** Position of a character's belly relative to its eyes. */
 export const BELLY = { y: 36 };
 
-export const placeholder = { color: 0xbfe6ee, colorOnSelect: 0x6fe8a0, lightMs: 1000 };
+export const placeholder = { color: 0xe6fbff, colorOnSelect: 0x6fe8a0, lightMs: 1000 };
 /**
  * Seats, in the units of the trolley. `feet` is the distance from a seat's centre down to the character's feet, and `scale` is the character's scale.
  * Characters that are too large for a seat are scaled down further.

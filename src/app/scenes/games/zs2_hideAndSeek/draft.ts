@@ -40,7 +40,8 @@ export function draft(): DraftRoot {
     pos: [centerX, centerY],
     children: [
       ...[-4, -3, -2, -1, 0, 1, 2, 3, 4].map((k) => centred('DOSKA_FON_CTRL', 390 * k, 0)),
-      centred('Light', 60, -110),
+      centred('Light', 60, -130),
+      centred('Lamp', 74, -440),
       centred('Floor', 0, 378, long),
       centred('Shelf', 0, 90, long),
       centred('Shelf', 0, -250, long),

@@ -29,7 +29,7 @@ export default {
     ...inFolder('img/zs2/games/silhouettes/', {
       silhouettes_scooter: scooter,
       cashbox,
-      shop_dance: shopDance([-230, -40, 170], [-200, 55, 305]),
+      shop_dance: shopDance([-230, -40, 170], [-163, 71, 305]),
     }),
   },
   sheets: { 'img/zs2/games/silhouettes/bg_silhouettes': shopSheet },

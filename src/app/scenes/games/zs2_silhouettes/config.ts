@@ -67,7 +67,7 @@ export const shopkeepers = [
 ];
 
 /** The shopkeeper's jump over the counter, for the celebration: final scale and y, height above the start, and duration. */
-export const celebration = { scale: 0.72, y: 655, height: 60, ms: 900 };
+export const celebration = { scale: 0.78, y: 655, height: 60, ms: 900 };
 
 /** Animations that the shopkeeper plays when nothing else happens. */
 export const pastimes = [
@@ -87,8 +87,8 @@ export const variant: Variant = {
     { w: 130, h: 142 },
     { w: 185, h: 182 },
   ],
-  shelves: [-565, -310, -60].map((y) => [-230, -40, 170].map((x) => ({ x, y }))),
-  scooterStop: -440,
+  shelves: [-528, -294, -60].map((y) => [-230, -40, 170].map((x) => ({ x, y }))),
+  scooterStop: -456,
   closeUp: { x: -40, y: -50, scale: 1.05, ms: 2000 },
   music: 'bg_music',
   correct: 'system_correct_short',

@@ -42,21 +42,24 @@ export const draft = (onCashbox: () => void): DraftRoot => {
   };
 };
 
+/** The shopkeeper's shadow on the floor. The counter hides it until the shopkeeper jumps over it. */
+const shadow: DraftNode = { type: DB.SPRITE, key: 'Shadow', anchor: 0.5, pos: [0, 392] };
+
 const shop = (onCashbox: () => void): DraftNode[] => {
   const [w, h] = [toX(), toY()];
   return [
     { type: DB.RECT, rect: { x: -w / 2, y: -h / 2, w, h }, beginFill: { color: 0xcdeee4 } },
     { type: DB.TILING_SPRITE, key: 'floor_tile', size: [w, 160], anchor: [0, 1], pos: [-w / 2, h / 2] },
     { type: DB.SPRITE, key: 'Bottles', anchor: 1, pos: [10, -150] },
-    { type: DB.CONTAINER, name: 'friend', pos: [-220, -140], scale: [-0.4, 0.4] },
+    { type: DB.CONTAINER, name: 'friend', pos: [-225, -82], scale: [-0.54, 0.54], children: [shadow] },
     { type: DB.TILING_SPRITE, key: 'table_tile', size: [w / 2 + 100, h / 2 - 160], anchor: [1, 0], pos: [100, 0] },
     { type: DB.SPRITE, key: 'Door', anchor: [0, 1], scale: 1.35, pos: [670, 407] },
     { type: DB.SPRITE, key: 'Plant', anchor: [0.5, 1], pos: [1075, 430] },
     { type: DB.SPRITE, name: 'machine', key: 'Cupboard', anchor: [0, 1], scale: 1.3, pos: [0, 407] },
-    { type: DB.SPINE, name: 'cashbox', key: 'cashbox', scale: 0.75, pos: [-470, 0] },
+    { type: DB.SPINE, name: 'cashbox', key: 'cashbox', scale: 0.64, pos: [-545, 0] },
     {
       type: DB.RECT,
-      rect: { x: -600, y: -220, w: 277, h: 210 },
+      rect: { x: -650, y: -200, w: 210, h: 195 },
       beginFill: { color: 0x00ffff, alpha: 0.0001 },
       interactive: true,
       events: { click: onCashbox },

@@ -19,7 +19,7 @@ const look = ({ page }: App) =>
         return { x, y, goal: passenger.goal, acts: passenger.getAnimation().getAnimationName(0) };
       }),
       placed: content.get('persContainer')!.children.length,
-      shopkeeper: (content.get('friend')!.children[0] as Friend).getAnimation().getAnimationName(0),
+      shopkeeper: (content.get('friend')!.children.at(-1) as Friend).getAnimation().getAnimationName(0),
       cashbox: acts('cashbox'),
       dance: acts('danceAnimation'),
       sounds: [...cache.sounds].filter(([, sound]) => sound.playing()).map(([key]) => key.replace(/(?<=friend_name).*/, '')),

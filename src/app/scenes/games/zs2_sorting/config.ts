@@ -35,6 +35,7 @@ export const variant: Variant = {
   music: 'sorting_soundtrack',
   // The middle truck stops further to the left, so that no truck hides another one.
   parking: [305, -345, 305],
+  truck: { length: 630, tail: 400 },
   inlet: { x: -410, y: 330 },
   pastime: PersAnimation.Blink,
 };
@@ -42,7 +43,9 @@ export const variant: Variant = {
 /** The trucks, from back to front. `y` is the lower edge of their wheels, relative to the centre of the screen. */
 export const trucks = [
   { y: -108, skin: 'Blue' },
-  { y: 68, skin: 'Green' },
-  { y: 244, skin: 'Orange' },
+  { y: 62, skin: 'Green' },
+  { y: 228, skin: 'Orange' },
 ];
 export const PICTURE_SIZE = 142;
+/** Size of the characters in the tube. */
+export const ROLLER_SIZE = 212;

@@ -8,13 +8,13 @@ const CORNERS: readonly Spot[] = [
   [-1800, 330],
   [-1300, 330],
   [-860, 330],
-  [-680, 924],
-  [-200, 924],
-  [600, 924],
-  [880, 924],
+  [-680, 908],
+  [-200, 908],
+  [600, 908],
+  [880, 908],
   [1500, 740],
 ];
-export const BORE = 208;
+export const BORE = 256;
 
 /** Range of x in which characters can be taken out of the tube. */
 export const OPEN = { from: -540, to: 750 };

@@ -6,7 +6,7 @@ import { castFriends } from '#kit/cast/friends';
 import { Roller } from '../sortingBase/roller.ts';
 import { SortingBase } from '../sortingBase/sortingBase.ts';
 import { Truck } from '../sortingBase/truck.ts';
-import { PICTURE_SIZE, trucks, variant } from './config.ts';
+import { PICTURE_SIZE, ROLLER_SIZE, trucks, variant } from './config.ts';
 import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { motorOf } from './motor.ts';
@@ -34,7 +34,7 @@ export default class Sorting extends SortingBase {
 
   protected makeRoller(truck: Truck): Roller {
     const { inputContainer, dropContainer } = this.content;
-    return new Roller(truck, { tube: inputContainer, hand: dropContainer, fall: dropContainer });
+    return new Roller(truck, { tube: inputContainer, hand: dropContainer, fall: dropContainer }, ROLLER_SIZE);
   }
 
   protected end(): void {

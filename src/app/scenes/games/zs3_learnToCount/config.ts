@@ -42,8 +42,8 @@ export const boxes = { piece: { w: 122, h: 128 }, button: { w: 96, h: 96 }, list
 
 /** Places for this many pieces of food in the cart, and the largest size of a piece there. The fewer there are, the bigger they can be. */
 export function cartLoad(count: number): { places: Point[]; box: Room } {
-  const width = Math.min(155, (5 * CART_COLUMN) / Math.min(count, 5));
-  return { places: twoRows(count, width, [0, -CART_ROW]), box: { w: width, h: count > 5 ? CART_ROW - 10 : 165 } };
+  const width = Math.min(225, (5 * CART_COLUMN) / Math.min(count, 5));
+  return { places: twoRows(count, width, [0, -CART_ROW]), box: { w: width, h: count > 5 ? CART_ROW - 6 : 235 } };
 }
 
 /** How many more pieces of food fall into the compartment after the two from the lift, at which interval, and from which range of y. */
@@ -59,10 +59,12 @@ export const HINT_MS = 1500;
 
 /** Colour and opacity of the empty places in the cart and in the till, and of the place that is filled next. */
 export const looks = {
-  emptyInCart: { tint: 0xe0daf4, alpha: 1 },
+  emptyInCart: { tint: 0xf0f8ff, alpha: 1 },
   emptyInTill: { tint: 0xffffff, alpha: 1 },
   next: { tint: 0x86d672, alpha: 0.9 },
 };
 
-/** The shopper's walks into view, to the till, and out of view. Each has a distance in pixels and a duration in milliseconds. */
-export const ways = { arrival: [1400, 2000], till: [2400, 2000], leaving: [2000, 2100] } as const;
+/** The shopper's walks into view and to the till. Each has a distance in pixels and a duration in milliseconds. */
+export const ways = { arrival: [1400, 2000], till: [2400, 2000] } as const;
+/** Where the shopper comes with the full cart, to celebrate in the middle of the screen. */
+export const celebration = { x: 429, y: -285, scale: 1.3, ms: 2100 };

@@ -33,6 +33,7 @@ export const draft = (): DraftRoot => {
     ...[-545, till - 170, till + 960].map((x) => standing('Lamp', x, 170)),
     standing('Window', till - 545, 500, 0.8),
     { type: DB.TILING_SPRITE, key: 'Table_Tile', pos: [till + COUNTER.left, COUNTER.top + 14 - WORKTOP], size: [1800, 370 + WORKTOP] },
+    standing('Table_End', till + COUNTER.left, COUNTER.top + 384),
     { type: DB.SPINE, name: 'Aparat', key: 'Aparat', pos: [MACHINE, 0] },
     wall([MACHINE + left - 100, 400], [200, 1600]),
     wall([MACHINE + right + 100, 400], [200, 1600]),
@@ -43,7 +44,7 @@ export const draft = (): DraftRoot => {
   const shopper: DraftNode[] = [
     { type: DB.SPINE, name: 'cloud', key: 'Cloud', pos: [-480, 480], scale: 0 },
     { type: DB.SPINE, name: 'Cart', key: 'Cart', pos: [-170, 1010] },
-    { type: DB.CONTAINER, name: 'friendHolder', pos: [-565, 790], scale: 0.44 },
+    { type: DB.CONTAINER, name: 'friendHolder', pos: [-590, 750], scale: 0.52 },
   ];
   return {
     name: 'learnToCount',

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
@@ -10,7 +11,7 @@ import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { Hints, hintDrag, hintTap, noHint } from '#kit/touch/hints';
 import { Compartment } from './compartment.ts';
-import { friendTypes, HINT_MS, resources, TYPES_COUNT, ways } from './config.ts';
+import { celebration, friendTypes, HINT_MS, resources, TYPES_COUNT, ways } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Loading } from './loading.ts';
@@ -93,8 +94,15 @@ export default class LearnToCount extends GameBase<Nodes> {
 
     hints.deactivate();
     shopper.bought.stopIdleAnimation();
-    await shopper.walk(nodes.front, ...ways.leaving);
+    const { x, y, scale, ms } = celebration;
+    void this.scope.move(nodes.front, { y }, ms);
+    void this.scope.move(nodes.front.scale, { x: scale, y: scale }, ms);
+    await shopper.walk(nodes.front, x, ms);
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.content.Cart, this.content.friendHolder];
   }
 
   private showNextStep(): void {

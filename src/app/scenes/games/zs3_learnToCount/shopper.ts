@@ -84,6 +84,6 @@ export class Shopper {
     piece.eventMode = 'static';
     piece.on('pointerdown', () => piece.sayName());
     this.bought.add(piece);
-    void countAloud(scope, basket, count, { at: { x, y: y - 130 }, size: 125, fadeMs: 1000, drift: { y: -205, ms: 1000 } });
+    void countAloud(scope, basket, count, { at: { x, y: y - 130 }, size: 125, fadeMs: 1000, drift: { y: -245, ms: 1000 } });
   }
 }

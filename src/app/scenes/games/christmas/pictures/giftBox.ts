@@ -9,10 +9,10 @@ import { SCALE } from '../scales.ts';
 
 const K = 1 / SCALE.box;
 
-const WRAPPINGS = [
+export const WRAPPINGS = [
   { paper: '#f2565c', ribbon: '#ffd84d' },
   { paper: '#54aef0', ribbon: '#ffffff' },
-  { paper: '#a97be8', ribbon: '#ffc4dc' },
+  { paper: '#ffbf2e', ribbon: '#ee4f57' },
 ];
 type Wrapping = (typeof WRAPPINGS)[number];
 

@@ -1,35 +1,89 @@
-import { lighter, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, sym } from '#workshop/drawing/path';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, type Point, smooth, sym } from '#workshop/drawing/path';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip, type Moves, show, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { pulse } from '#workshop/figures/tracks';
 import { shinyStar } from '#workshop/scenery/emblems';
-import { groundShadow } from '#workshop/scenery/plain';
+import { ovalShadow, strewn } from '#workshop/scenery/plain';
 import { twinkle } from '#workshop/scenery/sky';
 import { SCALE, SLOT } from '../scales.ts';
+import { WRAPPINGS } from './giftBox.ts';
 
 const GOLD = '#ffd23f';
 const COLORS = ['#ff6b7a', '#ffc53d', '#5fb8f0', '#c08cf5'];
 
-const tier = (top: number, bottom: number, w: number, fill: string): Shape => ({
-  d: sym(
+const tierOutline = (top: number, bottom: number, w: number): string =>
+  sym(
     `0 ${top}!, ${w * 0.42} ${top + (bottom - top) * 0.4}, ${w * 0.78} ${bottom - 90}, ${w} ${bottom - 26}!, ${w * 0.84} ${bottom - 2}, ${w * 0.66} ${bottom - 16}!, ${w * 0.44} ${bottom + 12}, ${w * 0.22} ${bottom - 8}!, 0 ${bottom + 16}`,
-  ),
+  );
+
+/** Snow on the lower edge of a tier. */
+function snowyEdge([, bottom, w]: Tier): Shape[] {
+  const half = [
+    [0.97, -30],
+    [0.84, -10],
+    [0.66, -24],
+    [0.44, 4],
+    [0.22, -16],
+  ] as const;
+  const points = [...half, [0, 8] as const, ...half.map(([share, y]) => [-share, y] as const).toReversed()];
+  const edge = (down: number) =>
+    smooth(
+      points.map(([share, y]): Point => [share * w, bottom + y + down]),
+      false,
+    );
+  return [
+    { d: edge(2), line: 30, lineColor: '#a9c8ee' },
+    { d: edge(-3), line: 22, lineColor: '#ffffff' },
+  ];
+}
+
+/** Short strokes that follow the hanging branches. */
+const needles = (top: number, bottom: number, w: number, color: string): Shape[] =>
+  strewn(Math.round(w / 5), 2 * w, bottom - top).map(({ x, y, size }) => ({
+    d: `M${x - w} ${top + y}l${Math.round(((x - w) / w) * 22)} ${16 + Math.round(size * 12)}`,
+    line: 5,
+    lineColor: color,
+    alpha: 0.7,
+  }));
+
+/** A tier of branches. The tier above it, `over`, casts a shadow on it. */
+const tier = ([top, bottom, w]: Tier, fill: string, over?: Tier): Shape => ({
+  d: tierOutline(top, bottom, w),
   fill,
   line: 7,
-  shade: 0.5,
+  shade: 0.6,
+  inside: [
+    ...needles(top, bottom, w, lighter(fill, 0.28)),
+    ...(over ? placed([{ d: tierOutline(...over), fill: '#0c4a3a', line: 0, alpha: 0.5, blur: 8 }], { y: 34 }) : []),
+  ],
 });
+
+type Tier = [top: number, bottom: number, halfWidth: number];
+const TIERS: [Tier, Tier, Tier] = [
+  [-230, 250, 470],
+  [-370, 66, 380],
+  [-450, -124, 280],
+];
 
 /** The tree without its decorations, in screen pixels, with its centre at (0, 0). */
 export const fir: Shape[] = [
-  groundShadow(0, 290, 760, '#6f8fc4'),
+  { d: ellipse(0, 300, 620, 74), fill: '#ffe9b8', line: 0, alpha: 0.6, blur: 34 },
+  ovalShadow(0, 306, 250, 22, '#6f8fc4'),
   { d: box(0, 270, 110, 90, 14), fill: '#a8764e', line: 7 },
-  tier(-230, 250, 470, '#2f9e68'),
-  tier(-370, 66, 380, '#39ad70'),
-  tier(-450, -124, 280, '#46bc79'),
+  tier(TIERS[0], '#1f8a58', TIERS[1]),
+  ...snowyEdge(TIERS[0]),
+  tier(TIERS[1], '#2a9b62', TIERS[2]),
+  ...snowyEdge(TIERS[1]),
+  tier(TIERS[2], '#38ad6e'),
+  ...snowyEdge(TIERS[2]),
 ];
-export const topStar: Shape[] = shinyStar(0, 0, 62, { line: 6 });
+export const topStar: Shape[] = [
+  { d: ellipse(0, 0, 96), fill: '#ffe98a', line: 0, alpha: 0.6, blur: 24 },
+  ...shinyStar(0, 0, 62, { line: 6 }),
+];
 
 /** Centres of the pale baubles. One character hangs in front of each. */
 const DISCS: Point[] = [
@@ -44,6 +98,24 @@ const disc = (color: string): Shape[] => [
   { d: box(0, -RADIUS - 1, 28, 14, 4), fill: GOLD, line: 4 },
   { d: ellipse(0, 0, RADIUS), fill: lighter(color, 0.84), line: 7, lineColor: color, shade: 0.25 },
 ];
+
+/** Shining glass, with a bright middle in which any character stands out. */
+const shiningBauble = (color: string): Frame => ({
+  size: [230, 230],
+  shapes: [
+    { d: ellipse(0, 0, RADIUS + 8), fill: lighter(color, 0.3), line: 0, alpha: 0.7, blur: 10 },
+    {
+      d: ellipse(0, 0, RADIUS),
+      fill: color,
+      line: 7,
+      lineColor: darker(color, 0.45),
+      shade: 0.6,
+      inside: [{ d: ellipse(0, 6, 50), fill: '#fff6cf', line: 0, alpha: 0.85, blur: 16 }],
+    },
+    { d: `M${-RADIUS * 0.72} -18A60 60 0 0 1 -22 ${-RADIUS * 0.76}`, line: 11, lineColor: '#ffffff', alpha: 0.9 },
+  ],
+});
+export const baubles: Sheet = Object.fromEntries(WRAPPINGS.map(({ paper }, i) => [`Bauble_${i + 1}`, shiningBauble(darker(paper, 0.06))]));
 
 const BULBS: Point[] = [
   [0, -392],

@@ -20,25 +20,25 @@ const INK = '#43307a';
 const STEEL = '#e6e2fb';
 const LAMPS = ['#ffd97a', '#8fe6d0', '#ff9fbd'];
 
-const rivets = (...points: [x: number, y: number][]) => points.map(([x, y]) => soft(ellipse(x, y, 7), '#8168cf'));
+const rivets = (...points: [x: number, y: number][]) => points.map(([x, y]) => soft(ellipse(x, y, 7), '#5d4aa8'));
 
 /** A piece of the spaceship's wall. The game repeats it horizontally. */
 export const wall: Scene = {
   w: 360,
   h: HEIGHT,
   shapes: [
-    area(-2, 0, 362, HEIGHT, '#8d74dc', '#9f88e6'),
-    soft(box(180, 400, 336, 470, 36), '#a690ea', 0.2),
-    soft(box(180, 790, 336, 270, 36), '#a690ea', 0.2),
+    area(-2, 0, 362, HEIGHT, '#6350b0', '#7460c0'),
+    soft(box(180, 400, 336, 470, 36), '#7865c4', 0.2),
+    soft(box(180, 790, 336, 270, 36), '#7865c4', 0.2),
     ...rivets([44, 198], [316, 198], [44, 602], [316, 602]),
-    area(-2, 84, 362, 128, '#c3b3f5', '#8a70d8'),
-    soft(box(180, 106, 44, 62, 10), '#cfc2f8'),
-    flat(180, 730, 220, 72, '#8a72d6', 36),
+    area(-2, 84, 362, 128, '#9483d8', '#5f4cab'),
+    soft(box(180, 106, 44, 62, 10), '#a394e2'),
+    flat(180, 730, 220, 72, '#5c4aa8', 36),
     ...LAMPS.map((fill, i) => soft(ellipse(112 + i * 68, 730, 21), fill)),
-    ...[0, 1, 2].map((i) => flat(180, 815 + i * 30, 200, 13, '#8f78da', 6)),
-    area(-2, 950, 362, 972, '#cfc2f8'),
-    area(-2, 972, 362, HEIGHT, '#6c55bb', '#7a63c8'),
-    flat(180, 1030, 6, 116, '#5f49ab'),
+    ...[0, 1, 2].map((i) => flat(180, 815 + i * 30, 200, 13, '#6350b0', 6)),
+    area(-2, 950, 362, 972, '#a394e2'),
+    area(-2, 972, 362, HEIGHT, '#4b3a92', '#57459f'),
+    flat(180, 1030, 6, 116, '#3f307f'),
   ],
 };
 
@@ -92,11 +92,22 @@ const shelf = (y: number): Shape[] => [
   area(0, y + 60, WIDE, y + 84, '#c9905540', '#c9905500'),
 ];
 
+/** The lamp over a shelf, and its light on the back of the cupboard. */
+const light = (y: number): Shape[] => [
+  { d: ellipse(WIDE / 2, y - 130, 250, 120), fill: '#fffbe0', line: 0, blur: 36 },
+  { d: box(WIDE / 2, y - 204, 220, 16, 8), fill: '#fffef2', line: 3, lineColor: '#f0c25c' },
+];
+
 /** The inside of the cupboard, in warm light. */
 export const cupboard: Scene = {
   w: WIDE,
   h: HEIGHT,
-  shapes: [area(0, 0, WIDE, HEIGHT, '#fbe9c4'), area(50, 0, WIDE - 50, HEIGHT, '#fff8e6'), ...[60, ...SHELVES].flatMap(shelf)],
+  shapes: [
+    area(0, 0, WIDE, HEIGHT, '#f2b45e'),
+    area(50, 0, WIDE - 50, HEIGHT, '#ffd98f'),
+    ...SHELVES.flatMap(light),
+    ...[60, ...SHELVES].flatMap(shelf),
+  ],
 };
 
 /** An empty plate. The game shows it at a scale of 1.25. */
@@ -115,6 +126,23 @@ export const plate: Scene = {
     },
   ),
 };
+
+/** Crumbs along the lower edge of a bib, where they cover no number. */
+export const crumbs: Scene = centred(
+  220,
+  180,
+  [
+    [-84, 20, 9],
+    [-66, 50, 12],
+    [-40, 70, 8],
+    [-8, 74, 11],
+    [26, 72, 7],
+    [56, 58, 12],
+    [80, 30, 8],
+    [88, 2, 6],
+    [-90, -8, 6],
+  ].map(([x, y, r], i) => ({ d: ellipse(x!, y!, r!, r! * 0.8), fill: i % 2 ? '#f0b35c' : '#d98a3d', line: 3, lineColor: '#8a4f24' })),
+);
 
 /** The edge along which the halves of the door meet. */
 const SEAM = 'M-310 -30H-190L-130 30H130L190 -30H310';

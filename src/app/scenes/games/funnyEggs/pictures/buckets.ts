@@ -50,7 +50,7 @@ const rising = (b: number, y: number) => move({ [`place${b}.y`]: `0 0, 1 ${y}, 1
 
 /** One of two dances: a wave runs through the buckets and their eggs, and then all eggs turn somersaults. */
 const wave = ALL.flatMap((b) => [
-  rising(b, -240),
+  rising(b, -30),
   ...seconds(0, 11).map((at) => hop(`pail${b}`, `pail${b}`, at + b * 0.25, at + b * 0.25 + 0.75, 50)),
   ...eggsOf(b).flatMap((egg, j) => [
     ...[1, 3, 5].map((at) => leap(egg, at + (3 * b + j) * 0.125, 220)),
@@ -60,7 +60,7 @@ const wave = ALL.flatMap((b) => [
 
 /** The other dance: the buckets sway, and take turns in juggling their eggs. */
 const juggling = ALL.flatMap((b) => [
-  rising(b, b === 1 ? -320 : -200),
+  rising(b, b === 1 ? -50 : -20),
   move({ [`pail${b}.turn`]: ['0 0', ...seconds(0, 12).map((at) => `${at + 0.5} ${at % 2 ? -12 : 12}`), '12 0'].join(', ') }),
   ...seconds(0, 24).map((beat) => hop(`pail${b}`, `pail${b}`, beat / 2, beat / 2 + 0.5, 18, 0.08)),
   ...eggsOf(b).flatMap((egg, j) => [1 + b, 4 + b, 7 + b, 10.3].map((at) => leap(egg, at + j * 0.16, 280, b === 1 ? 360 : 0))),

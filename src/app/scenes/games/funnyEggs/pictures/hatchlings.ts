@@ -9,13 +9,13 @@ import { eye, patch, setProp, stroke, thing } from '#workshop/scenery/setting';
 import { figures } from '../config.ts';
 
 const INK = '#4b2a3f';
-const HUSK = '#a87c58';
+const HUSK = '#c9ac86';
 
 /** An acorn whose cap comes off. Its height is 146 times `k`, and the animal `inside` is drawn between its back and its front. */
 function acorn(k: number, color: string, inside: Part[]): Part[] {
   const sized = (...shapes: Shape[]) => placed(shapes, { scale: k });
   const outlined = (d: string, fill: string, more: Shape[] = []) =>
-    thing(d, fill, { line: 4, lineColor: '#86603f', shade: 0.5, inside: more });
+    thing(d, fill, { line: 3, lineColor: '#a98a66', shade: 0.3, inside: more });
   const scales = [-112, -96, -80].flatMap((y, row) =>
     [-2, -1, 0, 1, 2].map((i) => stroke(`M${i * 24 + (row % 2) * 12 - 12} ${y}q12 14 24 0`, 3, darker(HUSK, 0.16))),
   );
@@ -27,7 +27,7 @@ function acorn(k: number, color: string, inside: Part[]): Part[] {
       name: 'leaves',
       at: [0, 0],
       shapes: [false, true].flatMap((mirrored) =>
-        placed([thing(leaf, '#c9a24e', { line: 3, lineColor: '#86603f' }), stroke('M0 0L78 -22', 3, '#9b7836')], {
+        placed([thing(leaf, '#cfc07a', { line: 0 }), stroke('M0 0L78 -22', 3, '#b3a25c')], {
           y: -4 * k,
           scale: 0.8 * k,
           mirrored,
@@ -91,7 +91,7 @@ const rabbit: Shape[] = [
 
 export const rabbitNut = setProp(figures.eggChickenLeft, [-628, 838], {
   name: 'rabbitNut',
-  parts: acorn(1.2, '#b98550', [
+  parts: acorn(1.2, '#dcb98c', [
     { name: 'way', at: [0, 0] },
     { name: 'rabbit', at: [0, -30], on: 'way', hidden: true, shapes: rabbit },
   ]),
@@ -120,9 +120,9 @@ const wings = [-1, 1].map(
   }),
 );
 
-export const birdNut = setProp(figures.eggChickenRight, [350, 762], {
+export const birdNut = setProp(figures.eggChickenRight, [404, 742], {
   name: 'birdNut',
-  parts: acorn(1, '#b3a04c', [
+  parts: acorn(1, '#cfc48c', [
     { name: 'way', at: [0, -80] },
     ...wings,
     { name: 'bird', at: [0, -50], on: 'way', hidden: true, shapes: chick },

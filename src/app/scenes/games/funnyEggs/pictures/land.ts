@@ -1,6 +1,6 @@
 /** Everything in the valley that does not move. */
 
-import { darker, type Shape } from '#workshop/drawing/paint';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, leaf, polygon, puffs, smooth, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
@@ -46,8 +46,30 @@ export const ground: Scene = {
 };
 
 /** A treetop, centred on (0, y). */
-export const crown = (y: number, k: number, green: string): Shape =>
-  soft(puffs(0, y, k, [-84, 14, 58], [-40, -34, 66], [38, -38, 66], [86, 12, 58], [0, 22, 64]), green);
+export const crown = (y: number, k: number, green: string): Shape => ({
+  ...soft(
+    puffs(
+      0,
+      y,
+      k,
+      [-132, 30, 62],
+      [-92, -26, 70],
+      [-30, -76, 76],
+      [46, -72, 74],
+      [104, -20, 68],
+      [136, 34, 60],
+      [64, 50, 64],
+      [-4, 56, 66],
+      [-72, 54, 62],
+    ),
+    green,
+  ),
+  inside: [
+    soft(puffs(0, y, k, [-96, 84, 60], [-20, 96, 66], [60, 92, 64], [128, 74, 56]), darker(green, 0.12), 0.2),
+    soft(puffs(0, y, k, [-76, -34, 50], [-20, -66, 56], [34, -50, 46], [-30, -14, 44]), lighter(green, 0.2), 0.2),
+    soft(puffs(0, y, k, [92, 6, 34], [66, -16, 30]), lighter(green, 0.14), 0.2),
+  ],
+});
 
 export const trunk = (h: number, half: number): Shape => ({
   ...soft(sym(`0 ${-h}!, ${half * 0.8} ${-h}!, ${half} -70, ${half * 1.7} 0!, 0 6`), BARK),

@@ -307,7 +307,7 @@ const prism = (x: number, h: number, turn: number, fill: string): Shape[] =>
   placed(
     [
       thing(polygon([-15, 0], [-19, 22 - h], [0, -h], [19, 22 - h], [15, 0]), fill, {
-        line: 3,
+        line: 0,
         inside: [patch(polygon([0, 0], [0, -h], [-22, 22 - h], [-18, 0]), '#ffffff', 0.4)],
       }),
     ],

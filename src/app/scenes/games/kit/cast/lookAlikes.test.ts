@@ -3,7 +3,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersTypes as Crumbix } from '#components/pers/crumbixPersConfig';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { GROCERIES } from '../counting/numberGame.ts';
-import { colorful, unlikeColors, unlikeLooks, unlikeOutlines } from './lookAlikes.ts';
+import { colorful, unlikeAtAll, unlikeColors, unlikeLooks, unlikeOutlines } from './lookAlikes.ts';
 
 test.each([
   ['by their looks', unlikeLooks, 'strawberry tomato radish_pink plum_blue blueberry carrot', 'strawberry radish_pink plum_blue carrot'],
@@ -57,5 +57,6 @@ test('whatever the order, every game finds enough kinds that a child can tell ap
     expect(fewest(kinds, unlikeLooks), game).toBeGreaterThanOrEqual(places ? places + 3 : 10);
     expect(fewest(kinds, unlikeOutlines), game).toBeGreaterThanOrEqual(3);
     expect(fewest(kinds, unlikeColors), game).toBeGreaterThanOrEqual(3);
+    if (game === 'any') expect(fewest(kinds, unlikeAtAll)).toBeGreaterThanOrEqual(3);
   }
 });

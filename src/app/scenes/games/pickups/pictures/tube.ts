@@ -1,5 +1,5 @@
 /**
- * The tube of the game. It is clear glass between the points `WINDOW.from` and `WINDOW.to`. Elsewhere it is frosted, because no characters can be
+ * The tube of the game. It is bright between the points `WINDOW.from` and `WINDOW.to`. Elsewhere it is violet, because no characters can be
  * taken out there.
  */
 import { pointsOf, polygon } from '#workshop/drawing/path';
@@ -20,12 +20,12 @@ const tube = {
   rings: [1, 5, WINDOW.from, WINDOW.to, 16],
 };
 
-const frosted = [stretchOf(tube, 0, WINDOW.from), stretchOf(tube, WINDOW.to)];
+const violet = [stretchOf(tube, 0, WINDOW.from), stretchOf(tube, WINDOW.to)];
 
 /** Stripes across the tube, one between each two points of its edges. */
 const stripes = tube.roof.slice(1).map((to, i) => {
   const corners = [tube.roof[i]!, to, tube.floor[i + 1]!, tube.floor[i]!];
-  return patch(polygon(...corners), i % 2 ? '#e4dafc' : '#d8cbfa');
+  return patch(polygon(...corners), i % 2 ? '#a98ff0' : '#9b7fe8');
 });
 const SHOWN = { x: -80, y: 540, scale: 1.5 };
 
@@ -33,15 +33,18 @@ export const tubePictures = {
   tube_back: shownAt(SHOWN, [
     {
       d: stretchOf(tube, WINDOW.from, WINDOW.to),
-      fade: ['#bfe7f7', '#e9faff', '#d8f3fc', '#b4dff2'],
+      fade: ['#8fdcfa', '#d2f4ff', '#f1fcff'],
       line: 0,
-      alpha: 0.72,
-      inside: [-180, 120, 420].flatMap((x) => [
-        stroke(`M${x} 1060L${x + 150} 800`, 46, '#eefaff'),
-        stroke(`M${x + 62} 1060L${x + 212} 800`, 16, '#eefaff'),
-      ]),
+      inside: [
+        ...[-180, 120, 420].flatMap((x) => [
+          { ...stroke(`M${x} 1060L${x + 150} 800`, 46, '#ffffff'), alpha: 0.5 },
+          { ...stroke(`M${x + 62} 1060L${x + 212} 800`, 16, '#ffffff'), alpha: 0.5 },
+        ]),
+        stroke('M-420 1042H820', 52, '#ffc65c'),
+        stroke('M-420 1018H820', 6, '#fff0c2'),
+      ],
     },
-    ...frosted.map((d) => ({ ...patch(d, '#d8cbfa', 0.72), inside: stripes })),
+    ...violet.map((d) => ({ ...patch(d, '#9b7fe8'), inside: stripes })),
   ]),
-  tube_forward: shownAt(SHOWN, [...frosted.map((d) => patch(d, '#ffffff', 0.25)), ...tubeFront(tube)]),
+  tube_forward: shownAt(SHOWN, tubeFront(tube)),
 };

@@ -6,8 +6,6 @@ import { bush, flower, hills, tree } from '#workshop/scenery/land';
 import { area, groundShadow, soft } from '#workshop/scenery/plain';
 import { tiles } from '#workshop/scenery/room';
 import { cloud } from '#workshop/scenery/sky';
-import { MACHINE } from '../machineSize.ts';
-import { machine } from './machine.ts';
 import { rockingUnicorn } from './rockingUnicorn.ts';
 
 /**
@@ -52,7 +50,7 @@ const horseClips = ({ name, jump, scale }: (typeof HORSES)[number]): [string, Cl
   [`${name}_swing_soft`, clip(2, swing(`${name}.turn`, 0, 2, 2, 9), swing(`${name}.x`, 0, 2, 2, 10 * scale))],
 ];
 
-/** A park in blossom, centred on the screen, with the vending machine, three rocking unicorns and a seat for the cat. */
+/** A park in blossom, centred on the screen, with three rocking unicorns and a seat for the cat. */
 export const park: Prop = {
   name: 'shop_bg_anims',
   scale: 1,
@@ -76,7 +74,6 @@ export const park: Prop = {
       still(name, x, y, placed(rockingUnicorn(mane, saddle), { scale, mirrored })),
     ]),
     { name: 'T_Shop_Cat', at: [-230, 330] },
-    still('machine', MACHINE.x, MACHINE.y, machine),
   ],
   clips: {
     clouds: clip(110, ...CLOUDS.map(({ name }) => move({ [`${name}.x`]: '0 0 line, 110 1400 line' }))),

@@ -1,13 +1,30 @@
-import type { Shape } from '#workshop/drawing/paint';
+import { friends } from '#components/friend/friends';
+import { inkOf, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';
-import type { Prop } from '#workshop/figures/prop';
+import { type Part, type Prop, pop, reveal } from '#workshop/figures/prop';
 import { groundShadow } from '#workshop/scenery/plain';
 import { roll, wheel } from '#workshop/scenery/vehicle';
 
+const { fur: FUR, pale: CREAM } = friends.find(({ name }) => name === 'cat')!;
 const PAINT = '#f5628c';
 const STEEL = '#dfe4ee';
 const WICKER = '#4fc4c0';
+/** The cat sits behind the basket. It lays its paws on the rim as soon as the scooter has stopped. */
+const paws = [26, 286].map((x, i): Part => {
+  const edge = { line: 8, lineColor: inkOf(FUR) };
+  return {
+    name: `paw_${i}`,
+    at: [x, -480],
+    hidden: true,
+    shapes: [
+      { d: thick(`M${x} -500V-390`, 78), fill: FUR, ...edge },
+      { d: ellipse(x, -376, 54, 42), fill: CREAM, ...edge },
+      { d: `M${x - 16} -366v24M${x + 16} -366v24`, ...edge },
+    ],
+  };
+});
+
 const WHEELS = ['wheel_back', 'wheel_front'];
 
 const weave: Shape[] = [-360, -300, -240, -180, -120].flatMap((y, row) =>
@@ -25,9 +42,9 @@ export const scooter: Prop = {
       name: 'handlebar',
       at: [420, -40],
       shapes: [
-        { d: thick('M424 -40L444 -470', 20), fill: STEEL, line: 7 },
-        { d: thick('M448 -472L384 -486', 28), fill: PAINT, line: 7, shine: 0.8 },
-        { d: ellipse(462, -400, 18, 26), fill: '#fff3a8', line: 7 },
+        { d: thick('M424 -40L430 -470', 20), fill: STEEL, line: 7 },
+        { d: thick('M434 -472L370 -486', 28), fill: PAINT, line: 7, shine: 0.8 },
+        { d: ellipse(440, -400, 18, 26), fill: '#fff3a8', line: 7 },
       ],
     },
     {
@@ -39,12 +56,19 @@ export const scooter: Prop = {
         { d: thick('M-354 -404L-340 -150Q-338 -94 -296 -94H338Q380 -94 382 -150L396 -404', 26), fill: WICKER, line: 7 },
       ],
     },
+    ...paws,
     { name: 'board', at: [60, -60], shapes: [{ d: box(46, -62, 800, 40, 20), fill: PAINT, line: 7, shine: 1 }] },
     wheel('wheel_back', [-250, -40], 50, '#fff3da', PAINT),
     wheel('wheel_front', [420, -40], 50, '#fff3da', PAINT),
   ],
   clips: {
     idle: clip(0.5, roll(0, 0.5, 1, ...WHEELS), swing('basket.y', 0, 0.5, 2, -3, 0), swing('handlebar.turn', 0, 0.5, 1, 0.8)),
-    stop: clip(0.6, swing('handlebar.turn', 0, 0.6, 1, 3, -1.5), ...WHEELS.map((it) => move({ [`${it}.turn`]: '0 0, 0.16 24, 0.48 -22' }))),
+    stop: clip(
+      0.6,
+      reveal(paws),
+      ...paws.map(({ name }) => pop(name, 0.2, 0.5)),
+      swing('handlebar.turn', 0, 0.6, 1, 3, -1.5),
+      ...WHEELS.map((it) => move({ [`${it}.turn`]: '0 0, 0.16 24, 0.48 -22' })),
+    ),
   },
 };

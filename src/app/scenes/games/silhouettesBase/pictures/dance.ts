@@ -73,6 +73,10 @@ const wave = (i: number): Step[] => {
   ];
 };
 
+/** Keeps the dancers on the top shelf from jumping through the roof. */
+const underRoof = (steps: readonly Step[], dancer: number): Step[] =>
+  steps.map((step) => (step.jump && !shelfOf(dancer) ? { ...step, jump: step.jump * 0.35 } : step));
+
 /**
  * Returns the skeleton with the four dances. Nobody leaves the shelf on which the child has put them. `columns` and `shelves` are the x and y of the
  * dancers' first places, relative to its origin.
@@ -82,6 +86,11 @@ export function shopDance(columns: readonly number[], shelves: readonly number[]
   return danceStage(
     'shop_dance',
     places.map((at, i) => ({ name: `SP_${shelfOf(i)}_${sizeOf(i)}`, at, middle: MIDDLES[sizeOf(i)]! })),
-    { dance_0: hops, dance_1: (i) => leap(places, i), dance_2: cascade, dance_3: wave },
+    {
+      dance_0: (i) => underRoof(hops(i), i),
+      dance_1: (i) => underRoof(leap(places, i), i),
+      dance_2: (i) => underRoof(cascade(i), i),
+      dance_3: (i) => underRoof(wave(i), i),
+    },
   );
 }

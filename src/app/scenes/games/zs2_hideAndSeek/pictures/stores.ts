@@ -10,12 +10,12 @@ import { floorBoards } from '#workshop/scenery/room';
 import { patch, setFrame, stroke, thing } from '#workshop/scenery/setting';
 import { stores } from '../config.ts';
 
-export const WALL = '#d5e8ee';
+export const WALL = '#b9d3e0';
 /**
  * Fraction of the wall's colour that is mixed into the colours of things, so that characters are easy to see among them. `cover` is for things that
  * characters hide behind, and `rest` for all others.
  */
-export const FADE = { cover: 0.14, rest: 0.42 };
+export const FADE = { cover: 0.05, rest: 0.3 };
 
 /** The y of the two shelves. */
 export const [UPPER, LOWER] = [-362, -22];
@@ -106,15 +106,24 @@ export const pantry: Sheet = {
     size: [394, 1084],
     scale: 0.5,
     shapes: [
-      area(-200, -545, 200, 545, '#bfdbe8', WALL, '#e6f1ef'),
+      area(-200, -545, 200, 545, '#4a7396', '#6b95b0', '#86abba'),
       ...[-130, 0, 130].flatMap((x, i) => [
-        flat(x - 60, 0, 5, 1090, '#c3dbe4'),
-        stroke(`M${x} ${-470 + i * 170}q12 60 0 130M${x + 24} ${110 - i * 160}q-10 40 0 90`, 4, '#c9e0e8'),
+        flat(x - 60, 0, 6, 1090, '#3f678a'),
+        stroke(`M${x} ${-470 + i * 170}q12 60 0 130M${x + 24} ${110 - i * 160}q-10 40 0 90`, 4, '#5b86a5'),
       ]),
     ],
   },
   /** Warm light on the wall. */
-  Light: { size: [1500, 1000], scale: 0.25, shapes: [{ d: ellipse(0, 0, 520, 300), fill: '#fff0c4', line: 0, alpha: 0.85, blur: 75 }] },
+  Light: { size: [1700, 1100], scale: 0.25, shapes: [{ d: ellipse(0, 0, 560, 330), fill: '#ffe2a0', line: 0, alpha: 0.85, blur: 90 }] },
+  Lamp: {
+    size: [240, 240],
+    shapes: [
+      { d: ellipse(0, 40, 90, 70), fill: '#fff3c0', line: 0, alpha: 0.8, blur: 14 },
+      stroke('M0 -120V-40', 7, '#4b3a5a'),
+      thing(ellipse(0, 22, 26), '#fffbe0', { lineColor: '#e8b04a' }),
+      thing(sym('0 -52!, 22 -52!, 74 20!, 0 20'), '#ee5a52', { shine: 0.8 }),
+    ],
+  },
   Shelf: {
     size: [2200, 290],
     scale: 0.5,

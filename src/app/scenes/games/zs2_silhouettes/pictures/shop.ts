@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
@@ -29,9 +29,9 @@ const shelf = (y: number, first: number): Shape[] => [
 ];
 
 /** The y of the shelves in the machine, where the game puts the characters. */
-const BOARDS = [-147, 49, 242];
+const BOARDS = [-119, 61, 242];
 const board = (y: number): Shape[] => [
-  flat(0, y + 12, 480, 8, '#dcc9a4'),
+  flat(0, y + 13, 480, 10, '#3f9c97'),
   { d: box(0, y + 4, 486, 12, 4), fill: '#ffffff', line: 0, shade: 0.3 },
 ];
 const BODY = '#ff9a6e';
@@ -39,14 +39,14 @@ const machine: Shape[] = [
   { d: box(0, 1, 508, 630, 34), fill: BODY, line: 6, shade: 0.45, shine: 0.5 },
   {
     d: box(0, -18, 482, 540, 18),
-    fill: '#fff6e2',
+    fade: ['#8fded4', '#62c2bb'],
     line: 5,
     shade: 0.35,
     gloss: 0,
     inside: [
-      ...[-200, 40].map(
-        (x): Shape => ({ d: `M${x} 260L${x + 170} -300H${x + 230}L${x + 60} 260Z`, fill: '#ffffff', line: 0, alpha: 0.45 }),
-      ),
+      ...[-200, 40].map((x): Shape => ({ d: `M${x} 260L${x + 170} -300H${x + 230}L${x + 60} 260Z`, fill: '#ffffff', line: 0, alpha: 0.2 })),
+      { d: polygon([-90, -290], [90, -290], [270, 250], [-270, 250]), fade: ['#fff2b4d0', '#fff2b400'], line: 0, blur: 10 },
+      { d: box(0, -278, 190, 18, 9), fill: '#fffbe0', line: 4, lineColor: '#e8b04a' },
       ...BOARDS.flatMap(board),
     ],
   },
@@ -76,6 +76,7 @@ const street: Shape = {
 export const shopSheet: Sheet = {
   Bottles: { size: [1190, 390], shapes: [...shelf(30, 0), ...shelf(168, 5)] },
   Cupboard: { size: [516, 640], shapes: machine },
+  Shadow: { size: [460, 120], scale: 0.5, shapes: [groundShadow(-24, 0, 400)] },
   Door: { size: [204, 620], shapes: [...glassDoor(), street] },
   Plant: standingFrame([groundShadow(0, 0, 150), ...housePlant('#a3d9ae', '#ffc3a6')]),
   Roof_Yellow: { size: [190, 218], shapes: awningStripe('#fff0c9') },

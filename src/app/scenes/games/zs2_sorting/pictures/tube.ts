@@ -3,7 +3,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
 import { pipe } from '#workshop/scenery/plumbing';
-import { stroke } from '#workshop/scenery/setting';
+import { patch, stroke } from '#workshop/scenery/setting';
 import { GLASS } from '../../sortingBase/config.ts';
 import { shownAt } from '../../sortingBase/pictures/glassTube.ts';
 import { along, BORE, OPEN } from '../course.ts';
@@ -33,7 +33,7 @@ const collar: Shape[] = [
 ];
 
 /** Lines where two pieces of glass meet. */
-const seams = [-290, -20, 250, 520].flatMap((x) => placed([{ ...stroke(HOOP, 11, '#ffffff'), alpha: 0.7 }], passing(x)));
+const seams = [-290, -20, 250, 520].flatMap((x) => placed([{ ...stroke(HOOP, 9, '#a5e4fb'), alpha: 0.45 }], passing(x)));
 
 /** Returns a post from the tube down to the grass. */
 function post(x: number): Shape[] {
@@ -46,12 +46,28 @@ function post(x: number): Shape[] {
 
 const back: Shape[] = [
   { ...stroke(line(MIDDLE + 20), WIDTH, '#3f7f3a'), alpha: 0.3, blur: 8 },
-  stroke(line(MIDDLE), WIDTH + 8, '#7fd3f2'),
-  { ...stroke(line(MIDDLE - 6), WIDTH - 70, '#c9f1fd'), blur: 16 },
+  stroke(line(MIDDLE), WIDTH + 8, '#2389c9'),
+  { ...stroke(line(MIDDLE - 14), WIDTH - 110, '#5cc3ee'), blur: 24 },
   ...seams,
 ];
 
+/** The water that runs along the floor, around the characters' feet, with foam on it. */
+const stream: Shape[] = [
+  { ...stroke(line(FLOOR - 10), 40, '#8fe3fb'), alpha: 0.72 },
+  ...Array.from({ length: 54 }, (_, i) =>
+    placed(
+      [
+        { ...patch(ellipse(0, FLOOR - 28 - (i % 3) * 4, 30 - (i % 4) * 4, 10 + (i % 2) * 3), '#ffffff'), alpha: 0.92 },
+        ...(i % 5 ? [] : [patch(ellipse(8, FLOOR - 56, 6), '#ffffff', 0.9), patch(ellipse(-10, FLOOR - 46, 4), '#ffffff', 0.9)]),
+      ],
+      passing(-700 + i * 36),
+    ),
+  ).flat(),
+  { ...stroke(line(FLOOR - 18), 5, '#ffffff'), alpha: 0.6 },
+];
+
 const front: Shape[] = [
+  ...stream,
   ...[-1090, 1090].flatMap(post),
   { ...stroke(line(ROOF + 26), 15, '#ffffff'), alpha: 0.6 },
   { ...stroke(line(FLOOR - 12), 6, '#ffffff'), alpha: 0.45 },

@@ -5,12 +5,18 @@ import type { Prop } from '#workshop/figures/prop';
 import { groundShadow } from '#workshop/scenery/plain';
 import { rod, stroke } from '#workshop/scenery/setting';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
-import { CART_COLUMN, CART_ROW } from '../measures.ts';
+import { CART_ROW } from '../measures.ts';
 import { INK } from './machine.ts';
 
 const STEEL = '#b9c6dc';
 const BOTTOM = -116;
 const TOP = BOTTOM - 2 * CART_ROW - 4;
+
+/** The wires of the basket's back. */
+const WIRES = [
+  ...[-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => `M${i * 60} ${TOP}L${i * 56} ${BOTTOM}`),
+  ...[1, 2, 3].map((i) => `M-260 ${TOP + i * 69}H264`),
+];
 
 const tube = (d: string, color = STEEL, width = 12): Shape[] => rod(d, width, color, 5, INK);
 
@@ -20,11 +26,10 @@ export const basket: Shape[] = [
   ...tube('M-252 -226L-286 -186', '#ff7467', 22),
   {
     d: smooth(`-255 ${TOP}!, 261 ${TOP}!, 246 ${BOTTOM + 6}!, -246 ${BOTTOM + 6}!`),
-    fill: '#fafcff',
+    fade: ['#8dbfe8', '#d8eefc'],
     line: 0,
-    inside: [-1.5, -0.5, 0.5, 1.5].map((i) => stroke(`M${i * CART_COLUMN} ${TOP}V${BOTTOM}`, 4, '#e3eaf5')),
+    inside: WIRES.flatMap((d) => [stroke(d, 11, '#7fa9d4'), stroke(d, 6, '#ffffff')]),
   },
-  { d: `M-248 ${BOTTOM - CART_ROW + 2}H252`, line: 6, lineColor: '#cfd9ea' },
   ...tube(`M-255 ${TOP}L-248 ${BOTTOM + 8}H248L261 ${TOP}`),
   { d: box(3, TOP, 536, 22, 11), fill: '#ff7467', line: 6, lineColor: INK },
 ];
@@ -34,7 +39,7 @@ export const cart: Prop = {
   ink: INK,
   scale: 1,
   parts: [
-    { name: 'shadow', at: [0, 0], shapes: [groundShadow(-20, -2, 440), groundShadow(-420, 0, 220)] },
+    { name: 'shadow', at: [0, 0], shapes: [groundShadow(-20, -2, 440), groundShadow(-420, 0, 260)] },
     { name: 'basket', at: [0, -40], shapes: basket },
     { name: 'KORPUS_CTRL', at: [0, BOTTOM], on: 'basket' },
     wheel('rear', [-160, -34], 36),

@@ -7,7 +7,7 @@ import { coin } from '#workshop/scenery/emblems';
 import { scallopedAwning } from '#workshop/scenery/fair';
 import { shopCounter } from '#workshop/scenery/furniture';
 import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
-import { area, flat, soft, standingFrame } from '#workshop/scenery/plain';
+import { area, flat, groundShadow, soft, standingFrame } from '#workshop/scenery/plain';
 import { archedWindow, chequered, stripedWall, tiles } from '#workshop/scenery/room';
 import { WORKTOP } from '../measures.ts';
 
@@ -52,10 +52,20 @@ const rack = (...goods: Shape[][]): Frame => ({
   ],
 });
 
+/** The left end of the counter, with a post at its corner. The counter begins at x = 0. */
+const counterEnd: Shape[] = [
+  groundShadow(10, -4, 160),
+  soft(box(6, -185, 60, 370, 16), '#e9a56c'),
+  soft(box(6, -190, 30, 270, 12), '#f5bd86', 0.3),
+  soft(`M-34 -356Q-34 ${-370 - WORKTOP} 0 ${-370 - WORKTOP}H46V-370H-34Z`, '#f8d3a0', 0.2),
+  soft(box(6, -352, 84, 44, 14), '#ffe2b4', 0.4),
+];
+
 export const furnishings: Sheet = {
   Rack_0: rack(jar(), bottle(), tin(), jar('#ffe09a', '#f3b95f')),
   Rack_1: rack(bottle('#a9d3fb'), tin('#f8b9a8'), jar('#d6c4f6', '#b39ae6'), bottle('#ffd39a')),
   Window: standingFrame(archedWindow({ frame: '#fffdf2', sill: '#fff3d8' })),
+  Table_End: standingFrame(counterEnd),
   Lamp: {
     size: [140, 174],
     shapes: [flat(0, -50, 6, 90, '#bfd8a0'), soft(ellipse(0, 46, 22), '#fff6b8'), soft(sym('0 -14, 38 0, 62 44!, 0 44'), '#ffd9a0')],

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, sym } from '#workshop/drawing/path';
+import { box, ellipse, star, sym } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
@@ -25,7 +25,10 @@ export const cashbox: Prop = {
       shapes: [
         ovalShadow(0, 350, 350, 18),
         { d: box(0, 166, 650, 364, 20), fill: TEAL, line: 7, shade: 0.4, gloss: 0.3 },
-        flat(0, 130, 592, 290, '#2d808c', 18),
+        { d: box(0, 130, 592, 290, 18), fill: '#3aa3ad', line: 6, shade: 0.4 },
+        { d: box(0, 130, 520, 218, 26), fill: '#5fd0d2', line: 0, shade: 0.3 },
+        { d: star(0, 108, 66), fill: GOLD, line: 6, shine: 0.8 },
+        { d: box(0, 212, 170, 26, 13), fill: GOLD, line: 5, shine: 0.6 },
       ],
     },
     {
