@@ -1,4 +1,3 @@
-import { Container } from 'pixi.js';
 import { EveningLight } from '#engine/gameBase/eveningLight';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
@@ -10,11 +9,8 @@ import { bucketsCount, finale } from './config.ts';
 import type { Nodes } from './draft.ts';
 
 /** Lets evening fall over the valley while the full buckets grow and dance to one of their tunes. They go on dancing in the celebration. */
-export async function letBucketsDance(scope: Scope, { bucketsAllMain, eveningLayer }: Nodes): Promise<void> {
+export async function letBucketsDance(scope: Scope, { bucketsAllMain, valley }: Nodes): Promise<void> {
   const light = new EveningLight(ScreenUtils.toX(), ScreenUtils.toY());
-  const scene = eveningLayer.parent!;
-  const valley = scene.addChildAt(new Container(), 0);
-  valley.addChild(...scene.children.slice(1, scene.getChildIndex(eveningLayer)));
   valley.filters = [light];
   const dim = (fall: number) => void scope.move(light, { fall }, finale.dimMs);
   const dance = randomOf(finale.dances)!;

@@ -6,7 +6,7 @@ import { standing } from '#kit/nodes';
 import { tapZone } from '#kit/touch/tapZone';
 import { EDGE, type Figure, figures, spawnPlaces, type Zone, zones } from './config.ts';
 
-type Layer = 'sunRays' | 'sunRays2' | 'dinoLetunContainer' | 'eveningLayer' | 'persOverlayContainer';
+type Layer = 'sunRays' | 'sunRays2' | 'dinoLetunContainer' | 'valley' | 'persOverlayContainer';
 
 /** Nodes that the game uses. */
 export type Nodes = Record<Figure, Spine> & Record<`${Zone}TapZone` | `persSpawnSlot${number}` | `nest${number}` | Layer, Container>;
@@ -24,29 +24,34 @@ export function draft(): DraftRoot {
     name: 'funnyEggsContainer',
     pos: [centerX, 0],
     children: [
-      { type: DB.SPRITE, key: 'funny_eggs_bg_top', anchor: [0.5, 0] },
-      { type: DB.SPRITE, name: 'sunRays', key: 'sun_rays', anchor: 0.5, pos: [300, 200], alpha: 0 },
-      { type: DB.SPRITE, name: 'sunRays2', key: 'sun_rays', anchor: 0.5, pos: [0, 170], angle: 15 },
-      figure('vulcanoSpine'),
-      standing('funny_eggs_bg_bottom', 0, 1080),
-      ...Object.entries(fixed).map(([name, area]) => tapZone(name, area)),
-      // Nests lie on the ground, so whatever stands or looks up near them is in front of them.
-      ...places.map(([x, y], i) => ({ ...standing('nest', x, y + 137, 1.28), name: `nest${i}` })),
-      standing('perch', -700, 470),
-      ...[standing('tree_1', 1010, 520, [-0.9, 0.9]), standing('tree_1', -1080, 620, 1.1)],
-      ...(['dino1Spine', 'tree3Spine', 'tree2Spine', 'bushCenterSpine', 'lakeSpine', 'bush1CenterSpine'] as const).map(figure),
-      ...[
-        standing('bush_4', -830, 690),
-        standing('bush_4', 860, 700, [-1.1, 1.1]),
-        standing('stones_1', -860, 900),
-        standing('stones_1', 930, 880, [-0.8, 0.8]),
-      ],
-      ...(['crystalSpine', 'eggChickenRight'] as const).map(figure),
-      ...places.map((pos, i): DraftNode => ({ type: DB.CONTAINER, name: `persSpawnSlot${i}`, pos })),
-      ...(['eggChickenLeft', 'dino2TiranorSpine'] as const).map(figure),
-      ...[standing('bush_5', 40 - centerX, 1110, 1.3), standing('bush_5', centerX - 40, 1110, [-1.3, 1.3])],
-      { type: DB.CONTAINER, name: 'dinoLetunContainer', children: [figure('dino3LetunSpine'), tapZone('dino3_letun', dino3_letun)] },
-      { type: DB.CONTAINER, name: 'eveningLayer', pos: [-centerX, 0] },
+      {
+        type: DB.CONTAINER,
+        name: 'valley',
+        children: [
+          { type: DB.SPRITE, key: 'funny_eggs_bg_top', anchor: [0.5, 0] },
+          { type: DB.SPRITE, name: 'sunRays', key: 'sun_rays', anchor: 0.5, pos: [300, 200], alpha: 0 },
+          { type: DB.SPRITE, name: 'sunRays2', key: 'sun_rays', anchor: 0.5, pos: [0, 170], angle: 15 },
+          figure('vulcanoSpine'),
+          standing('funny_eggs_bg_bottom', 0, 1080),
+          ...Object.entries(fixed).map(([name, area]) => tapZone(name, area)),
+          // Nests lie on the ground, so whatever stands or looks up near them is in front of them.
+          ...places.map(([x, y], i) => ({ ...standing('nest', x, y + 137, 1.28), name: `nest${i}` })),
+          standing('perch', -700, 470),
+          ...[standing('tree_1', 1010, 520, [-0.9, 0.9]), standing('tree_1', -1080, 620, 1.1)],
+          ...(['dino1Spine', 'tree3Spine', 'tree2Spine', 'bushCenterSpine', 'lakeSpine', 'bush1CenterSpine'] as const).map(figure),
+          ...[
+            standing('bush_4', -830, 690),
+            standing('bush_4', 860, 700, [-1.1, 1.1]),
+            standing('stones_1', -860, 900),
+            standing('stones_1', 930, 880, [-0.8, 0.8]),
+          ],
+          ...(['crystalSpine', 'eggChickenRight'] as const).map(figure),
+          ...places.map((pos, i): DraftNode => ({ type: DB.CONTAINER, name: `persSpawnSlot${i}`, pos })),
+          ...(['eggChickenLeft', 'dino2TiranorSpine'] as const).map(figure),
+          ...[standing('bush_5', 40 - centerX, 1110, 1.3), standing('bush_5', centerX - 40, 1110, [-1.3, 1.3])],
+          { type: DB.CONTAINER, name: 'dinoLetunContainer', children: [figure('dino3LetunSpine'), tapZone('dino3_letun', dino3_letun)] },
+        ],
+      },
       figure('bucketsAllMain'),
       { type: DB.CONTAINER, name: 'persOverlayContainer' },
     ],
