@@ -32,15 +32,19 @@ void main() {
   float leaf = smoothstep(0.02, 0.2, day.g - max(day.r, day.b));
   light = mix(light, 1.0 - (1.0 - light.g) * vec3(0.98, 0.58, 0.42), leaf);
 
+  // Warm light would turn the sky and the sea grey, so they keep their blue.
+  light.b = mix(light.b, max(light.b, light.r), smoothstep(0.05, 0.3, day.b - day.r));
+
   // What is dark already, such as the sky in space, hardly gets any darker.
   float gray = dot(day, vec3(0.3, 0.59, 0.11));
   light = mix(vec3(1.0), light, smoothstep(-0.1, 0.7, gray));
   vec3 vivid = clamp(mix(vec3(gray), day, 1.4), 0.0, seen.a);
   vec3 evening = light * mix(vivid, vec3(0.08 * seen.a + 0.92 * gray), 0.28);
 
-  // Whatever is bright yellow shines: lamps, stars and the sun. Wood and sand are yellow too, but contain more blue or less green.
-  float yellow = smoothstep(0.57, 0.61, (day.g - 0.5 * day.b) / max(day.r, 0.001));
-  float shine = yellow * smoothstep(0.8, 0.95, day.r) * step(day.g, day.r);
+  // Whatever is bright yellow shines: lamps, stars and the sun. Wood and sand contain less green, and sunny walls more blue.
+  vec3 hue = day / max(day.r, 0.001);
+  float yellow = smoothstep(0.57, 0.61, hue.g - 0.5 * hue.b) * (1.0 - smoothstep(0.56, 0.66, hue.b)) * step(hue.g, 1.0);
+  float shine = yellow * smoothstep(0.8, 0.95, day.r);
   finalColor = vec4(mix(day, mix(evening, day, shine), uFall), seen.a);
 }`;
 
