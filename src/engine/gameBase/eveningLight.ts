@@ -6,6 +6,7 @@ in vec2 vTextureCoord;
 out vec4 finalColor;
 uniform sampler2D uTexture;
 uniform vec4 uInputSize;
+uniform vec4 uInputClamp;
 uniform vec4 uOutputFrame;
 uniform vec2 uScreen;
 uniform float uFall;
@@ -22,18 +23,30 @@ vec3 lightAt(float far) {
   return mix(light, NIGHT, smoothstep(0.55, 1.0, far));
 }
 
+// The colour around this point. Compressed pictures are uneven, which would show where similar colours are lit differently.
+vec3 colorAround() {
+  vec3 sum = vec3(0.0);
+  for (int i = 0; i < 12; i++) {
+    float turn = float(i) * 2.4;
+    vec2 away = vec2(cos(turn), sin(turn)) * (2.0 + 0.6 * float(i)) * uInputSize.zw;
+    sum += texture(uTexture, clamp(vTextureCoord + away, uInputClamp.xy, uInputClamp.zw)).rgb;
+  }
+  return sum / 12.0;
+}
+
 void main() {
   vec4 seen = texture(uTexture, vTextureCoord);
   vec3 day = seen.rgb;
+  vec3 around = colorAround();
   vec2 place = (vTextureCoord * uInputSize.xy + uOutputFrame.xy) / uScreen;
   vec3 light = lightAt(length(place * 2.0 - vec2(1.0, 1.1)) / 1.42);
 
   // Rosy light would turn leaves and meadows grey, so they fade to a cool green.
-  float leaf = smoothstep(0.02, 0.2, day.g - max(day.r, day.b));
+  float leaf = smoothstep(0.0, 0.25, around.g - max(around.r, around.b));
   light = mix(light, 1.0 - (1.0 - light.g) * vec3(0.98, 0.58, 0.42), leaf);
 
-  // Warm light would turn the sky and the sea grey, so they keep their blue.
-  light.b = mix(light.b, max(light.b, light.r), smoothstep(0.05, 0.3, day.b - day.r));
+  // Warm light would do the same to the sky and the sea, so they keep their blue.
+  light.b = mix(light.b, max(light.b, light.r), smoothstep(0.0, 0.35, around.b - around.r));
 
   // What is dark already, such as the sky in space, hardly gets any darker.
   float gray = dot(day, vec3(0.3, 0.59, 0.11));
@@ -41,14 +54,13 @@ void main() {
   vec3 vivid = clamp(mix(vec3(gray), day, 1.4), 0.0, seen.a);
   vec3 evening = light * mix(vivid, vec3(0.08 * seen.a + 0.92 * gray), 0.28);
 
-  // Whatever is bright yellow shines: lamps, stars and the sun. Wood and sand contain less green, and sunny walls more blue.
-  vec3 hue = day / max(day.r, 0.001);
-  float yellow = smoothstep(0.57, 0.61, hue.g - 0.5 * hue.b) * (1.0 - smoothstep(0.56, 0.66, hue.b)) * step(hue.g, 1.0);
-  float shine = yellow * smoothstep(0.8, 0.95, day.r);
-  finalColor = vec4(mix(day, mix(evening, day, shine), uFall), seen.a);
+  // Whatever is golden shines: lamps, stars and trophies.
+  vec3 hue = around / max(around.r, 0.001);
+  float gold = smoothstep(0.6, 0.85, hue.g) * (1.0 - smoothstep(0.15, 0.6, hue.b)) * (1.0 - smoothstep(1.0, 1.15, hue.g));
+  finalColor = vec4(mix(day, mix(evening, day, gold * smoothstep(0.6, 0.95, around.r)), uFall), seen.a);
 }`;
 
-/** Makes it evening on the screen: warm in the middle, rosy around it, and blue in the corners. Lamps, stars and the sun keep shining. */
+/** Makes it evening on the screen: warm in the middle, rosy around it, and blue in the corners. Whatever is golden keeps shining. */
 export class EveningLight extends Filter {
   private readonly values: { uFall: number };
 
