@@ -113,11 +113,12 @@ export const treats = [
         d: box(0, -282, 420, 560, 30),
         fill: color,
         inside: [-1, 0, 1].flatMap((x) =>
-          [-2, -1, 0, 1].map((y) => ({
-            d: box(x * 132, -228 + y * 130, 112, 110, 14),
-            fill: lighter(color, 0.08),
-            line: 6,
-            lineColor: darker(color, 0.25),
+          [-1, 0, 1].map((y) => ({
+            d: box(x * 132, -310 + y * 150, 114, 132, 14),
+            fill: lighter(color, 0.16),
+            // The lines are pale and between the eyes and the brows, so that closed eyes stand out.
+            line: 4,
+            lineColor: darker(color, 0.06),
           })),
         ),
       },
