@@ -28,7 +28,7 @@ vec3 colorAround() {
   vec3 sum = vec3(0.0);
   for (int i = 0; i < 12; i++) {
     float turn = float(i) * 2.4;
-    vec2 away = vec2(cos(turn), sin(turn)) * (2.0 + 0.6 * float(i)) * uInputSize.zw;
+    vec2 away = vec2(cos(turn), sin(turn)) * (2.0 + float(i)) * uInputSize.zw;
     sum += texture(uTexture, clamp(vTextureCoord + away, uInputClamp.xy, uInputClamp.zw)).rgb;
   }
   return sum / 12.0;
@@ -54,9 +54,9 @@ void main() {
   vec3 vivid = clamp(mix(vec3(gray), day, 1.4), 0.0, seen.a);
   vec3 evening = light * mix(vivid, vec3(0.08 * seen.a + 0.92 * gray), 0.28);
 
-  // Whatever is golden shines: lamps, stars and trophies.
+  // Whatever is golden shines: lamps, stars and the sun. Wood and sand contain less green in relation to blue.
   vec3 hue = around / max(around.r, 0.001);
-  float gold = smoothstep(0.6, 0.85, hue.g) * (1.0 - smoothstep(0.15, 0.6, hue.b)) * (1.0 - smoothstep(1.0, 1.15, hue.g));
+  float gold = smoothstep(0.6, 0.66, hue.g - 0.5 * hue.b) * (1.0 - smoothstep(1.0, 1.15, hue.g));
   finalColor = vec4(mix(day, mix(evening, day, gold * smoothstep(0.6, 0.95, around.r)), uFall), seen.a);
 }`;
 
