@@ -30,7 +30,7 @@ export const reef: Scene = {
     ...[180, 520, 860, 1240, 1600, 2000].map((x, i) => ({ ...lightRay(x, SURFACE, 90 + (i % 2) * 70, 440), alpha: 0.2, blur: 8 })),
     ...[120, 620, 880, 1400, 1560, 2020].flatMap((x, i) => seaweed(x, SAND + 20, 170 + (i % 3) * 50, '#4cbf95')),
     ...[180, 400, 760, 940, 1480, 1690, 1960].flatMap((x, i) =>
-      placed(hazy(coral(['#ff9fb4', '#bda4f2', '#ffc58a'][i % 3]!), '#4cc0c9', 0.5), {
+      placed(hazy(coral(['#ff9fb4', '#bda4f2', '#ffc58a'][i % 3]!), '#4cc0c9', 0.2), {
         x,
         y: SAND + 16,
         scale: 0.8 + (i % 2) * 0.4,
