@@ -7,6 +7,7 @@ import type { AquariumNodes } from '../aquariumBase/aquariumBase.ts';
 
 export interface Nodes extends AquariumNodes {
   mascotContainer: Container;
+  whale: Container;
 }
 
 /** A tank with characters behind its glass. A robot hangs above the tank, and a cart comes and goes in front of it. */
@@ -21,7 +22,7 @@ export const draft = (): DraftRoot => {
         pos: [w / 2, h / 2],
         scale: ultraWide ? 1.3 : 1,
         events: untouched,
-        children: [picture('aquarium_background'), looping('aquarium_whale', 'float', 500, -300)],
+        children: [picture('aquarium_background'), { ...looping('aquarium_whale', 'float', 500, -300), name: 'whale' }],
       },
       { type: DB.CONTAINER, name: 'persContainer' },
       { type: DB.SPRITE, key: 'aquarium_glass', anchor: [0.5, 1], pos: [w / 2, ultraWide ? h + 35 : h], scale: ultraWide ? [1.3, 1.1] : 1 },

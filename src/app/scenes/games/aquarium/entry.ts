@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { AquariumBase } from '../aquariumBase/aquariumBase.ts';
 import { pushing, variant } from './config.ts';
@@ -5,7 +6,7 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
 /**
- * Twenty characters float behind glass. A robot crab collects them kind by kind, and a cart takes them away. If the settings allow it, the mascot
+ * Characters float behind glass. A robot crab collects them kind by kind, and a cart takes them away. If the settings allow it, the mascot
  * pushes the cart.
  */
 export default class Aquarium extends AquariumBase<Nodes> {
@@ -19,6 +20,10 @@ export default class Aquarium extends AquariumBase<Nodes> {
     await super.create();
     const mascot = await inviteMascot(this, 'aquarium', this.content.mascotContainer);
     if (mascot) this.letPush(mascot);
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.content.whale];
   }
 
   private letPush(mascot: GameMascot): void {

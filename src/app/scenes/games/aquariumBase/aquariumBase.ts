@@ -13,7 +13,7 @@ import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
 import { Cart } from './cart.ts';
-import { BAG_SIZE, IDLE_MS, NEWCOMER_MS, ROUNDS } from './config.ts';
+import { BAG_SIZE, FULL_SIZE_WIDTH, IDLE_MS, NEWCOMER_MS, ROUNDS } from './config.ts';
 import type { Find, Place } from './find.ts';
 import { Robot } from './robot.ts';
 import { Swimmer } from './swimmer.ts';
@@ -28,18 +28,15 @@ export interface AquariumNodes {
   wheelbarrowContainer?: Container;
 }
 
-/** Twenty characters wait to be found. Three times, a robot shows a character, and the child finds all five characters of that kind. */
+/** Thirteen characters wait to be found. Three times, a robot shows a character, and the child finds all five characters of that kind. */
 export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
 
   /** Kinds that the robot asks for, in this order. */
   private wanted!: readonly PersType[];
-  /**
-   * Kinds that the robot never asks for. There is only one character of each kind. It is there from the start, or it replaces a character that has
-   * been found.
-   */
-  private others!: PersType[];
+  /** Kinds of the characters that are not there yet. The first ones are there from the start, and each of the rest replaces a found character. */
+  private coming!: PersType[];
 
   private finds!: Find[];
   private robot!: Robot;
@@ -52,15 +49,20 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
 
   override start(): void {
     const { kinds, places } = this.variant;
-    this.others = colorful(shuffled(kinds), ROUNDS + places.length);
-    this.wanted = this.others.splice(0, ROUNDS);
+    const others = colorful(shuffled(kinds), ROUNDS + places.length);
+    this.wanted = others.splice(0, ROUNDS);
+    const wanted = this.wanted.flatMap((kind) => Array.from({ length: BAG_SIZE }, () => kind));
+    // There is not enough room for all wanted characters at once. Those of the last kind come during the first two rounds.
+    const last = wanted.splice(-BAG_SIZE);
+    const present = [...wanted, ...others.splice(0, places.length - wanted.length)];
+    this.coming = [...present, ...shuffled([...last, ...others.splice(0, BAG_SIZE)]), ...others];
     super.start();
   }
 
   override preload(): void {
     super.preload();
     this.queueFiles(this.variant.resources);
-    PersHelper.preloadMany([...this.wanted, ...this.others], this.loader, []);
+    PersHelper.preloadMany([...new Set(this.coming)], this.loader, []);
   }
 
   override async create(): Promise<void> {
@@ -103,12 +105,11 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
   }
 
   private fill(): void {
-    const { places } = this.variant;
+    const { toX, toY } = ScreenUtils;
+    const growth = Math.min(1, toX() / FULL_SIZE_WIDTH);
     this.finds = [];
-    const wanted = this.wanted.flatMap((kind) => Array.from({ length: BAG_SIZE }, () => kind));
-    const kinds = [...wanted, ...this.others.splice(0, places.length - wanted.length)];
-    for (const [i, [x, y, scale]] of shuffled(places).entries())
-      this.add(kinds[i]!, { x: ScreenUtils.toX(x), y: ScreenUtils.toY(y), scale });
+    for (const [x, y, scale] of shuffled(this.variant.places))
+      this.add(this.coming.shift()!, { x: toX(x), y: toY(y), scale: scale * growth });
   }
 
   protected makeFind(kind: PersType, place: Place): Find {
@@ -130,7 +131,7 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
       return;
     }
     const { place } = find;
-    this.scope.after(NEWCOMER_MS, () => this.add(this.others.shift()!, place).popIn());
+    this.scope.after(NEWCOMER_MS, () => this.add(this.coming.shift()!, place).popIn());
     void this.robot.take(find);
   }
 

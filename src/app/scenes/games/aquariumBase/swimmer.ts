@@ -9,7 +9,7 @@ import type { Tween } from '#engine/utils/tween';
 import { Find, type Place, WATCHFUL } from './find.ts';
 
 /**
- * Smallest movement that is shown, in pixels. Smaller ones are not visible, and drawing twenty figures in every frame is too much work for a slow
+ * Smallest movement that is shown, in pixels. Smaller ones are not visible, and drawing all figures in every frame is too much work for a slow
  * phone.
  */
 const STEP = 0.5;

@@ -8,7 +8,7 @@ export const snow = { flakes: ['Snowflake_1', 'Snowflake_2'], config: 'christmas
 
 export const variant: Variant = {
   kinds,
-  places: spread({ rows: [0.582, 0.743, 0.904], scales: [0.25] }),
+  places: spread({ rows: [0.593, 0.88], scales: [0.298] }),
   resources: {
     sprites: [images.picture('aquarium_background', 'aquarium_bg')],
     atlases: [images.sheet('christmas_aquarium')],

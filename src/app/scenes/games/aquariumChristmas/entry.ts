@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { EmitterConfig } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
@@ -9,7 +10,7 @@ import { snow, variant } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** Twenty characters sit in baubles on a winter night. A reindeer collects them kind by kind, and a sleigh takes them away. */
+/** Characters sit in baubles on a winter night. A reindeer collects them kind by kind, and a sleigh takes them away. */
 export default class AquariumChristmas extends AquariumBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
@@ -32,6 +33,10 @@ export default class AquariumChristmas extends AquariumBase<Nodes> {
     snowman.play('snowman_2');
     snowman.addTrack(0, 'snowman_1', true);
     this.snowfall.start();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.content.snowman];
   }
 
   protected override makeFind(kind: PersType, place: Place): Find {

@@ -55,6 +55,9 @@ export const first = { wanted: 3, unwanted: 1 };
 
 export const drive = { distance: 2000, ms: 5000 };
 
+/** The saucers' flight at the end. `y` is relative to the height at which they land. */
+export const parade = { y: -430, ms: 3000 };
+
 export const saucerAnimations = {
   flies: 'UFO_edet_R',
   brakes: 'UFO_start_L',

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
@@ -20,7 +21,7 @@ import { type SkyKinds, Swarm } from './swarm.ts';
 
 /**
  * Each of three flying saucers asks for five characters of one kind. The child finds them among the characters that float in the sky, and new ones
- * appear in their places. A full saucer closes. When all are full, they fly away.
+ * appear in their places. A full saucer closes. When all are full, they fly away, and come again for the celebration.
  */
 export default class FindAndTap extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -88,7 +89,12 @@ export default class FindAndTap extends GameBase<Nodes> {
     // Only those who have flown away come back for the celebration, so the others make room for them.
     swarm.disappear();
     Pers.castOnly(this.kinds.wanted);
+    fleet.parade();
     this.finish();
+  }
+
+  protected override get limelight(): readonly Container[] {
+    return [this.content.roverMainContainer];
   }
 
   /**

@@ -3,7 +3,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import { saucerAnimations as animations, drive } from './config.ts';
+import { saucerAnimations as animations, drive, parade } from './config.ts';
 import type { Saucer } from './saucer.ts';
 
 const LIGHTS = 1;
@@ -67,6 +67,13 @@ export class Fleet {
   async leave(): Promise<void> {
     await this.flyOn();
     this.hum.stop(100);
+  }
+
+  /** Lets the full saucers come again for the celebration, high above those who dance. */
+  parade(): void {
+    for (const { skeleton } of this.saucers) skeleton.getSlot('shadow').renderable = false;
+    this.container.position.set(-drive.distance, parade.y);
+    void this.scope.move(this.container, { x: 0 }, parade.ms);
   }
 
   private async act(animation: string, track = 0): Promise<void> {

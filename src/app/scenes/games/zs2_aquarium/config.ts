@@ -36,7 +36,7 @@ const resources: ResourceManifest = {
 
 export const variant: Variant = {
   kinds: allBut(PersTypes, UNFIT),
-  places: spread({ rows: [0.518, 0.66, 0.802], scales: [0.252, 0.242, 0.248], wave: 0.004 }),
+  places: spread({ rows: [0.547, 0.778], scales: [0.282, 0.274, 0.278], wave: 0.006 }),
   resources,
   sounds,
   track: 0,

@@ -3,7 +3,7 @@ import { variant } from './config.ts';
 import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** Twenty characters float in an aquarium. The child finds those that a robot asks for, and a lorry takes them away. */
+/** Characters float in an aquarium. The child finds those that a robot asks for, and a lorry takes them away. */
 export default class ZS2Aquarium extends AquariumBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -42,7 +42,7 @@ export const draft = (): DraftRoot => {
           looping('clouds', 'play', x, 60),
           { type: DB.SPRITE, key: 'land', anchor: [0.5, 0], pos: [x, 150] },
           // On narrow screens there is no room for it beside the bed.
-          ...(width > 1700 ? [centred('scarecrow', width - 130, 650)] : []),
+          ...(width > 1760 ? [centred('scarecrow', width - 130, 650)] : []),
           band('roadTile', 900, 180),
           band('road2Tile', 900, 50),
         ],

@@ -14,8 +14,10 @@ export class Caller extends Companion {
     const body = this.animation.getBone('body');
     const shadow = this.addChildAt(picture('SHADOW', friendShadow), 0);
     shadow.onRender = () => (shadow.x = body.x);
-    const phone = picture('HANDSET', { x: 20, y: 50, scale: 2.3 });
-    upright(this.animation.getSlot('HAND_R')).addChild(phone);
+    const hand = this.animation.getSlot('HAND_R');
+    const phone = upright(hand);
+    phone.addChild(picture('HANDSET', { x: 74, y: 104, scale: 1.8 }));
+    hand.setChildIndex(phone, 0);
     this.passTime();
   }
 

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { ellipse, polygon, smooth } from '#workshop/drawing/path';
+import { ellipse, polygon } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { seaWindow } from '#workshop/scenery/deepSea';
@@ -17,17 +17,7 @@ const [W, H] = [2160, 1080];
 const SURFACE = 455;
 const SAND = 872;
 
-/** A sunken ship that lies on (0, 0). */
-const wreck: Shape[] = [
-  soft(smooth('-14 -90!, -10 -330!, 10 -330!, 14 -90!'), '#a8764e'),
-  soft(smooth('18 -318!, 96 -270, 150 -150!, 96 -168, 18 -150!'), '#fff3dc'),
-  soft(smooth('-22 -290!, -70 -230, -112 -150!, -60 -160, -22 -150!'), '#fff3dc'),
-  soft(smooth('10 -368!, 70 -350!, 10 -328!'), '#ff8f7a'),
-  soft(smooth('-260 -176!, -214 -122, 180 -112, 262 -160!, 214 10, 150 60!, -150 60!, -216 0'), '#c98f5a'),
-  ...[-120, -30, 60, 150].flatMap((x) => [soft(ellipse(x, -52, 27), '#e9bd7e'), soft(ellipse(x, -52, 17), '#4f7482')]),
-];
-
-/** A lilac wall with a wide window to the sea, and in front of it water with corals and a sunken ship. */
+/** A lilac wall with a wide window to the sea, and in front of it water with corals. */
 export const reef: Scene = {
   w: W,
   h: H,
@@ -36,12 +26,11 @@ export const reef: Scene = {
     ...placed(seaWindow(1740, 340), { x: W / 2, y: 240 }),
     area(0, SURFACE, W, H, '#cdf8ec', '#86e0d6', '#4cc0c9', '#37a3bd'),
     hills(W, H, SAND - 50, 120, 5, '#5cc6c8'),
-    ...hazy(placed(wreck, { x: 1180, y: SAND + 4, turn: -9 }), '#5cc6c8', 0.62),
     hills(W, H, SAND + 4, 70, 8, '#43aebd'),
     ...[180, 520, 860, 1240, 1600, 2000].map((x, i) => ({ ...lightRay(x, SURFACE, 90 + (i % 2) * 70, 440), alpha: 0.2, blur: 8 })),
     ...[120, 620, 880, 1400, 1560, 2020].flatMap((x, i) => seaweed(x, SAND + 20, 170 + (i % 3) * 50, '#4cbf95')),
     ...[180, 400, 760, 940, 1480, 1690, 1960].flatMap((x, i) =>
-      placed(hazy(coral(['#ff9fb4', '#bda4f2', '#ffc58a'][i % 3]!), '#4cc0c9', 0.5), {
+      placed(hazy(coral(['#ff9fb4', '#bda4f2', '#ffc58a'][i % 3]!), '#4cc0c9', 0.2), {
         x,
         y: SAND + 16,
         scale: 0.8 + (i % 2) * 0.4,

@@ -5,7 +5,7 @@ import { ribbonBow } from '#workshop/scenery/emblems';
 import { type BagLook, GUESTS } from '../../aquariumBase/pictures/bag.ts';
 
 const CLOTH = { fill: '#f2504d', line: 8, shade: 0.55 };
-const FUR = { fill: '#ffffff', line: 6, lineColor: '#7f8cbc', shade: 0.35 };
+const FUR = { fill: '#ffffff', line: 7, shade: 0.35 };
 
 const OPEN = sym('0 -284, 150 -284!, 128 -236, 166 -176, 186 -92, 172 -26, 116 -2, 0 2');
 const TIED = sym('0 -256, 40 -256, 126 -238, 170 -176, 186 -92, 172 -26, 116 -2, 0 2');
@@ -33,7 +33,7 @@ export const sack: BagLook = {
   tied: {
     back: [
       { d: sym('0 -312, 72 -314!, 30 -244!, 0 -244'), ...CLOTH },
-      { d: join(...[-2, -1, 0, 1, 2].map((i) => ellipse(i * 32, -320 + i * i * 2, 22, 19))), ...FUR },
+      { d: join(...[-2, -1, 0, 1, 2].map((i) => ellipse(i * 30, -306 + i * i * 2, 24, 21))), ...FUR },
       { d: TIED, ...CLOTH },
     ],
     front: placed(ribbonBow('#ffcf4a', 10), { y: -258, scale: 0.62 }),

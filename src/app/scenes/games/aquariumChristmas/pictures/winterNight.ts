@@ -45,7 +45,7 @@ const chain = (y: number): Shape[] => [
 const hedge: Shape[] = [
   area(0, 500, W, H, '#1f6357', '#17504c'),
   ...[1020, 950, 880, 810, 740, 670, 600, 540, 496].flatMap(boughs),
-  ...[524, 690, 864].flatMap(chain),
+  ...[524, 839].flatMap(chain),
   soft(join(...across(60, (x, i) => ellipse(x, 500, 46, 18 + (i % 3) * 4))), '#f8fcff', 0.2),
 ];
 

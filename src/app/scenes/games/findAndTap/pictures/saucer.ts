@@ -6,7 +6,7 @@ import { ovalShadow } from '#workshop/scenery/plain';
 import { lurch } from '#workshop/scenery/vehicle';
 
 const INK = '#33306b';
-const DOME = sym('0 -140, 130 -116, 214 -10, 236 190!, 0 190');
+const DOME = sym('0 -160, 142 -134, 224 -10, 238 190!, 0 190');
 
 /** The dome's inside, in warm light. */
 export const cabin: Shape[] = [
@@ -65,7 +65,7 @@ export const saucer: Prop = {
     { name: 'ship', at: [0, 220], shapes: cabin },
     { name: 'seats', at: [0, 44], on: 'ship' },
     { name: 'BODY_mesh', at: [0, 44], on: 'ship' },
-    { name: 'glass', at: [0, -140], on: 'ship', shapes: glass },
+    { name: 'glass', at: [0, -160], on: 'ship', shapes: glass },
     {
       name: 'hull',
       at: [0, 220],

@@ -2,7 +2,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
 import { stroke } from '#workshop/scenery/setting';
 
-const SEAM = { line: 6, lineColor: '#b39a8c' };
+const SEAM = { line: 6, lineColor: '#7a5240' };
 
 const suitcase = (y: number, w: number, h: number, fill: string, belt: string): Shape[] => [
   { d: box(0, y - h, 48, 26, 12), ...SEAM },
@@ -17,7 +17,7 @@ const suitcase = (y: number, w: number, h: number, fill: string, belt: string): 
 ];
 
 /**
- * Two small, pale suitcases that stand on (0, 0). They fill a place in a vehicle that no character needs, so that it looks neither free nor like a part
+ * Two small suitcases that stand on (0, 0). They fill a place in a vehicle that no character needs, so that it looks neither free nor like a part
  * of the pattern.
  */
-export const luggage: Shape[] = [...suitcase(-66, 96, 46, '#cde6e0', '#f3ead2'), ...suitcase(0, 136, 66, '#ecd5bb', '#d6b79a')];
+export const luggage: Shape[] = [...suitcase(-66, 96, 46, '#8fd0c6', '#fff0cc'), ...suitcase(0, 136, 66, '#e0a873', '#b97a4a')];

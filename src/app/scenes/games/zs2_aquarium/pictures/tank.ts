@@ -4,7 +4,7 @@ import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bathShelf, roundWindow } from '#workshop/scenery/bathroom';
 import { hazy } from '#workshop/scenery/haze';
-import { castle, hills } from '#workshop/scenery/land';
+import { hills } from '#workshop/scenery/land';
 import { flat, strewn } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { coral, lightRay, risingBubbles, seaBed, seaweed, stone, wavelet } from '#workshop/scenery/water';
@@ -26,10 +26,9 @@ const wall: Shape[] = [
   }),
 ];
 
-/** The sea behind the characters: light from above, and rocks, plants and a castle that fade into the blue. */
+/** The sea behind the characters: light from above, and rocks and plants. */
 const water: Shape[] = [
   { d: box(0, 0, 2420, 540, 0), fade: ['#c9f5fb', '#8bdcf4', '#58bbe9', '#3f9dd9'], line: 0 },
-  ...hazy(castle(-30, 290, 1.35, '#b79ae6', '#d5d9fb'), '#66c2ea', 0.75),
   ...placed([hills(2420, 540, 450, 120, 5, '#5cb9e4'), hills(2420, 540, 500, 90, 6, '#47a6da')], { x: -1210, y: -270 }),
   ...[-1000, -620, -280, 60, 440, 800, 1120].map((x, i) => ({ ...lightRay(x, -280, 90 + (i % 3) * 50, 520), alpha: 0.17, blur: 9 })),
   ...Array.from({ length: 22 }, (_, i): Shape => ({ ...wavelet(i * 110 - 1205, -226 + (i % 3) * 15, 90, '#ffffff', 5), alpha: 0.5 })),
@@ -37,7 +36,7 @@ const water: Shape[] = [
     seaweed(x, 262, 150 + ((i * 5) % 4) * 45, i % 2 ? '#6fd3a0' : '#3fb79b'),
   ),
   ...[-1010, -760, -410, 250, 560, 810, 1060].flatMap((x, i) =>
-    placed(hazy(coral(['#ff9fb4', '#ffc08a', '#b9a2f0'][i % 3]!), '#58bbe9', 0.5), {
+    placed(hazy(coral(['#ff9fb4', '#ffc08a', '#b9a2f0'][i % 3]!), '#58bbe9', 0.2), {
       x,
       y: 258,
       scale: 0.7 + (i % 2) * 0.3,

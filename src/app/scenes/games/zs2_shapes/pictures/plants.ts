@@ -54,6 +54,9 @@ const KINDS: Record<string, [food: string, green: Leaves, form: Partial<Shape>, 
 const ROOM = { w: 310, h: 365, above: 22 };
 const { grow, idle, joy } = plants.clips;
 
+/** Colour of the outlines and faces of the silhouettes, before the game tints them. */
+const FAINT = '#b4b4b4';
+
 export function plantOf({ name, bottomPoint }: ShapeRow): { body: Prop; head: Prop; mask: Frame } {
   const [kind, green, form, ownTop] = KINDS[name]!;
   const food = foods.find((it) => it.name === kind)!;
@@ -108,8 +111,10 @@ export function plantOf({ name, bottomPoint }: ShapeRow): { body: Prop; head: Pr
   const shown = (plants.size / Math.max(plant.w, plant.h)) * carrying.grow * carrying.shrink;
   const m = (k * shown) / tractor.scale / tractor.maskScale;
   const [w, h] = [Math.ceil(2 * m * Math.max(-size.x, size.x + size.w)), Math.ceil(m * -size.y)];
-  const faint = shadowOf([...face.left.closed, ...face.right.closed, ...face.smile], '#c4c4c4');
-  return { body, head, mask: { size: [w, h], shapes: placed([...shadowOf(whole, '#ffffff'), ...faint], { y: h / 2, scale: m }) } };
+  // The outline separates the silhouettes, which stand close together.
+  const outlined = shadowOf(whole, '#ffffff').map((shape): Shape => ({ ...shape, lineColor: FAINT }));
+  const faint = shadowOf([...face.left.closed, ...face.right.closed, ...face.smile], FAINT);
+  return { body, head, mask: { size: [w, h], shapes: placed([...outlined, ...faint], { y: h / 2, scale: m }) } };
 }
 
 const laughing = (from: number, to: number): Moves =>

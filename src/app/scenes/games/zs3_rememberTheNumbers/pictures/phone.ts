@@ -43,12 +43,12 @@ export const phoneCase: Shape[] = [
 ];
 
 /** Returns a telephone receiver, tilted as on every call button. It is about 100 pixels wide. */
-export const receiver = (fill = '#ffffff'): Shape[] =>
+export const receiver = (): Shape[] =>
   placed(
     [
       {
         d: join(thick('M-42 2Q0 -26 42 2', 22), box(-40, 12, 36, 30, 11), box(40, 12, 36, 30, 11)),
-        fill,
+        fill: '#ffffff',
         line: 4,
         lineColor: INK,
         shade: 0.2,
@@ -58,6 +58,18 @@ export const receiver = (fill = '#ffffff'): Shape[] =>
       turn: 225,
     },
   );
+
+/** The phone in an animal's hand: a small one of the same make, tilted like the hand. */
+const smallPhone: Shape[] = placed(
+  [
+    ...[-22, 22].map((x) => even(ellipse(x, -50, 13), CORAL, 5)),
+    even(box(0, 0, 70, 110, 20), CORAL, 5),
+    even(box(0, -8, 48, 66, 8), '#fff3dc', 4),
+    even(box(0, -8, 34, 52, 3), '#8d9bf0'),
+    even(box(0, 40, 22, 9, 4), '#ffd84d'),
+  ],
+  { turn: 135 },
+);
 
 export const round = (r: number, fill: string): Shape => ({ d: ellipse(0, 0, r), fill, line: 7, shine: 0.6 });
 
@@ -119,7 +131,7 @@ export const still: Sheet = {
   BG: button(GREEN),
   BR: button('#f4493f'),
   PHONE: { size: [130, 130], scale: 1.2, shapes: receiver() },
-  HANDSET: { size: [130, 130], scale: 1.2, shapes: receiver('#45a5ee') },
+  HANDSET: { size: [150, 150], scale: 1.2, shapes: smallPhone },
   SMILE: { size: [136, 136], shapes: smiley },
   NOTES: { size: [140, 140], shapes: placed(notes(INK), { scale: 1.1 }) },
   HEART: {
