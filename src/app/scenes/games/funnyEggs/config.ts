@@ -18,7 +18,7 @@ export const figures = {
   dino2TiranorSpine: { key: 'dino2_tiranor', pos: [-160, 600], scale: 0.8 },
   bush1CenterSpine: { key: 'bush_1', pos: [0, 520], scale: 0.6 },
   dino3LetunSpine: { key: 'dino3_letun', pos: [600, 550], scale: 0.6 },
-  bucketsAllMain: { key: 'bucket', pos: [0, 830], scale: 0.6 },
+  bucketsAllMain: { key: 'bucket', pos: [0, 850], scale: 0.55 },
 } as const;
 export type Figure = keyof typeof figures;
 
@@ -80,15 +80,15 @@ export const HINT_MS = 1500;
 
 /** Positions of the eggs: a row behind the lake, and a row in front of it. */
 export const spawnPlaces = [
-  [-655, 470],
-  [-477, 474],
-  [-299, 474],
-  [-121, 470],
-  [-462, 738],
-  [-284, 744],
-  [-106, 746],
-  [72, 744],
-  [250, 738],
+  [-655, 452],
+  [-477, 456],
+  [-299, 456],
+  [-121, 452],
+  [-462, 716],
+  [-284, 722],
+  [-106, 724],
+  [72, 722],
+  [250, 716],
 ] as const;
 /** Time in which a nest disappears when its egg is in a bucket. */
 export const NEST_FADE_MS = 300;
@@ -115,12 +115,12 @@ export const intoBucket = { height: 200, jumpMs: 300, downMs: 200, scaleInFlight
  * `closeUp` is the position and size of the buckets while they dance next to the big dinosaur. Before that, they are smaller, to leave room for the
  * eggs in the nests.
  */
-export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], dimMs: 1000, closeUp: { x: -90, y: 770, scale: 0.7 } };
+export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], dimMs: 1000, closeUp: { x: -130, y: 770, scale: 0.7 } };
 
 /** Areas where a tap starts an animation. The last one moves with the flying dinosaur. */
 export const zones = {
   vulcano: [-570, 170, 380, 280],
-  lake: [-520, 570, 430, 130],
+  lake: [-520, 552, 430, 130],
   tree2: [150, 0, 240, 580],
   tree3: [520, 0, 260, 580],
   egg_right: [339, 602, 125, 150],

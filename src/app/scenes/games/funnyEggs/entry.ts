@@ -68,7 +68,7 @@ export default class FunnyEggs extends GameBase<Nodes> {
     music.stop(2000);
     await letBucketsDance(this.scope, this.content);
     music.start(1000);
-    this.content.dino2TiranorSpine.play('TIRANOR_2', true);
+    this.content.dino2TiranorSpine.play('dance', true);
     this.finish();
   }
 

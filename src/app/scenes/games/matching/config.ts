@@ -26,7 +26,7 @@ export const cast = allBut(PersTypes, [
 /** In the dark, all characters have the same eyes. These belong to a character of this `kind`, whose other parts are hidden. */
 export const eyes = {
   kind: PersTypes.BlackberryBlack,
-  hidden: [...PersHairSlots, 'CHEEK_L', 'CHEEK_R', 'ROT_1'],
+  hidden: [...PersHairSlots, 'CHEEK_L', 'CHEEK_R', 'ROT_1', 'ORBIT_L_Z', 'ORBIT_R_Z'],
   scale: 1.8,
   y: 66,
   fadeMs: 100,

@@ -54,7 +54,7 @@ export class Fridge {
 
   /** Makes the fridge the brighter, the fewer characters still hide in it. */
   async brighten(): Promise<void> {
-    await this.scope.move(this.nodes.shadow, { alpha: (0.5 * this.covered.length) / this.hiders.length }, BRIGHTEN_MS);
+    await this.scope.move(this.nodes.shadow, { alpha: (0.3 * this.covered.length) / this.hiders.length }, BRIGHTEN_MS);
   }
 
   /** Brings everybody back who has been found. */

@@ -15,8 +15,8 @@ export class Hider extends Container {
   isCovered = false;
   readonly pers: Pers;
   private readonly eyes = fitted(eyes.kind, { w: figure.w * eyes.scale, h: figure.h * eyes.scale });
-  /** The eyes on a dark shape, which is the same for all characters. */
-  private readonly lurker = new Container({ alpha: 0, children: [spriteOf('matching_lurker', { y: -figure.middle }), this.eyes] });
+  /** The eyes in the window of a cover, which is the same for all characters. */
+  private readonly lurker = new Container({ alpha: 0, children: [spriteOf('matching_bell', { y: -figure.middle }), this.eyes] });
   /**
    * Light and stars around the uncovered character. They have their own render group, so that the moving stars do not cause a rebuild of the whole
    * screen.

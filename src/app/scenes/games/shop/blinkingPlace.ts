@@ -1,6 +1,5 @@
 import { Ticker } from '#engine/ticker';
 import { Utils } from '#engine/utils/utils';
-import { EMPTY } from '../silhouettesBase/config.ts';
 import { Place } from '../silhouettesBase/place.ts';
 import { blink } from './config.ts';
 
@@ -13,7 +12,7 @@ export class BlinkingPlace extends Place {
       ms += dt;
       const fades = (ms % pauseMs) / fadeMs;
       const isBlinking = ms >= pauseMs && fades < 2 * times;
-      this.shadow.tint = Utils.lerpColor0x(EMPTY, color, isBlinking ? 1 - Math.abs((fades % 2) - 1) : 0);
+      this.shadow.tint = Utils.lerpColor0x(this.data.empty, color, isBlinking ? 1 - Math.abs((fades % 2) - 1) : 0);
     });
     return timer.start(Ticker.ENDLESS);
   }

@@ -39,6 +39,7 @@ export const variant: Variant = {
   closeUp: { x: -20, y: -20, scale: 1.02, ms: 2000 },
   music: 'shop_soundtrack',
   correct: 'sound_correct',
+  empty: 0xf1e8ff,
   dances: dancesOf('crumbix'),
 };
 

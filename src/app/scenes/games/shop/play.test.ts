@@ -5,8 +5,8 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
-import { EMPTY } from '../silhouettesBase/config.ts';
 import type { Passenger } from '../silhouettesBase/passenger.ts';
+import { variant } from './config.ts';
 
 winnable('shop', { moves: 9, says: [/size_/, /^pers_name_/], unheard: ['unicorn'], sign: { on: 'silhouettesContainer', tells: 'shadow' } });
 
@@ -24,7 +24,7 @@ const look = ({ page }: App) =>
       cat: cat!.getAnimationName(0),
       dancer: dancer?.getAnimation().getAnimationName(0),
     };
-  }, EMPTY);
+  }, variant.empty);
 
 test('the unicorns and the cat react to a tap, and the clouds move on', async () => {
   const app = await openGame('shop', { width: 2400 });

@@ -3,9 +3,8 @@ import { danceTune, type Tune } from '#kit/sound/tunes';
 /** Returns the tunes of the dances. The key of a tune is also the name of its animation. */
 export const dancesOf = (edition: 'zs2' | 'crumbix'): Tune[] => [0, 1, 2, 3].map((i) => danceTune(edition, i));
 
-/** Colour and opacity of the silhouettes in the vending machine. Its coloured back shines through them. */
-export const EMPTY = 0xfff0da;
-export const EMPTY_ALPHA = 0.85;
+/** Opacity of the silhouettes in the vending machine. Its coloured back shines through them. */
+export const EMPTY_ALPHA = 0.92;
 
 export const HINT_MS = 1500;
 /** Time in which the empty scooter leaves. It is gone before the game stands still for the celebration. */

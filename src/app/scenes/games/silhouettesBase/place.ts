@@ -4,12 +4,12 @@ import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { embossed, paintShadow } from '#kit/cast/shadow';
-import { EMPTY, EMPTY_ALPHA } from './config.ts';
+import { frosted, paintShadow } from '#kit/cast/shadow';
+import { EMPTY_ALPHA } from './config.ts';
 import type { Variant } from './variant.ts';
 
 /** The character that belongs to a place, and where the place is in the machine. */
-export interface PlaceData extends Pick<Variant, 'correct'> {
+export interface PlaceData extends Pick<Variant, 'correct' | 'empty'> {
   kind: PersType;
   /** 0 is small, 1 medium and 2 big. */
   size: number;
@@ -30,9 +30,9 @@ export abstract class Place {
     protected readonly scope: Scope,
     readonly data: PlaceData,
   ) {
-    this.shadow = data.shadows.addChild(paintShadow(data, embossed));
+    this.shadow = data.shadows.addChild(paintShadow(data, frosted));
     this.shadow.position.copyFrom(data.at);
-    this.shadow.tint = EMPTY;
+    this.shadow.tint = data.empty;
     this.shadow.alpha = EMPTY_ALPHA;
   }
 
@@ -51,7 +51,7 @@ export abstract class Place {
 
   rest(): void {
     this.endGlow();
-    this.shadow.tint = EMPTY;
+    this.shadow.tint = this.data.empty;
   }
 
   /** Moves the character in front of its silhouette, where it stays. */

@@ -67,9 +67,9 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     await super.create();
     startPhysics(this.scope, { enableSleeping: true });
     const { silhouettesContainer: shadows, persContainer: guests } = this.build(this.draft()).content;
-    const { sizes, shelves, correct } = this.variant;
+    const { sizes, shelves, correct, empty } = this.variant;
     this.places = this.kinds.flatMap((kind, shelf) =>
-      sizes.map((box, size) => this.makePlace({ kind, size, box, at: shelves[shelf]![size]!, shadows, guests, correct })),
+      sizes.map((box, size) => this.makePlace({ kind, size, box, at: shelves[shelf]![size]!, shadows, guests, correct, empty })),
     );
     this.waiting = new Crowd();
     this.placed = new Crowd();

@@ -120,13 +120,15 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
 
   protected override async makeWayForCelebration(): Promise<void> {
     const dark = super.makeWayForCelebration();
-    const { scale, gap } = PARADE;
-    const { truck, parking } = this.variant;
-    const last = ScreenUtils.toX() - gap - truck.tail * scale;
+    const { largest, gap, left } = PARADE;
+    const { length, tail } = this.variant.truck;
+    const room = ScreenUtils.toX() - left - this.trucks.length * gap;
+    const scale = Math.min(largest, room / (this.trucks.length * length));
     const [far, near, guest] = this.trucks as [Truck, Truck, Truck];
-    void far.comeBack({ x: last, y: far.figure.y });
-    void guest.comeBack({ x: last - truck.length * scale - gap, y: far.figure.y });
-    void near.comeBack({ x: ScreenUtils.centerX + parking[1]! - 2 * gap, y: near.figure.y });
+    [far, guest, near].forEach((truck, i) => {
+      const x = ScreenUtils.toX() - gap - tail * scale - i * (length * scale + gap);
+      void truck.comeBack({ x, y: truck === near ? near.figure.y : far.figure.y }, scale);
+    });
     await dark;
   }
 

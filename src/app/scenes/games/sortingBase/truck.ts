@@ -72,10 +72,10 @@ export class Truck {
     await this.way.to({ x: DRIVE.out }, DRIVE.outMs);
   }
 
-  /** Drives back into view with its passengers and with its lamps on, even if it has not quite left. */
-  async comeBack({ x, y }: Point): Promise<void> {
+  /** Drives back into view with its passengers and with its lamps on, even if it has not quite left. `scale` is relative to its size until then. */
+  async comeBack({ x, y }: Point, scale: number): Promise<void> {
     const { figure, way } = this;
-    figure.scale.set(figure.scale.x * PARADE.scale);
+    figure.scale.set(figure.scale.x * scale);
     figure.position.set(x + ScreenUtils.toX(), y);
     figure.playTrack(2, 'lamps', true);
     await way.to({ x }, PARADE.ms, Easing.outCubic);

@@ -92,6 +92,7 @@ export const variant: Variant = {
   closeUp: { x: -40, y: -50, scale: 1.05, ms: 2000 },
   music: 'bg_music',
   correct: 'system_correct_short',
+  empty: 0xdcfff4,
   dances: dancesOf('zs2'),
   hints: { enabledOnMouseHold: true },
 };

@@ -3,7 +3,6 @@ import type { Scope } from '#engine/scene';
 import { randomBetween } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { popIn } from '#kit/motion/glide';
-import { EMPTY } from '../silhouettesBase/config.ts';
 import { Place, type PlaceData } from '../silhouettesBase/place.ts';
 import { shadows } from './config.ts';
 
@@ -23,6 +22,6 @@ export class PulsingPlace extends Place {
   }
 
   protected override startGlow() {
-    return Utils.colorYoyo(EMPTY, shadows.glow, shadows.glowMs, (color) => (this.shadow.tint = color));
+    return Utils.colorYoyo(this.data.empty, shadows.glow, shadows.glowMs, (color) => (this.shadow.tint = color));
   }
 }

@@ -59,7 +59,7 @@ export const HINT_MS = 1500;
 
 /** Colour and opacity of the empty places in the cart and in the till, and of the place that is filled next. */
 export const looks = {
-  emptyInCart: { tint: 0xf0f8ff, alpha: 1 },
+  emptyInCart: { tint: 0xffffff, alpha: 0.8 },
   emptyInTill: { tint: 0xffffff, alpha: 1 },
   next: { tint: 0x86d672, alpha: 0.9 },
 };

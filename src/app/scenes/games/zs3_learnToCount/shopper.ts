@@ -7,7 +7,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Companion } from '#kit/cast/companion';
 import { fitted } from '#kit/cast/figures';
-import { embossed, paintShadows } from '#kit/cast/shadow';
+import { paintShadows, pastel } from '#kit/cast/shadow';
 import { countAloud } from '#kit/counting/countNumber';
 import { digitStyle, digits, RED } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
@@ -35,7 +35,7 @@ export class Shopper {
     this.friend.passTime();
     this.basket = upright(nodes.Cart.getSlot('KORPUS_CTRL'));
     const { places, box } = cartLoad(list.count);
-    const shadows = paintShadows({ kind: list.kind, box }, list.count, embossed);
+    const shadows = paintShadows({ kind: list.kind, box }, list.count, pastel);
     this.places = places.map((position, i) => this.basket.addChild(Object.assign(shadows[i]!, { position }, looks.emptyInCart)));
   }
 

@@ -6,7 +6,6 @@ import { placed } from '#workshop/figures/pose';
 import { type Part, pop, reveal } from '#workshop/figures/prop';
 import { groundShadow } from '#workshop/scenery/plain';
 import { setProp, stroke, thing } from '#workshop/scenery/setting';
-import { figures } from '../config.ts';
 
 const ALL = [0, 1, 2];
 const APART = 316;
@@ -32,7 +31,7 @@ function partsOf(b: number): Part[] {
   return [
     { name: `place${b}`, at: [x, 0] },
     { name: on, at: [x, 0], on: `place${b}`, shapes: placed(pail.back, { x }) },
-    ...[0, 2, 1].map((j): Part => ({ name: `persSlot${3 * b + j}`, at: [x + (j - 1) * 84, j === 1 ? -186 : -198], on })),
+    ...[0, 2, 1].map((j): Part => ({ name: `persSlot${3 * b + j}`, at: [x + (j - 1) * 84, j === 1 ? -172 : -184], on })),
     { name: `front${b}`, at: [x, 0], on, shapes: placed(pail.front, { x }) },
     { name: `persSlotFront${b}`, at: [x, -78], on },
   ];
@@ -66,7 +65,10 @@ const juggling = ALL.flatMap((b) => [
   ...eggsOf(b).flatMap((egg, j) => [1 + b, 4 + b, 7 + b, 10.3].map((at) => leap(egg, at + j * 0.16, 280, b === 1 ? 360 : 0))),
 ]);
 
-export const buckets = setProp(figures.bucketsAllMain, [0, 1070], {
+/** The node in which the buckets have the size of this drawing. The game shows them smaller until they dance. */
+const FULL_SIZE = { pos: [0, 830], scale: 0.6 } as const;
+
+export const buckets = setProp(FULL_SIZE, [0, 1070], {
   name: 'bucket',
   parts: ALL.flatMap(partsOf).map((part) => ({ ...part, hidden: true })),
   clips: {

@@ -12,9 +12,12 @@ const INK = '#4b2a3f';
 
 const FAR = '#8ccfc4';
 const far = (d: string, fill = FAR) => thing(d, fill, { line: 3, lineColor: '#4f968f', shade: 0.4 });
+/** The long neck sinks to the grass, while the head stays nearly upright. */
 const chewing = (from: number) => [
-  hold('neck.turn', from, from + 3, 98, 0.8),
-  swing('head.turn', from + 0.8, from + 2.2, 4, 7),
+  hold('neck.turn', from, from + 3, 108, 0.8),
+  move({ 'head.turn': `${from} 0, ${from + 0.8} -76` }),
+  swing('head.turn', from + 0.85, from + 2.15, 4, -69, -83, -76),
+  move({ 'head.turn': `${from + 2.2} -76, ${from + 3} 0` }),
   event(from + 0.9, 'grass_eat'),
 ];
 
@@ -51,7 +54,7 @@ export const grazer = setProp(figures.dino1Spine, [-30, 446], {
   clips: {
     DINO_1: clip(5, ...chewing(0.6), swing('tail.turn', 0, 5, 2, 8)),
     DINO_2: clip(4, swing('neck.turn', 0, 4, 1, -14, 10), swing('head.turn', 0, 4, 2, 12), swing('tail.turn', 0, 4, 2, 6)),
-    DINO_3: clip(4, hold('head.wide', 0.6, 3.2, -1, 0.25, 1), hold('neck.turn', 0.3, 3.6, -16, 0.6), swing('tail.turn', 0, 4, 5, 14)),
+    DINO_3: clip(4, hold('head.turn', 0.6, 3.2, -16, 0.5), hold('neck.turn', 0.3, 3.6, -16, 0.6), swing('tail.turn', 0, 4, 5, 14)),
   },
 });
 
@@ -131,6 +134,13 @@ export const tyrannosaur = setProp(figures.dino2TiranorSpine, [valley.tiranor.ho
       swing('head.x', 0.3, 1.5, 9, 3),
       swing('arm.turn', 0.2, 1.6, 5, 30),
       swing('tail.turn', 0, 1.8, 4, 12),
+    ),
+    dance: clip(
+      2,
+      swing('body.turn', 0, 2, 2, 7),
+      swing('head.turn', 0, 2, 2, -9),
+      swing('arm.turn', 0, 2, 4, 40, -10),
+      swing('tail.turn', 0, 2, 2, -16),
     ),
   },
 });

@@ -113,7 +113,7 @@ const splash = (x: number): Part => ({
 
 const SWIMMER = '#7f9df0';
 
-export const lake = setProp(figures.lakeSpine, [-320, 630], {
+export const lake = setProp(figures.lakeSpine, [-320, 612], {
   name: 'lake',
   parts: [
     { name: 'water', at: [0, 0], shapes: pond(0, 215, 52) },

@@ -57,6 +57,6 @@ test('whatever the order, every game finds enough kinds that a child can tell ap
     expect(fewest(kinds, unlikeLooks), game).toBeGreaterThanOrEqual(places ? places + 3 : 10);
     expect(fewest(kinds, unlikeOutlines), game).toBeGreaterThanOrEqual(3);
     expect(fewest(kinds, unlikeColors), game).toBeGreaterThanOrEqual(3);
-    if (game === 'any') expect(fewest(kinds, unlikeAtAll)).toBeGreaterThanOrEqual(3);
+    if (['any', 'zs2_sorting'].includes(game)) expect(fewest(kinds, unlikeAtAll)).toBeGreaterThanOrEqual(3);
   }
 });

@@ -1,6 +1,6 @@
 /** Pictures of the fridge: with its light on and off, and both sides of its door. The centre of the fridge is at (0, 0). */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, leaf, polygon, smooth, sym } from '#workshop/drawing/path';
+import { box, ellipse, polygon, sym } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
@@ -17,6 +17,7 @@ import { columns, door, FRIDGE, figure, rows } from '../measures.ts';
 export const DARK = '#191a3c';
 const MINT = '#8fe2d4';
 const INK = '#2f7480';
+const ICE_INK = '#3a5fa8';
 const { w: W, h: H, inner } = FRIDGE;
 
 const LIT = {
@@ -138,27 +139,24 @@ const doorBack: Shape[] = [
   ),
 ];
 
-const SPROUT = { fill: '#7fd6a4', line: 6, lineColor: '#c9f5dc', shade: 0.4 };
-
 /**
- * The dark shape of a character, without its eyes. It is small and round, smiles, and has two leaves and little hands, so that it could be any fruit
- * or vegetable.
+ * The cover under which a character hides: a frosted bell with a snowflake. Behind its window it is dark, so that only the eyes are visible there. It
+ * is the same for all characters.
  */
-const lurker: Shape[] = placed(
+const bell: Shape[] = placed(
   [
-    { d: leaf([0, -252], [-66, -300], 22), ...SPROUT },
-    { d: leaf([0, -252], [62, -306], 20), ...SPROUT },
-    ...bothSides([{ d: ellipse(134, -92, 16, 22), fill: '#6f7fe0', line: 6, lineColor: '#bcc8ff', shade: 0.4 }]),
+    { d: ellipse(0, -310, 24, 22), fill: '#ffd45a', line: 7, lineColor: ICE_INK, shine: 1 },
     {
-      d: join(sym('0 -256, 84 -240, 126 -166, 126 -80, 86 -24, 0 -14'), ellipse(-50, -14, 40, 20), ellipse(50, -14, 40, 20)),
-      fill: '#6f7fe0',
-      line: 6,
-      lineColor: '#bcc8ff',
-      shade: 0.6,
+      d: sym('0 -294!, 80 -276, 130 -200, 138 -90, 138 -30!, 0 -30!'),
+      fade: ['#d9f3ff', '#7fc4f2'],
+      line: 7,
+      lineColor: ICE_INK,
+      shade: 0.4,
       gloss: 0.8,
+      inside: snowflake(0, -257, 27),
     },
-    ...bothSides([patch(ellipse(84, -92, 22, 14), '#ff9fc4', 0.75)]),
-    { d: smooth('-26 -84!, 0 -79, 26 -84!, 15 -58, -15 -58'), fill: '#3a2f7c', line: 5, lineColor: '#bcc8ff', shade: 0 },
+    { d: box(0, -150, 248, 142, 66), fade: ['#141c48', '#26347a'], line: 8, lineColor: '#ffffff', shade: 0 },
+    { d: box(0, -24, 292, 30, 15), fill: '#f4fbff', line: 7, lineColor: ICE_INK, shade: 0.3 },
   ],
   { y: figure.middle },
 );
@@ -178,7 +176,7 @@ export const fridge: Sheet = {
   matching_shadow_0: { size: [inner.w + 10, inner.h + 10], shapes: placed([inside(UNLIT)], { y: -inner.y }) },
   matching_door: { size: [W + 12, H + 12], shapes: doorFront },
   matching_door_items: { size: [door.openWidth, H + 12], shapes: doorBack },
-  matching_lurker: { size: [300, 330], shapes: lurker },
+  matching_bell: { size: [300, 376], shapes: bell },
   matching_light_0: { size: [480, 480], shapes: glow },
   matching_plate: { size: [324, 60], shapes: dish(LIT) },
   matching_guest_shadow: { size: [256, 56], shapes: [patch(ellipse(0, 0, 124, 24), '#4b3a5a', 0.22)] },

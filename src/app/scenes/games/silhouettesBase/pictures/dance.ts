@@ -5,8 +5,7 @@ import type { Prop } from '#workshop/figures/prop';
 /** Half the height of a character of each size. */
 const MIDDLES = [57, 75, 90];
 
-/** Positions of the nine dancers, shelf by shelf, relative to the origin of the dance animation. Each dancer starts in its place in the machine. */
-type Places = readonly Point[];
+// The nine dancers are numbered shelf by shelf, from small to big.
 const shelfOf = (dancer: number) => Math.floor(dancer / 3);
 const sizeOf = (dancer: number) => dancer % 3;
 
@@ -28,20 +27,17 @@ const hops = (i: number): Step[] => [
   ...finale(i),
 ];
 
-/** Dance steps: on every shelf, the small and the big dancer change places over the head of the medium one. */
-const leap = (places: Places, i: number): Step[] => {
-  const home = places[i]!;
-  const away = places[shelfOf(i) * 3 + 2 - sizeOf(i)]!;
+/** Dance steps: on every shelf, the small and the big dancer turn somersaults towards each other while the medium one whirls. */
+const somersaults = (i: number): Step[] => {
   const side = sizeOf(i) === 2 ? -1 : 1;
-  const cross = (to: Point): Step[] =>
-    sizeOf(i) === 1 ? [{ beats: 2, whirl: true }] : [{ beats: 2, jump: sizeOf(i) ? 30 : 130, roll: sizeOf(i) ? undefined : side, to }];
+  const tumble: Step = sizeOf(i) === 1 ? { beats: 2, whirl: true } : { beats: 2, jump: 100, roll: side };
   return [
     ...sway(4, side),
-    ...cross(away),
+    tumble,
     ...sway(2),
     ...repeat(3, (beat) => ({ beats: 1, jump: beat === shelfOf(i) ? 70 : 0 })),
     bounce(1),
-    ...cross(home),
+    tumble,
     ...sway(2),
     ...repeat(2, () => ({ beats: 2, jump: 60, whirl: true })),
     ...finale(i),
@@ -78,8 +74,8 @@ const underRoof = (steps: readonly Step[], dancer: number): Step[] =>
   steps.map((step) => (step.jump && !shelfOf(dancer) ? { ...step, jump: step.jump * 0.35 } : step));
 
 /**
- * Returns the skeleton with the four dances. Nobody leaves the shelf on which the child has put them. `columns` and `shelves` are the x and y of the
- * dancers' first places, relative to its origin.
+ * Returns the skeleton with the four dances. Everybody stays in the place to which the child has brought them, so the sizes remain in order. `columns`
+ * and `shelves` are the x and y of these places, relative to its origin.
  */
 export function shopDance(columns: readonly number[], shelves: readonly number[]): Prop {
   const places = shelves.flatMap((y) => columns.map((x): Point => [x, y]));
@@ -88,7 +84,7 @@ export function shopDance(columns: readonly number[], shelves: readonly number[]
     places.map((at, i) => ({ name: `SP_${shelfOf(i)}_${sizeOf(i)}`, at, middle: MIDDLES[sizeOf(i)]! })),
     {
       dance_0: (i) => underRoof(hops(i), i),
-      dance_1: (i) => underRoof(leap(places, i), i),
+      dance_1: (i) => underRoof(somersaults(i), i),
       dance_2: (i) => underRoof(cascade(i), i),
       dance_3: (i) => underRoof(wave(i), i),
     },
