@@ -135,7 +135,7 @@ export const cupboard: Sheet = {
     ],
   },
   Plant: standingFrame(inked(housePlant('#6fc46a', '#f08a6a'))),
-  Lamp: standingFrame(inked(floorLamp('#ff9f7a', '#c98a4f'))),
+  Lamp: standingFrame(inked(floorLamp('#ffcf3d', '#c98a4f'))),
   ...Object.fromEntries(
     Object.entries(paintings).map(([name, inside]) => [
       name,
