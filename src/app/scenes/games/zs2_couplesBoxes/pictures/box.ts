@@ -170,7 +170,7 @@ const SIGNS = [
   star(0, -56, 42),
 ];
 
-/** Front of a round box below the open half of its rim, and the stripe along that rim. */
+/** The front of a round box, and the band around its upper edge. */
 const ROUND = `M-134 ${TOP}A134 26 0 0 0 134 ${TOP}L126 -16A126 22 0 0 1 -126 -16Z`;
 const RIM = `M-150 ${TOP}A150 26 0 0 0 150 ${TOP}V${TOP + 30}A150 26 0 0 1 -150 ${TOP + 30}Z`;
 
