@@ -46,14 +46,11 @@ export const WISH = { y: 418, size: 184 };
 export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];
 export const FOOT_SLOTS = ['HAIR3_DOP', 'HAIR4_DOP'];
 
-/** Distance between the items of a strip while it spins, in pixels. After that, the distance is `MOVE_ANIMATION_TARGET_POSITION`. */
-export const START_MOVE_ANIMATION_POSITION = 300;
-export const MOVE_ANIMATION_TARGET_POSITION = 600;
-export const MOVE_ANIMATION_TIME = 200;
+/** Distance over which an item slides out of its place, in pixels. It fades on the way. */
+export const SLIDE = 200;
+export const SLIDE_MS = 200;
 /** When an item is dragged further than this, in pixels, it slides out and its neighbour slides in. */
-export const PERS_MAX_SHIFT_POSITION = 100;
-/** The further an item is dragged, the more it fades. At this distance in pixels, it would be completely transparent. */
-export const ALPHA_ANIMATION_CALCULATED_POSITION = 150;
+export const MOST_PULL = 100;
 export const TAP_MS = 200;
 
 /**

@@ -2,7 +2,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import '#components/pers/pers';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { picture } from '#kit/nodes';
-import { ARROW_GAP, DEFAULT_EYE_RESET_TIME, EYES_Y, GLOW_Y, GROUND_Y, type Side, STRIPS, WISH } from './config.ts';
+import { ARROW_GAP, DEFAULT_EYE_RESET_TIME, EYES_Y, GLOW_Y, GROUND_Y, type Side, SLIDE, STRIPS, WISH } from './config.ts';
 import type { PlateConfig } from './level.ts';
 import type { Variant } from './variant.ts';
 
@@ -11,6 +11,8 @@ import type { Variant } from './variant.ts';
  * characters are at the same point.
  */
 export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick<Variant, 'figure' | 'board'>): DraftNode {
+  /** Half the width of a strip's window. It shows the whole item until that has faded. */
+  const reach = board / 2 + 4 + SLIDE;
   const layer = (name: string, ...children: DraftNode[]): DraftNode => ({ type: DB.CONTAINER, name, pos: [0, EYES_Y], children });
   const pers = (name: string, persType: PersType, index = 0) =>
     ({ type: DB.PERS, name, persType, index, pivot: 'EYES_PIVOT', resize: figure }) as const;
@@ -20,7 +22,7 @@ export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick
     layer(
       `pers${side}Container${i}`,
       { type: DB.SWIPE_ZONE, name: `pers${side}Swipe${i}`, rect: STRIPS[side].zone, cursor: 'pointer' },
-      { type: DB.RECT, name: `pers${side}Mask${i}`, rect: { x: -board / 2 - 4, w: board + 8, ...STRIPS[side].window } },
+      { type: DB.RECT, name: `pers${side}Mask${i}`, rect: { x: -reach, w: 2 * reach, ...STRIPS[side].window } },
       {
         type: DB.CONTAINER,
         name: `pers${side}ItemsContainer${i}`,

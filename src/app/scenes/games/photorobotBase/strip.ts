@@ -3,15 +3,7 @@ import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Mover } from '#kit/motion/glide';
-import {
-  ALPHA_ANIMATION_CALCULATED_POSITION,
-  MOVE_ANIMATION_TIME,
-  MOVE_ANIMATION_TARGET_POSITION as PARKED,
-  PERS_MAX_SHIFT_POSITION,
-  type Side,
-  START_MOVE_ANIMATION_POSITION as SPINNING,
-  STRIPS,
-} from './config.ts';
+import { type Side, SLIDE, SLIDE_MS, STRIPS } from './config.ts';
 
 /** Direction in which a strip moves: 1 is to the right, and -1 to the left. */
 export type Direction = 1 | -1;
@@ -39,7 +31,7 @@ export class Strip {
     this.perses = perses;
     this.slides = new Map(perses.map(({ parent }) => [parent!, new Mover(scope, parent!)]));
     this.index = rightPosition;
-    this.park(SPINNING);
+    this.park();
   }
 
   get isRight(): boolean {
@@ -59,8 +51,7 @@ export class Strip {
   }
 
   async spin(steps: number): Promise<void> {
-    for (let i = 0; i < steps; i++) await this.step(1, SPINNING);
-    this.park(PARKED);
+    for (let i = 0; i < steps; i++) await this.step(1);
   }
 
   /** Moves the visible item to this distance from its place, while a finger or the helper hand drags it. The item fades on the way. */
@@ -68,7 +59,7 @@ export class Strip {
     const item = this.item(0);
     this.slides.get(item)!.stop();
     item.x = x;
-    item.alpha = 1 - Math.min(Math.abs(x), PERS_MAX_SHIFT_POSITION) / ALPHA_ANIMATION_CALCULATED_POSITION;
+    item.alpha = 1 - Math.min(Math.abs(x) / SLIDE, 1);
   }
 
   slideBack(): void {
@@ -76,21 +67,21 @@ export class Strip {
   }
 
   /** Moves the visible item out in this direction, and the next item in from the other side. */
-  async step(direction: Direction, distance = PARKED): Promise<void> {
+  async step(direction: Direction): Promise<void> {
     const [leaving, coming] = [this.item(0), this.item(-direction)];
     this.index = this.wrapped(-direction);
     coming.visible = true;
-    void this.slide(leaving, direction * distance, 0);
+    void this.slide(leaving, direction * SLIDE, 0);
     await this.slide(coming, 0, 1);
-    this.park(distance);
+    this.park();
   }
 
-  private park(distance: number): void {
-    for (const side of [-1, 1]) Object.assign(this.item(side), { x: side * distance, alpha: 0, visible: false });
+  private park(): void {
+    for (const side of [-1, 1]) Object.assign(this.item(side), { x: side * SLIDE, alpha: 0, visible: false });
   }
 
   private slide(item: Container, x: number, alpha: number): Promise<void> {
-    return this.slides.get(item)!.to({ x, alpha }, MOVE_ANIMATION_TIME);
+    return this.slides.get(item)!.to({ x, alpha }, SLIDE_MS);
   }
 
   private item(fromShown: number): Container {

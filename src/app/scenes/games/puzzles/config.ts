@@ -50,7 +50,7 @@ export const SAND = { top: 22, bottom: 520 };
 export const PIECE_SHADOW = { x: 7, y: 11, tint: 0x201000, alpha: 0.22 };
 
 /** Size of a character: the circle that its body fills, which is a little smaller than the plate, and its greatest width with the arms. */
-export const FIGURE = { radius: 175, wide: 436 };
+export const FIGURE = { radius: 175, wide: 360 };
 
 /** What the characters do before they fall to pieces: the possible animations, the delay before one of them starts, and its duration. */
 export const BEFORE_CUT = { animations: [PersAnimation.FoolingAround, PersAnimation.Dizzy], afterMs: 1000, ms: 2000 };

@@ -1,4 +1,5 @@
 import { foodPortrait } from '#components/pers/portrait';
+import type { Shape } from '#workshop/drawing/paint';
 import { clip, swing } from '#workshop/figures/motion';
 import type { Part } from '#workshop/figures/prop';
 import { actor, cheer, icon, miniature, partsOf } from '#workshop/scenery/icon';
@@ -8,10 +9,13 @@ import { box } from './pictures/box.ts';
 const [UPPER, LOWER] = [0, 102];
 const SHUT = ['lid_left', 'lid_right', 'front', 'hole', 'eyes', 'pupils'];
 
+/** Leaves out what belongs to other kinds of boxes. */
+const worn = (shapes: Shape[]) => shapes.filter(({ fill }) => fill !== '');
+
 const carton = (name: string, x: number, y: number, parts: string[], skin: string): Part => ({
   name,
   at: [x, y],
-  shapes: miniature(partsOf(box, parts, skin), { x, y, scale: 0.32 }),
+  shapes: miniature(worn(partsOf(box, parts, skin)), { x, y, scale: 0.32 }),
 });
 const found = (name: string, x: number, y: number): Part[] => [
   carton(`${name}_box`, x, y - 4, ['mat', 'wing_left', 'wing_right'], 'box_orange'),

@@ -24,8 +24,6 @@ const GUEST = { y: -285, scale: 0.42 };
 /** A table with a number on its cloth, and an animal friend behind it. The friend wants to eat this number of characters. */
 export class Table extends Container {
   readonly friend: Friend;
-  /** The plate that has been served. */
-  plate?: Plate;
 
   constructor(
     private readonly scope: Scope,
@@ -71,10 +69,9 @@ export class Table extends Container {
     if (!this.friend.getAnimation().isPlaying()) this.friend.play(animation);
   }
 
-  /** Takes the plate. Resolves when the friend has eaten everything on it. */
+  /** Takes the plate. Resolves when the friend has eaten everything on it. Then there is a second helping, so that the table does not stay empty. */
   async serve(plate: Plate): Promise<void> {
     const { scope, friend } = this;
-    this.plate = plate;
     plate.crowd.stopIdleAnimation();
     plate.flatten(scope, serving.ms);
     await leapInto(scope, plate, this, { at: served.at, scale: served.scale, ms: serving.ms });
@@ -91,5 +88,6 @@ export class Table extends Container {
       pers.visible = false;
     });
     await Promise.all(bites);
+    plate.refill(scope, serving.ms);
   }
 }

@@ -45,11 +45,10 @@ export class Terrace {
     for (const [i, table] of tables.entries()) scope.after(terrace.numberAfterMs + terrace.numbersApartMs * i, () => table.showNumber());
   }
 
-  /** Brings the tables of the last level closer, with a second helping, for the celebration. */
+  /** Brings the tables of the last level closer for the celebration. */
   async comeForward(): Promise<void> {
     const { mostScale, room, aboveY, ms } = terrace.front;
     const scale = Math.min(mostScale, ScreenUtils.centerX / room);
-    for (const { plate } of this.tables) plate?.refill(this.scope, ms);
     await Promise.all(
       this.tables.map((table) =>
         glide(this.scope, table, { x: table.x * scale, y: (table.y - aboveY) * scale + aboveY, scale }, ms, Easing.outBack),

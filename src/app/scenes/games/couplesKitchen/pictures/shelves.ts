@@ -9,7 +9,8 @@ import { bottle, jar, jug, pottedPlant } from '#workshop/scenery/kitchenware';
 import { bush, hills, house, tree } from '#workshop/scenery/land';
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
-import { cloud, sun } from '#workshop/scenery/sky';
+import { cloud } from '#workshop/scenery/sky';
+import { goldenSun } from '../../couplesBase/pictures/goldenSun.ts';
 
 /** The colours of the tiles on the wall. */
 export const TILES = ['#d3efe6', '#bfe4da'] as const;
@@ -28,7 +29,6 @@ const [HALF, HIGH] = [600, 470];
 
 /** The garden behind the window, in the light of the morning. */
 const garden: Shape[] = [
-  ...sun(-370, 110, 44),
   cloud(-60, 90, 0.5),
   cloud(420, 130, 0.42),
   ...placed([hills(1400, 500, 300, 90, 3, '#d3eec9'), hills(1400, 500, 370, 60, 4, '#bde5ab')], { x: -700 }),
@@ -42,7 +42,12 @@ const garden: Shape[] = [
 /** A wide window with curtains at both ends. The middle of its upper edge is at (0, 0). */
 const window: Shape[] = [
   { d: box(0, HIGH / 2, 2 * HALF + 40, HIGH + 40, 26), fill: '#fffaf0', line: 0, shade: 0.3 },
-  { d: box(0, HIGH / 2, 2 * HALF, HIGH, 14), fade: ['#bfe6fb', '#e9f7fb', '#fff4d2'], line: 0, inside: hazy(garden, '#fdfbe8', 0.25) },
+  {
+    d: box(0, HIGH / 2, 2 * HALF, HIGH, 14),
+    fade: ['#bfe6fb', '#e9f7fb', '#fff4d2'],
+    line: 0,
+    inside: [...goldenSun(-230, 110, 44), ...hazy(garden, '#fdfbe8', 0.25)],
+  },
   ...[-368, 0, 368].map((x) => flat(x, HIGH / 2, 14, HIGH, '#fffaf0')),
   ...[-1, 1].flatMap((side) => placed([curtain], { x: side * 406, y: 504, scale: 1.2, mirrored: side > 0 })),
   soft(box(0, 8, 2 * HALF + 70, 18, 9), '#d9a679'),
@@ -53,7 +58,7 @@ const lampSpots = [-736, -368, 0, 368, 736];
 const lamp = (x: number): Shape[] =>
   placed(
     [
-      { d: ellipse(0, 74, 22, 17), fill: '#fff6c0', line: 4, lineColor: '#d99a2a' },
+      { d: ellipse(0, 74, 22, 17), fill: '#ffe14a', line: 4, lineColor: '#d99a2a' },
       { d: sym('0 30, 16 32, 46 70!, 0 72'), fill: '#ff8a6b', line: 5, lineColor: '#9a3f35', shade: 0.6, shine: 0.6 },
     ],
     { x },
@@ -83,7 +88,7 @@ export const shelves: Sheet = {
   LIGHT: {
     size: [1880, 420],
     scale: 0.2,
-    shapes: lampSpots.map((x) => ({ d: ellipse(x, 0, 170, 110), fill: '#ffe9a0', line: 0, alpha: 0.9, blur: 60 })),
+    shapes: lampSpots.map((x) => ({ d: ellipse(x, 0, 170, 110), fill: '#ffe07a', line: 0, alpha: 0.9, blur: 60 })),
   },
   SHELF: {
     size: [1880, 240],

@@ -5,8 +5,9 @@ import { placed } from '#workshop/figures/pose';
 import { hazy } from '#workshop/scenery/haze';
 import { bush, hills, house, sails, tree, wildflowers, windmill } from '#workshop/scenery/land';
 import { area } from '#workshop/scenery/plain';
-import { cloud, sun } from '#workshop/scenery/sky';
-import { cake, cup, lemonade, sandwiches } from './treats.ts';
+import { cloud } from '#workshop/scenery/sky';
+import { goldenSun } from '../../couplesBase/pictures/goldenSun.ts';
+import { cake, cheese, cup, lemonade } from './treats.ts';
 
 const [W, H] = [1970, 1000];
 
@@ -29,7 +30,7 @@ export const lawn: Scene = {
   h: H,
   sky: ['#8fd4f8', '#eefafe', '#eefafe', '#eefafe'],
   shapes: [
-    ...sun(1480, 100, 56),
+    ...goldenSun(1480, 100, 56),
     cloud(400, 90, 0.6),
     cloud(1060, 70, 0.5),
     ...hazy(
@@ -55,7 +56,7 @@ export const lawn: Scene = {
     ...blanket,
     ...placed(lemonade, { x: 332, y: 590 }),
     ...placed(cake, { x: 1632, y: 600 }),
-    ...placed(sandwiches, { x: 288, y: 905 }),
+    ...placed(cheese, { x: 288, y: 905 }),
     ...placed(cup('#8fd0f2'), { x: 1690, y: 880 }),
     ...placed(cup('#ffd66b'), { x: 1756, y: 918 }),
   ],

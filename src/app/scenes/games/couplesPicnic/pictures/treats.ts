@@ -44,26 +44,28 @@ export const lemonade: Shape[] = [
   thing(smooth('-44 -138!, 44 -138!, 40 -110, 50 -50, 42 -2!, 0 6, -42 -2!, -50 -50, -40 -110'), '#e6f7fd', {
     lineColor: '#3f86a8',
     shine: 0.7,
-    inside: [patch(box(0, -40, 120, 130, 0), '#ffe066'), ...[-20, 12, 26].map((x, i) => patch(ellipse(x, -30 - 20 * i, 6), '#fff6c0'))],
+    inside: [patch(box(0, -40, 120, 130, 0), '#ffd83d'), ...[-20, 12, 26].map((x, i) => patch(ellipse(x, -30 - 20 * i, 6), '#fff6c0'))],
   }),
   thing(ellipse(-40, -134, 26), '#ffd23d', { lineColor: '#b07a10' }),
-  patch(ellipse(-40, -134, 18), '#fff3b0'),
+  patch(ellipse(-40, -134, 18), '#ffe45c'),
 ];
 
-/** Three sandwiches on a plate, 180 wide. */
-export const sandwiches: Shape[] = [
-  ...dish(94, '#ffd66b'),
-  ...[-42, 42, 0].flatMap((x, i) =>
-    placed(
-      [
-        thing(polygon([-42, 0], [0, -66], [42, 0]), '#f2bd7c', { lineColor: '#8a5228' }),
-        patch(polygon([-30, -7], [0, -54], [30, -7]), '#fff0d2'),
-        thing(box(0, 2, 92, 13, 6), '#6cc75a', { line: 4, lineColor: '#35752f' }),
-        thing(box(0, 13, 86, 13, 6), '#f2bd7c', { line: 4, lineColor: '#8a5228' }),
-      ],
-      { x, y: i === 2 ? -24 : -38 },
-    ),
-  ),
+/** A large piece of cheese on a plate, 190 wide. */
+export const cheese: Shape[] = [
+  ...dish(94, '#7fd0c8'),
+  thing(polygon([-72, -52], [68, -70], [68, -18], [-72, -14]), '#ffd23d', {
+    lineColor: '#a8700c',
+    inside: [
+      [-44, -30, 13],
+      [-6, -50, 10],
+      [16, -22, 15],
+      [50, -48, 12],
+    ].map(([x, y, r]) => patch(ellipse(x!, y!, r!), '#f0b01e')),
+  }),
+  thing(polygon([-72, -52], [22, -104], [68, -70]), '#ffe05c', {
+    lineColor: '#a8700c',
+    inside: [patch(ellipse(22, -80, 13, 7), '#f6c02e')],
+  }),
 ];
 
 /** A cup of juice with a straw, 60 wide. */

@@ -1,8 +1,9 @@
+import type { Shape } from '#workshop/drawing/paint';
 import { box as block, ellipse, join, leaf, type Point, polygon, puffs, smooth, star } from '#workshop/drawing/path';
 import { type Clip, clip, event, keys, type Moves, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { heart } from '#workshop/scenery/emblems';
-import { patch } from '#workshop/scenery/setting';
+import { patch, stroke } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 
 /** Size of the box's front. */
@@ -85,6 +86,7 @@ const peep = (part: string, from: number, to: number, picture = part): Moves => 
   },
 });
 
+/** Returns the left or the right half of the lid. On a present, it carries half of the bow. */
 const lid = (name: string, side: 1 | -1): Part => ({
   name,
   at: [(side * WIDE) / 2 - side * 8, TOP + 2],
@@ -93,9 +95,27 @@ const lid = (name: string, side: 1 | -1): Part => ({
   shapes: [
     {
       d: polygon([side * (WIDE / 2 - 4), TOP + 6], [side * (WIDE / 2 - 24), TOP - 26], [side * 2, TOP - 26], [side * 2, TOP + 6]),
-      fill: '@light',
+      fill: '@flap',
       line: LINE,
       shade: 0.5,
+    },
+    {
+      d: `M0 ${TOP - 26}A134 26 0 0 ${side === 1 ? 1 : 0} ${side * 134} ${TOP}V${TOP + 8}A134 26 0 0 ${side === 1 ? 1 : 0} 0 ${TOP + 34}Z`,
+      fill: '@round',
+      line: LINE,
+      shade: 0.5,
+    },
+    {
+      d: smooth([
+        [side * 6, TOP - 8],
+        [side * 30, TOP - 50],
+        [side * 70, TOP - 56],
+        [side * 80, TOP - 28],
+        [side * 56, TOP - 8],
+      ]),
+      fill: '@ribbon',
+      line: LINE,
+      shade: 0.7,
     },
   ],
 });
@@ -150,19 +170,37 @@ const SIGNS = [
   star(0, -56, 42),
 ];
 
-/** Dots on the front of a box. They leave room for the sign. */
+/** The front of a round box, and the band around its upper edge. */
+const ROUND = `M-134 ${TOP}A134 26 0 0 0 134 ${TOP}L126 -16A126 22 0 0 1 -126 -16Z`;
+const RIM = `M-150 ${TOP}A150 26 0 0 0 150 ${TOP}V${TOP + 30}A150 26 0 0 1 -150 ${TOP + 30}Z`;
+
+/** Returns the colours that only one kind of box has. Cardboard boxes, round boxes and presents take turns, so that neighbours differ. */
+const kindOf = (i: number, paint: string, light: string): Record<string, string> => ({
+  cardboard: '',
+  hatbox: '',
+  present: '',
+  flap: light,
+  round: '',
+  ribbon: '',
+  ...[{ cardboard: paint }, { hatbox: paint, flap: '', round: light }, { present: paint, ribbon: '#fff0b8' }][i % 3],
+});
+
+/** Dots on the front of a cardboard box. They leave room for the sign. */
 const DOTS = [-104, -52, 0, 52, 104]
   .flatMap((x, column) => [-212, -160, -108, -56, -4].map((y): Point => [x, y + (column % 2) * 26]))
   .filter(([x, y]) => Math.hypot(x, y + 58) > 66);
 
-/** A cardboard box in the cupboard, in which a character hides. */
+const SQUARE = block(0, FLOOR - HIGH / 2, WIDE, HIGH, 18);
+const front = (d: string, fill: string, ...inside: Shape[]): Shape => ({ d, fill, line: LINE, shade: 0.6, gloss: 0.7, inside });
+
+/** A box in the cupboard, in which a character hides. */
 export const box: Prop = {
   name: 'KOROBKA_CONTROL',
   scale: 1,
   skins: Object.fromEntries(
     COLORS.map(([name, paint, light], i) => [
       `box_${name}`,
-      { paint, light, ...Object.fromEntries(SIGNS.map((_, k) => [`sign${k}`, i === k ? '#ffffff' : ''])) },
+      { paint, light, ...kindOf(i, paint, light), ...Object.fromEntries(SIGNS.map((_, k) => [`sign${k}`, i === k ? '#ffffff' : ''])) },
     ]),
   ),
   parts: [
@@ -190,14 +228,18 @@ export const box: Prop = {
       at: [0, FLOOR],
       hidden: true,
       shapes: [
-        {
-          d: block(0, FLOOR - HIGH / 2, WIDE, HIGH, 18),
-          fill: '@paint',
-          line: LINE,
-          shade: 0.6,
-          gloss: 0.7,
-          inside: [...DOTS.map(([x, y]) => patch(ellipse(x, y, 9), '@light', 0.55)), ...SIGNS.map((d, i) => patch(d, `@sign${i}`, 0.92))],
-        },
+        front(SQUARE, '@cardboard', ...DOTS.map(([x, y]) => patch(ellipse(x, y, 9), '@light', 0.55))),
+        front(
+          ROUND,
+          '@hatbox',
+          ...[-104, -52, 0, 52, 104].map((x) => patch(block(x, -110, 20, 260, 0), '@light', 0.4)),
+          patch(RIM, '@light'),
+          { ...stroke(RIM, 6, '#2c1836'), alpha: 0.3 },
+        ),
+        front(SQUARE, '@present', patch(block(0, -110, 46, 260, 0), '@ribbon'), patch(block(0, -58, 300, 46, 0), '@ribbon')),
+        { d: ellipse(0, TOP - 8, 18, 16), fill: '@ribbon', line: LINE, shade: 0.7 },
+        ...['@hatbox', '@present'].map((fill) => patch(ellipse(0, -58, 56), fill)),
+        ...SIGNS.map((d, i) => patch(d, `@sign${i}`, 0.92)),
       ],
     },
     {
