@@ -15,7 +15,7 @@ export class Caller extends Companion {
     const shadow = this.addChildAt(picture('SHADOW', friendShadow), 0);
     shadow.onRender = () => (shadow.x = body.x);
     const phone = picture('HANDSET', { x: 20, y: 50, scale: 2.3 });
-    upright(this.animation.getSlot('HAND_R')).addChild(phone);
+    upright(this.animation.getSlot('HAND2_R')).addChild(phone);
     this.passTime();
   }
 
