@@ -8,8 +8,8 @@ import type { Bakery } from './draft.ts';
 import type { CookieKind } from './kinds.ts';
 
 const CLEAR_MS = 500;
-/** The pile of cookies: their scale, the distances between them, and the height at which the lower row stands. */
-const PILE = { scale: 1.16, apart: 222, up: 176, bottom: 46, ms: 400, everyMs: 100 };
+/** The pile of cookies: the distance between their middles, the height of a row, and the y of the lower row. */
+const PILE = { apart: 257, rowHeight: 204, bottom: 54, ms: 400, everyMs: 100 };
 const STAND_Y = 206;
 /** Distance by which the guests come up, so that their paws with the cookies are in view. */
 const GUESTS_UP = 60;
@@ -26,7 +26,8 @@ export async function showWork({ scope, nodes, variant, kinds }: Bakery, glazeOf
   await scope.move(tray, { x: ScreenUtils.centerX + tray.width }, CLEAR_MS, Easing.easeInOutBack);
   const stand = cookiesContainer.addChild(spriteOf(`${variant.prefix}stand`, { x: -ScreenUtils.toX(), y: STAND_Y }));
   await scope.move(stand, { x: 0 }, CLEAR_MS, Easing.outBack);
-  const { scale, apart, up, bottom, ms, everyMs } = PILE;
+  const { apart, rowHeight, bottom, ms, everyMs } = PILE;
+  const scale = rowHeight / variant.cookieHeight;
   const all = kinds.flatMap((kind) => Array<CookieKind>(kind.count).fill(kind));
   const below = Math.ceil((all.length + 1) / 2);
   await inAWave(scope, [...all.entries()], everyMs, async ([i, kind]) => {
@@ -34,7 +35,7 @@ export async function showWork({ scope, nodes, variant, kinds }: Bakery, glazeOf
     cookie.look('fry');
     cookie.glaze.visible = true;
     const [row, column, inRow] = i < below ? [0, i, below] : [1, i - below, all.length - below];
-    Object.assign(cookie, { x: (column - (inRow - 1) / 2) * apart * scale, y: bottom - row * up * scale, scale: 0 });
+    Object.assign(cookie, { x: (column - (inRow - 1) / 2) * apart, y: bottom - row * rowHeight, scale: 0 });
     await scope.move(cookie.scale, { x: scale, y: scale }, ms, Easing.outBack);
   });
 }
