@@ -13,8 +13,6 @@ export interface Variant {
   music: string;
   /** Names of the shapes that a cookie can have. */
   forms: readonly string[];
-  /** Height of the highest cookies. */
-  cookieHeight: number;
   /** Number of possible colours of a cookie. The game uses the first ones of `cookieColors`. */
   colors: number;
   /** The y and the scale of the dough after its fall, and the y of the rolling pin on it. */

@@ -24,7 +24,6 @@ export const variant: Variant = {
   particles,
   music,
   forms: cookieShapes,
-  cookieHeight: 176,
   colors: cookieColors.length,
   dough: { y: 40, scale: [1, 1], pinY: 0 },
   doughFades: false,

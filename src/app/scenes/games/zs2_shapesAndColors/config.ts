@@ -29,7 +29,6 @@ export const variant: Variant = {
   particles,
   music,
   forms: cookieShapes,
-  cookieHeight: 176,
   colors: cookieColors.length,
   dough: { y: -40, scale: [1.2, 1.2], pinY: 0 },
   doughFades: true,

@@ -27,7 +27,6 @@ export const variant: Variant = {
   particles,
   music,
   forms: cookieShape,
-  cookieHeight: 204,
   colors: 5,
   dough: { y: -40, scale: [1.32, 1.2], pinY: 100 },
   doughFades: true,
