@@ -15,7 +15,11 @@ export class Caller extends Companion {
     const shadow = this.addChildAt(picture('SHADOW', friendShadow), 0);
     shadow.onRender = () => (shadow.x = body.x);
     const phone = picture('HANDSET', { x: 20, y: 50, scale: 2.3 });
-    upright(this.animation.getSlot('HAND2_R')).addChild(phone);
+    const hand = this.animation.getSlot('HAND_R');
+    const inHand = upright(hand);
+    inHand.addChild(phone);
+    // Puts the phone behind the paw, which holds it.
+    hand.setChildIndex(inHand, 0);
     this.passTime();
   }
 
