@@ -1,4 +1,4 @@
-/** The kitchen's wall and worktop, the cook's clothes, and the plate for the salad. */
+/** The kitchen's wall and worktop, the cook's clothes, and the dishes of the meal. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth, thick } from '#workshop/drawing/path';
