@@ -53,10 +53,11 @@ interface GuestDrawing {
   glad: Shape[];
 }
 
+const GUEST_HEIGHT = 424;
 const guestFrame = (shapes: Shape[]): Frame => ({
-  size: [320, 510],
+  size: [320, GUEST_HEIGHT],
   scale: 1.25,
-  shapes: placed(shapes, { y: (PLATE_IN_GUEST.y - 0.5) * 510 }),
+  shapes: placed(shapes, { y: (PLATE_IN_GUEST.y - 0.5) * GUEST_HEIGHT }),
 });
 
 /** The pictures of all guests. The plate's centre is (0, 0). */
