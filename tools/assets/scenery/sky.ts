@@ -16,9 +16,10 @@ export const cloud = (x: number, y: number, k: number, fill = '#ffffff'): Shape 
   gloss: 0,
 });
 
+/** A sun that is golden enough to keep shining in the evening of the celebration. */
 export const sun = (x: number, y: number, r: number): Shape[] => [
-  { d: ellipse(x, y, r), fill: '#ffe36b', line: 0 },
   { d: ellipse(x, y, r * 1.5625), fill: '#fff3ae', line: 0, alpha: 0.5, blur: r * 0.3125 },
+  { d: ellipse(x, y, r), fill: '#ffdc4f', line: 0 },
 ];
 
 /** A rainbow: the upper half of a circle with the centre (x, y). `band` is the width of each colour. */

@@ -7,6 +7,7 @@ import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
 import { bitten } from '../cookingBase/bite.ts';
 import { type Guest, judge } from '../cookingBase/guest.ts';
+import { smoothed } from '../cookingBase/smoothed.ts';
 import { BAKED_SCALE, HINT_MS, HOLD, REACH, SOUNDS } from './config.ts';
 import { type Cookie, CookieStatus } from './cookie.ts';
 import type { Bakery } from './draft.ts';
@@ -29,9 +30,13 @@ export interface FeedingOptions {
   onTake?(kind: CookieKind): void;
   /** Called when the last cookie of this kind has been eaten. */
   onFull?(kind: CookieKind): void;
+  /** Whether the cookie that a guest keeps in its paw is whole. A bite would make a number illegible. */
+  keepsWhole?: boolean;
 }
 
 const VANISH_MS = 200;
+/** Factor for the size of the cookie that a guest keeps in its paw. */
+const HELD_SIZE = 1.2;
 /** What a guest bites out of its first cookie, which it then keeps in its paw. */
 const BITE = { at: { x: 26, y: -26 }, tooth: 24, angle: 45 };
 
@@ -95,16 +100,16 @@ export class Feeding {
 
   private async feed(cookie: Cookie, guest: Guest): Promise<void> {
     const { scope } = this.bakery;
-    const { left } = this;
-    const leftover = guest.isEmptyHanded && bitten(cookie, BITE);
+    const { left, options } = this;
+    const leftover = guest.isEmptyHanded && (options.keepsWhole ? smoothed(cookie) : bitten(cookie, BITE));
     const { x, y } = cookie.parent!.toLocal(guest.mouth);
     this.offered.delete(cookie);
     Object.assign(cookie, { status: CookieStatus.Eat, eventMode: 'none' });
     void glide(scope, cookie, { x, y, alpha: 0, scale: 0 }, VANISH_MS).then(() => (cookie.visible = false));
     await guest.eat();
-    if (leftover) guest.hold(leftover);
+    if (leftover) guest.hold(leftover, HELD_SIZE);
     left.delete(cookie);
-    if (![...left].some(({ kind }) => kind === cookie.kind)) this.options.onFull?.(cookie.kind);
+    if (![...left].some(({ kind }) => kind === cookie.kind)) options.onFull?.(cookie.kind);
     if (!left.size) this.onAllEaten();
   }
 }

@@ -8,8 +8,21 @@ import type { Bakery } from './draft.ts';
 import type { CookieKind } from './kinds.ts';
 
 const CLEAR_MS = 500;
-/** The pile of cookies: their scale, the distances between them, and the height at which the lower row stands. */
-const PILE = { scale: 1.16, apart: 222, up: 176, bottom: 46, ms: 400, everyMs: 100 };
+/** The pile of cookies: the number of cookies in the lower row, the distance between their middles, and the y on which they stand. */
+const PILE = { below: 5, apart: 240, bottom: 162, ms: 400, everyMs: 100 };
+/** Heights of the cookies that are not numbers. */
+const HEIGHTS: Readonly<Record<string, number>> = {
+  semicircle: 114,
+  rectangle: 112,
+  star: 185,
+  triangle: 164,
+  square: 148,
+  heart: 166,
+  romb: 200,
+  oval: 110,
+  circle: 172,
+};
+const heightOf = ({ type }: CookieKind): number => HEIGHTS[type] ?? 204;
 const STAND_Y = 206;
 /** Distance by which the guests come up, so that their paws with the cookies are in view. */
 const GUESTS_UP = 60;
@@ -26,15 +39,17 @@ export async function showWork({ scope, nodes, variant, kinds }: Bakery, glazeOf
   await scope.move(tray, { x: ScreenUtils.centerX + tray.width }, CLEAR_MS, Easing.easeInOutBack);
   const stand = cookiesContainer.addChild(spriteOf(`${variant.prefix}stand`, { x: -ScreenUtils.toX(), y: STAND_Y }));
   await scope.move(stand, { x: 0 }, CLEAR_MS, Easing.outBack);
-  const { scale, apart, up, bottom, ms, everyMs } = PILE;
+  const { below, apart, bottom, ms, everyMs } = PILE;
   const all = kinds.flatMap((kind) => Array<CookieKind>(kind.count).fill(kind));
-  const below = Math.ceil((all.length + 1) / 2);
   await inAWave(scope, [...all.entries()], everyMs, async ([i, kind]) => {
     const cookie = cookiesContainer.addChild(new Cookie(variant, kind, glazeOf(kind)));
     cookie.look('fry');
     cookie.glaze.visible = true;
-    const [row, column, inRow] = i < below ? [0, i, below] : [1, i - below, all.length - below];
-    Object.assign(cookie, { x: (column - (inRow - 1) / 2) * apart * scale, y: bottom - row * up * scale, scale: 0 });
-    await scope.move(cookie.scale, { x: scale, y: scale }, ms, Easing.outBack);
+    const isAbove = i >= below;
+    // The upper row leaves out the first and the last column.
+    const column = isAbove ? i - below + 1 : i;
+    const floor = isAbove ? bottom - heightOf(all[column]!) : bottom;
+    Object.assign(cookie, { x: (column - (below - 1) / 2) * apart, y: floor - heightOf(kind) / 2, scale: 0 });
+    await scope.move(cookie.scale, { x: 1, y: 1 }, ms, Easing.outBack);
   });
 }

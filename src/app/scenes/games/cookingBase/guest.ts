@@ -90,7 +90,7 @@ export abstract class Guest<Figure extends Container = Container> {
     void this.passTime(turn);
   }
 
-  /** Puts food into the guest's hand, where it stays. */
+  /** Puts food into the guest's hand, where it stays. However the arm moves, the food is upright, so that it is easy to recognize. */
   hold(food: Container, growth = 1): void {
     const { slot, at, size } = this.hand;
     const scale = (growth * size) / Math.max(food.width, food.height);
@@ -98,7 +98,7 @@ export abstract class Guest<Figure extends Container = Container> {
     this.snack = Object.assign(food, { position: at });
     food.pivot.set(x + width / 2, y + height / 2);
     food.scale.set(scale, -scale);
-    slot.addChild(food);
+    slot.addChild(food).onRender = () => (food.rotation = slot.rotation);
   }
 
   /** Refuses the food, unless the guest is busy or has just refused. It can be called every time the wrong food moves. */

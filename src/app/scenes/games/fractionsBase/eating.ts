@@ -10,9 +10,9 @@ import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cookingBase.ts';
 import { feastTable } from '../cookingBase/feastTable.ts';
 import type { Slice } from '../cookingBase/slice.ts';
-import { MOVE_MS, SOUNDS } from './config.ts';
+import { MOVE_MS, PIZZA_RADIUS, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
-import { guestWithPlate } from './guest.ts';
+import { cheer, guestWithPlate } from './guest.ts';
 import { groupPhoto, type Seat, seatsFor, tableFor } from './seats.ts';
 import { piecesScale } from './tables.ts';
 
@@ -23,9 +23,8 @@ const FIT = 0.8;
 /** Factor by which a carried slice moves farther than the finger. It is multiplied by the scale of the table, and the result is never less than 1. */
 const PACE = 1 / 0.9;
 
-/** At the end: where the tip of a slice is, relative to where the plate was, and how large the slice becomes. */
-const MOUTH_Y = -136;
-const HELD = { grow: 1.35, largest: 0.36 };
+/** At the end: where a guest holds the rim of its slice, relative to where the plate was, and the factor by which the slice grows. */
+const HELD = { x: 114, y: -130, grow: 0.62 };
 /** The y of a plate that has been put away under the table, relative to its guest. */
 const PUT_AWAY = 220;
 
@@ -126,9 +125,11 @@ export class Pizza2Eating implements Stage {
       const plate = this.plates[i]!;
       plate.rest = { x, y };
       const slice = this.servings.get(plate)!;
+      const size = HELD.grow * slice.scale.x;
       slice.bite();
+      cheer(plate.view);
       void scope.move(plate.view.getChildByLabel('plate')!, { y: PUT_AWAY }, MOVE_MS);
-      void glide(scope, slice, { x: 0, y: MOUTH_Y, scale: Math.min(HELD.grow * slice.scale.x, HELD.largest) }, MOVE_MS);
+      void glide(scope, slice, { x: HELD.x, y: HELD.y - PIZZA_RADIUS * size, scale: size }, MOVE_MS);
       void glide(scope, plate.view, { x, y, scale }, MOVE_MS, Easing.inOutSine).then(() => this.hopOn(plate));
     }
   }

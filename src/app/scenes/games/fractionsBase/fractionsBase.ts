@@ -92,7 +92,7 @@ export abstract class FractionsBase extends Cooking<Nodes> {
   private makeRoom(): void {
     const { pizzaX, scale } = tableFor(this.sliceCount);
     void this.movePizza(pizzaX);
-    void this.scope.move(this.content.company, { y: ScreenUtils.toY() }, MOVE_MS);
+    void this.scope.move(this.content.company, { y: ScreenUtils.toY() / scale }, MOVE_MS);
     void this.scope.move(this.content.pizzaFinalScaleContainer.scale, { x: scale, y: scale }, 200);
   }
 }

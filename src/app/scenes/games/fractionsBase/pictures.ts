@@ -1,7 +1,7 @@
 /** Drawings and sounds that both fractions games share. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import type { Sheet } from '#workshop/drawing/sheet';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { roundPlate, smokeParticle, trailParticle } from '#workshop/scenery/baking';
 import { cheeseCrumbs } from '#workshop/scenery/cheese';
@@ -44,11 +44,28 @@ export function fractionsSheet({ pictures }: Variant, look: Look): Sheet {
   };
 }
 
-/** The pictures of all guests. Each is drawn in two parts, the body behind the plate and the hands in front of it. The plate's centre is (0, 0). */
-export const guestFrames = ({ guests }: Variant, drawings: [body: Shape[], hands: Shape[]][]): Sheet =>
+interface GuestDrawing {
+  /** The guest behind its plate. */
+  body: Shape[];
+  /** The hands in front of the plate. */
+  hands: Shape[];
+  /** The guest without a plate. It laughs, with both arms up. */
+  glad: Shape[];
+}
+
+const GUEST_HEIGHT = 424;
+const guestFrame = (shapes: Shape[]): Frame => ({
+  size: [320, GUEST_HEIGHT],
+  scale: 1.25,
+  shapes: placed(shapes, { y: (PLATE_IN_GUEST.y - 0.5) * GUEST_HEIGHT }),
+});
+
+/** The pictures of all guests. The plate's centre is (0, 0). */
+export const guestFrames = ({ guests }: Variant, drawings: GuestDrawing[]): Sheet =>
   Object.fromEntries(
-    drawings.flatMap(([body, hands], i) => [
-      [guests[i]!, { size: [320, 510], scale: 1.25, shapes: placed(body, { y: (PLATE_IN_GUEST.y - 0.5) * 510 }) }],
+    drawings.flatMap(({ body, hands, glad }, i) => [
+      [guests[i]!, guestFrame(body)],
+      [`${guests[i]!}_glad`, guestFrame(glad)],
       [`${guests[i]!}_hands`, { size: [290, 240], shapes: hands }],
     ]),
   );

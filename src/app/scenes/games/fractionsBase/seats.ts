@@ -13,7 +13,7 @@ export interface Seat {
 }
 
 /** Point in the picture of a guest where the centre of the plate lies, as fractions of the picture's width and height. */
-export const PLATE_IN_GUEST = { x: 0.5, y: 0.65 };
+export const PLATE_IN_GUEST = { x: 0.5, y: 0.78 };
 
 /** The room for a guest's head: a wide and a high circle. `y` is relative to the centre of the plate. */
 export const HEAD = { wide: { y: -165, radius: 116 }, high: { y: -200, radius: 105 } };

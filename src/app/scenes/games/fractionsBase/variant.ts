@@ -5,7 +5,10 @@ import type { TableColors } from '../cookingBase/feastTable.ts';
 export interface Variant {
   resources: ResourceManifest;
   pictures: { smoke: string; trail: string; plate: string; topping: string };
-  /** Pictures of the guests, who come in this order. For each, the picture with the suffix "_hands" is drawn over the rim of the plate. */
+  /**
+   * Pictures of the guests, who come in this order. For each, the picture with the suffix "_hands" is drawn over the rim of the plate, and the one with
+   * the suffix "_glad" shows the guest cheering.
+   */
   guests: readonly string[];
   /** Colours of the table at which the guests eat. */
   table: TableColors;

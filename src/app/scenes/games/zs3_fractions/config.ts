@@ -28,7 +28,7 @@ export const variant: Variant = {
     topping: 'pizza_topping_',
   },
   guests: FRIENDS.map((name) => `fractions_${name}`),
-  table: { top: 0xe2a25f, cloth: 0xfff6ea, trim: 0xff9fae },
+  table: { top: 0xe2a25f, cloth: 0x8a63b8, trim: 0xff9fae },
   toppingScale: 0.7,
   toppingsPlatePosition: [
     [-10, -60],

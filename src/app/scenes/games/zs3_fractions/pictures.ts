@@ -29,17 +29,20 @@ const pizzaBoard: Shape[] = [
   ...around(36, () => [{ d: ellipse(0, -438, 7), fill: '#e9c9a4', line: 0 }]),
 ];
 
-/** An animal friend who sits behind its plate, and the paws that hold the plate. */
-const guest = (name: string): [body: Shape[], paws: Shape[]] => {
+/** An animal friend who sits behind its plate. */
+const guest = (name: string) => {
   const friend = friends.find((it) => it.name === name)!;
-  const sitting = posed(friendRig(friend), undefined, 0, (slot) => !/^(HAND|RUKAV|TAIL)/.test(slot));
+  const rig = friendRig(friend);
+  const sitting = posed(rig, undefined, 0, (slot) => !/^(HAND|RUKAV|TAIL)/.test(slot));
+  const cheering = posed(rig, 'PERS_SuperRadost', 0.95, (slot) => slot !== 'TAIL');
+  const small = { y: -116, scale: 0.37 };
   const { fur, shirt } = friend;
   const sleeve: Shape = { d: thick('M40 -84L100 -70', 34), fill: shirt, line: 6, shade: 0.4 };
   const paw: Shape[] = [
     { d: ellipse(108, -78, 25, 23), fill: fur, line: 6, shade: 0.4 },
     { d: 'M92 -84l-8 7M94 -70l-8 7', line: 5, lineColor: darker(fur, 0.5) },
   ];
-  return [[...bothSides([sleeve]), ...placed(sitting, { y: -116, scale: 0.37 })], bothSides(paw)];
+  return { body: [...bothSides([sleeve]), ...placed(sitting, small)], hands: bothSides(paw), glad: placed(cheering, small) };
 };
 
 export const things: Sheet = {

@@ -249,7 +249,6 @@ export const meal = {
   viewMs: 1000,
   bites: 3,
   slideMs: 700,
-  refillMs: 250,
   drinkDelayMs: 300,
   /** Distance of the plates beyond the edge of the screen, before and after the meal. */
   beyond: 500,
@@ -279,4 +278,5 @@ export const meal = {
     pieceScale: 0.95,
     steam: { y: -190, scale: 2 },
   },
+  cake: { x: 90, y: 800, ms: 500 },
 };

@@ -3,14 +3,12 @@ import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { Friend } from '#components/friend/friend';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { Spine } from '#engine/animations/spine';
-import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
-import { glide } from '#kit/motion/glide';
 import { friends, meal } from './config.ts';
 import { tintSlots } from './tintSlots.ts';
 
@@ -63,15 +61,10 @@ export abstract class Course extends Container {
   }
 
   protected abstract bite(index: number, isLast: boolean): Promise<void>;
-  protected abstract fill(): void;
 
-  /** Replaces the empty plate or glass by a full one. */
-  async refill(): Promise<void> {
-    const { scope } = this.table;
-    const { x: scale } = this.scale;
-    await glide(scope, this, { scale: 0 }, meal.refillMs);
-    this.fill();
-    await glide(scope, this, { scale }, meal.refillMs, Easing.outBack);
+  /** Slides the plate or glass away. */
+  clear(): Promise<void> {
+    return this.table.scope.move(this, { x: this.outside }, meal.slideMs);
   }
 
   /**
@@ -94,7 +87,7 @@ export abstract class Course extends Container {
   private async clearAtTap(): Promise<void> {
     await this.tapped();
     this.table.isBusy = false;
-    await this.table.scope.move(this, { x: this.outside }, meal.slideMs);
+    await this.clear();
   }
 
   /** Adds a skeleton with one animation for all bites. The animation pauses at each `more` event, which marks the end of a bite. */
@@ -109,7 +102,6 @@ export abstract class Course extends Container {
 export class SaladPlate extends Course {
   /** Pieces of the salad in the order in which they are eaten: the ones on top first, and the leaves last. */
   private readonly salad: Container[];
-  private readonly whole: readonly [piece: Container, pose: Pick<Container, 'position' | 'scale'>][];
 
   constructor(table: Table, pieces: readonly Container[]) {
     super(table, meal.salad, new Rectangle(-170, -90, 340, 170));
@@ -123,11 +115,6 @@ export class SaladPlate extends Course {
       piece.scale.set(piece.scale.x * meal.salad.pieceScale);
       this.salad.unshift(piece);
     }
-    this.whole = this.salad.map((piece) => [piece, { position: piece.position.clone(), scale: piece.scale.clone() }]);
-  }
-
-  protected fill(): void {
-    for (const [piece, pose] of this.whole) Object.assign(piece, pose);
   }
 
   protected async bite(_index: number, isLast: boolean): Promise<void> {
@@ -146,17 +133,9 @@ export class SaladPlate extends Course {
 export class JuiceGlass extends Course {
   private readonly glass = this.addFigure('glass');
 
-  constructor(
-    table: Table,
-    private readonly color = meal.juice.defaultColor,
-  ) {
+  constructor(table: Table, color = meal.juice.defaultColor) {
     super(table, meal.juice, new Rectangle(-200, -520, 400, 580));
-    this.fill();
-  }
-
-  protected fill(): void {
-    this.glass.stop();
-    tintSlots(this.glass, meal.juice.coloredSlots, this.color);
+    tintSlots(this.glass, meal.juice.coloredSlots, color);
   }
 
   protected async bite(index: number): Promise<void> {
@@ -188,11 +167,6 @@ export class SoupPlate extends Course {
     Object.assign(this.steam, steam);
     this.steam.play('rise', true);
     this.plate.on('eat', () => table.guest.play(FriendAnimation.Eat));
-  }
-
-  protected fill(): void {
-    this.plate.stop();
-    this.steam.visible = true;
   }
 
   protected async bite(index: number, isLast: boolean): Promise<void> {

@@ -37,7 +37,11 @@ export class DigitEating implements Stage {
     private readonly cookies: readonly Cookie[],
   ) {
     this.wishes = WISHED_COLORS.map((wished) => bakery.kinds.find(({ color }) => color === wished)!);
-    this.feeding = new Feeding(bakery, cookies, { mayTake: () => !this.changes, onFull: (kind) => void this.makeRoom(kind) });
+    this.feeding = new Feeding(bakery, cookies, {
+      mayTake: () => !this.changes,
+      onFull: (kind) => void this.makeRoom(kind),
+      keepsWhole: true,
+    });
   }
 
   play(): Promise<void> {

@@ -17,6 +17,7 @@ export class Caller extends Companion {
     const hand = this.animation.getSlot('HAND_R');
     const phone = upright(hand);
     phone.addChild(picture('HANDSET', { x: 74, y: 104, scale: 1.8 }));
+    // Puts the phone behind the paw, which holds it.
     hand.setChildIndex(phone, 0);
     this.passTime();
   }

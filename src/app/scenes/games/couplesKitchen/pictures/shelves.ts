@@ -9,8 +9,7 @@ import { bottle, jar, jug, pottedPlant } from '#workshop/scenery/kitchenware';
 import { bush, hills, house, tree } from '#workshop/scenery/land';
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
-import { cloud } from '#workshop/scenery/sky';
-import { goldenSun } from '../../couplesBase/pictures/goldenSun.ts';
+import { cloud, sun } from '#workshop/scenery/sky';
 
 /** The colours of the tiles on the wall. */
 export const TILES = ['#d3efe6', '#bfe4da'] as const;
@@ -46,7 +45,7 @@ const window: Shape[] = [
     d: box(0, HIGH / 2, 2 * HALF, HIGH, 14),
     fade: ['#bfe6fb', '#e9f7fb', '#fff4d2'],
     line: 0,
-    inside: [...goldenSun(-230, 110, 44), ...hazy(garden, '#fdfbe8', 0.25)],
+    inside: [...sun(-230, 110, 44), ...hazy(garden, '#fdfbe8', 0.25)],
   },
   ...[-368, 0, 368].map((x) => flat(x, HIGH / 2, 14, HIGH, '#fffaf0')),
   ...[-1, 1].flatMap((side) => placed([curtain], { x: side * 406, y: 504, scale: 1.2, mirrored: side > 0 })),

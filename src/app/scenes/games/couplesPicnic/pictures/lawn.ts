@@ -5,8 +5,7 @@ import { placed } from '#workshop/figures/pose';
 import { hazy } from '#workshop/scenery/haze';
 import { bush, hills, house, sails, tree, wildflowers, windmill } from '#workshop/scenery/land';
 import { area } from '#workshop/scenery/plain';
-import { cloud } from '#workshop/scenery/sky';
-import { goldenSun } from '../../couplesBase/pictures/goldenSun.ts';
+import { cloud, sun } from '#workshop/scenery/sky';
 import { cake, cheese, cup, lemonade } from './treats.ts';
 
 const [W, H] = [1970, 1000];
@@ -30,7 +29,7 @@ export const lawn: Scene = {
   h: H,
   sky: ['#8fd4f8', '#eefafe', '#eefafe', '#eefafe'],
   shapes: [
-    ...goldenSun(1480, 100, 56),
+    ...sun(1480, 100, 56),
     cloud(400, 90, 0.6),
     cloud(1060, 70, 0.5),
     ...hazy(

@@ -6,9 +6,8 @@ import { inked } from '#workshop/scenery/inked';
 import { castle } from '#workshop/scenery/land';
 import { area, groundShadow, strewn } from '#workshop/scenery/plain';
 import { palm, sailingBoat, starfish } from '#workshop/scenery/seaside';
-import { cloud } from '#workshop/scenery/sky';
+import { cloud, sun } from '#workshop/scenery/sky';
 import { seaBed } from '#workshop/scenery/water';
-import { goldenSun } from '../../couplesBase/pictures/goldenSun.ts';
 
 const [W, H] = [2160, 1080];
 const HORIZON = 170;
@@ -20,7 +19,7 @@ export const beach: Scene = {
   h: H,
   sky: ['#8fd4f8', '#f4fcff', '#f4fcff', '#f4fcff', '#f4fcff'],
   shapes: [
-    ...goldenSun(1560, 96, 42),
+    ...sun(1560, 96, 42),
     cloud(640, 96, 0.5),
     cloud(1240, 80, 0.4),
     cloud(1960, 100, 0.5),

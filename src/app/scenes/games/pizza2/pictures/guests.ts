@@ -2,6 +2,7 @@
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, join, leaf, smooth, sym, thick } from '#workshop/drawing/path';
 import { bothSides } from '#workshop/figures/arranged';
+import { placed, type Spot } from '#workshop/figures/pose';
 import { eye, patch, stroke } from '#workshop/scenery/setting';
 import { guestFrames } from '../../fractionsBase/pictures.ts';
 import { HEAD } from '../../fractionsBase/seats.ts';
@@ -33,14 +34,17 @@ const feeler = (x: number, skin: string): Shape[] => [
 /** The dome is drawn around the head, which is visible through it. */
 const DOME = ellipse(0, -190, HEAD.wide.radius + 6, HEAD.wide.radius + 4);
 
-const guest = ({ skin, eyes, eyeSize, feelers }: Guest): Shape[] => [
-  ...bothSides([body(thick('M40 -78L100 -84', 32), '#f6f3ff')]),
+const laughingEye = (x: number, r: number): Shape => stroke(`M${x - r} -194Q${x} ${-204 - 1.6 * r} ${x + r} -194`, 8, '#4b2a3f');
+
+/** A visitor without hands. `arm` is the line along its right arm. */
+const guest = ({ skin, eyes, eyeSize, feelers }: Guest, arm: string, eyeOf: (x: number, r: number) => Shape[]): Shape[] => [
+  ...bothSides([body(thick(arm, 32), '#f6f3ff')]),
   body(sym('0 -120, 64 -112, 88 -40, 84 60, 0 90'), '#f6f3ff'),
   { d: DOME, fade: ['#7d8ff0', '#a8c8fb'], line: 0, shade: 0 },
   ...feelers.flatMap((x) => feeler(x, skin)),
   ...bothSides([body(leaf([66, -176], [99, -204], 15), skin)]),
   body(sym('0 -246, 50 -236, 80 -200, 82 -160, 56 -128, 0 -118'), skin),
-  ...eyes.flatMap((x) => eye(x, -202, eyeSize)),
+  ...eyes.flatMap((x) => eyeOf(x, eyeSize)),
   ...bothSides([patch(ellipse(56, -166, 13, 9), '#ff6f91', 0.6)]),
   {
     d: smooth('-26 -167!, 0 -163, 26 -167!, 17 -148, 0 -143, -17 -148'),
@@ -55,21 +59,31 @@ const guest = ({ skin, eyes, eyeSize, feelers }: Guest): Shape[] => [
   { ...stroke('M96 -168Q92 -148 82 -134', 9, '#ffffff'), alpha: 0.7 },
 ];
 
-const hands = ({ skin }: Guest): Shape[] =>
-  bothSides([
-    {
-      d: join(ellipse(104, -92, 22, 20), thick('M104 -92l-26 10M104 -92l-17 25M104 -92l1 30', 15)),
-      fill: lighter(skin, 0.1),
-      line: 5,
-      lineColor: darker(skin, 0.6),
-      shade: 0.4,
-    },
-  ]);
+/** Both hands. The right one is around (0, 0), turned by this angle, and moved to this place. */
+const hands = ({ skin }: Guest, place: Spot): Shape[] =>
+  bothSides(
+    placed(
+      [
+        {
+          d: join(ellipse(0, 0, 22, 20), thick('M0 0l-26 10M0 0l-17 25M0 0l1 30', 15)),
+          fill: lighter(skin, 0.1),
+          line: 5,
+          lineColor: darker(skin, 0.6),
+          shade: 0.4,
+        },
+      ],
+      place,
+    ),
+  );
+
+const calm = (it: Guest) => guest(it, 'M40 -78L100 -84', (x, r) => eye(x, -202, r));
+const holding = (it: Guest) => hands(it, { x: 104, y: -92 });
+const glad = (it: Guest) => [...guest(it, 'M56 -70L112 -118', (x, r) => [laughingEye(x, r)]), ...hands(it, { x: 118, y: -132, turn: 200 })];
 
 export const guests = guestFrames(
   variant,
-  GUESTS.map((it) => [guest(it), hands(it)]),
+  GUESTS.map((it) => ({ body: calm(it), hands: holding(it), glad: glad(it) })),
 );
 
 /** Returns the drawing of a visitor in two parts: the body behind the plate, and the hands in front of it. */
-export const visitor = (i: number) => ({ back: guest(GUESTS[i]!), front: hands(GUESTS[i]!) });
+export const visitor = (i: number) => ({ back: calm(GUESTS[i]!), front: holding(GUESTS[i]!) });

@@ -10,8 +10,7 @@ import { ball, books, drum, floorLamp, housePlant, lace, pinwheel, ringTower, te
 import { stripedWall } from '#workshop/scenery/room';
 import { sailingBoat } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
-import { cloud } from '#workshop/scenery/sky';
-import { goldenSun } from '../../couplesBase/pictures/goldenSun.ts';
+import { cloud, sun } from '#workshop/scenery/sky';
 
 /** How far the cupboard and its shutter are to the left of the screen's centre, in pixels. */
 export const ASIDE = 30;
@@ -77,7 +76,7 @@ export const spinning = pinwheel(['#ff6f9c', '#ffc93d'], '#5fa8f0');
 
 /** What is painted on the pictures on the wall. All are different, because the child looks for pairs. */
 const paintings: Record<string, Shape[]> = {
-  Hills: [...goldenSun(28, -38, 17), ...placed([hills(200, 120, 60, 34, 2, '#b9e09a')], { x: -100, y: -40 })],
+  Hills: [...sun(28, -38, 17), ...placed([hills(200, 120, 60, 34, 2, '#b9e09a')], { x: -100, y: -40 })],
   Flower: [stroke('M0 10V80', 8, '#8fcf8a'), ...flower(0, -8, 40, '#ffb3cb')],
   Cloud: [...placed([cloud(0, 0, 0.3)], { y: -14 }), ...[-26, 0, 26].map((x) => stroke(`M${x} 22l-6 18`, 6, '#9fd0f0'))],
   Heart: [patch(heart(0, 0, 42), '#ffb3cb')],

@@ -214,9 +214,8 @@ const insides: Record<string, Shape[]> = {
   ),
   melon: half(
     outlineOf('melon'),
-    '#ffcc45',
-    [0.93, '#d8eaa0'],
-    [0.88, '#fff0b4', 7],
+    '#ffdc7d',
+    [0.92, '#fff0b4', 7],
     { d: ellipse(0, -300, 92, 150), fill: '#ffcf7a', line: 7, lineColor: '#f2b45a', shade: 0.4 },
     ...[-390, -340, -290, -240, -196].flatMap((y, i) =>
       bothSides(placed([seed('#fff7dc', 38, 12)], { x: 34 + (i % 2) * 12, y, turn: 60 })),
@@ -262,10 +261,8 @@ const insides: Record<string, Shape[]> = {
   }),
   watermelon: half(
     outlineOf('watermelon'),
-    '#3f9c40',
-    [0.94, '#d9f2a8'],
-    [0.88, '#fff0dc'],
-    [0.84, '#ff5a66', 5],
+    '#ff8f92',
+    [0.95, '#ff5a66', 5],
     [0.5, '#ff7a7c', 36],
     ...ring(9, -242, 74, [seed('#3a2430', 40, 13)], 8),
     ...bothSides([
