@@ -32,9 +32,9 @@ export class Balance {
   ) {
     this.weightsPan = upright(figure.getSlot(PANS.weights));
     this.charactersPan = upright(figure.getSlot(PANS.characters));
-    this.left = new Score(scope, figure.getSlot('L_TABLO_NUMHOLDER'), 108);
-    this.right = new Score(scope, figure.getSlot('R_TABLO_NUMHOLDER'), 108);
-    this.sign = new Score(scope, figure.getSlot('M_TABLO_NUMHOLDER'), 190);
+    this.left = new Score(scope, figure.getSlot('L_TABLO_NUMHOLDER'), 96);
+    this.right = new Score(scope, figure.getSlot('R_TABLO_NUMHOLDER'), 96);
+    this.sign = new Score(scope, figure.getSlot('M_TABLO_NUMHOLDER'), 164);
     figure.play('Vesi_00');
     figure.update();
     figure.getBone(BOARD).scaleX = figure.getBone(BOARD).scaleY = 0;

@@ -59,7 +59,7 @@ export const persesExceptTypes: readonly KindName[] = [
   'PlumBlue',
 ];
 
-export const clouds = { texture: 'TUCHA1', cloudsNum: 5, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
+export const clouds = { texture: 'TUCHA1', cloudsNum: 3, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
 
 const IN_A_ROW = 4;
 
@@ -70,14 +70,14 @@ const IN_A_ROW = 4;
 export function roomOnPan(count: number): { apart: number; w: number; h: number } {
   const isPiled = count > IN_A_ROW;
   const apart = Math.min(170, 372 / (isPiled ? Math.ceil(count / 2) : count));
-  return { apart, w: 1.1 * apart, h: isPiled ? 122 : 185 };
+  return { apart, w: 1.1 * apart, h: isPiled ? 116 : 185 };
 }
 
 /** `size` and `onPan` are the scales of the weights on their shelf and of a whole stack on the pan. `above` is the height of a row of weights. */
 export const weights = { size: 1.18, onPan: 0.96, above: 90 };
 
 /** Seats in the bus. `lower` is the number of seats on the lower deck, which are taken first, and `size` the size of a character. */
-export const seats = { lower: 5, apart: 52, size: 74 };
+export const seats = { lower: 5, apart: 49, size: 62 };
 
 /**
  * Returns the places of `count` things of this size. More than four stand in two rows, one on top of the other. Weights and characters stand in the same

@@ -47,7 +47,7 @@ async function tapCharacter({ page, hands }: App): Promise<void> {
 
 test('a stack that is released elsewhere only falls; a wrong one tilts the balance, is read out without interruption, and comes back', async () => {
   // With this seed, the game asks for more weights than characters, and one stack has the same number of weights as there are characters.
-  const app = await openGame('zs3_comparison', { seed: 6 });
+  const app = await openGame('zs3_comparison', { seed: 15 });
   await nextMove(app);
   const { count, stacks } = (await stagesOf(app))[0]!;
   const lift = stacks.indexOf(count);
@@ -81,7 +81,7 @@ test('a stack that is released elsewhere only falls; a wrong one tilts the balan
 
 test('when the game asks for a stack, the characters are not yet on the floor of their bus, and the voice asks for more, as many or fewer weights', async () => {
   // With this seed, the second bus stops at the bottom.
-  const app = await openGame('zs3_comparison', { seed: 2 });
+  const app = await openGame('zs3_comparison', { seed: 4 });
   const stages = await stagesOf(app);
   expect(stages.map(({ startBus }) => startBus)).toEqual([2, 0, 1]);
   for (const { count, startBus, stacks } of stages) {

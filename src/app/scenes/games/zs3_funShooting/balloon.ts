@@ -13,7 +13,7 @@ import { BALLOON_COLORS, balloonOptions, RIDER_DY } from './flyers.ts';
 import { SkyObject } from './skyObject.ts';
 import type { Way } from './ways.ts';
 
-const GRIP_DY = 88;
+const GRIP_DY = 75;
 
 /** A balloon with a number on it and a character on a swing below. */
 export class Balloon extends SkyObject {

@@ -41,7 +41,7 @@ export const SPAWN_MS = { least: 2000, more: 2000 };
 
 /** Speeds are in pixels per millisecond. */
 export const skyObject = { speed: [0.1, 0.15, 0.2], scale: 0.62, volume: 0.6 };
-export const balloonScale = 0.8;
+export const balloonScale = 0.68;
 /** Things appear `hidden` pixels inside the screen, and grow within the next `grows` pixels, so that the side of the screen never cuts them off. */
 export const SIDE = { hidden: 60, grows: 70 };
 export const skyObjColors = [0x9be8bb, 0x8fb5fa, 0xffbfdc, 0xff9f92, 0x95e2f2, 0xcdb6f7, 0xffc98a, 0xb4e08f];

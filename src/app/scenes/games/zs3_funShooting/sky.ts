@@ -9,7 +9,7 @@ import { Balloon } from './balloon.ts';
 import { balloonsCount, frame, rightBalloons, SPAWN_MS } from './config.ts';
 import { NUMBERS, skyObjects } from './flyers.ts';
 import { SkyObject } from './skyObject.ts';
-import { type Flight, hiddenMs, lanes, type Way, willMeet } from './ways.ts';
+import { closeMs, type Flight, hiddenMs, lanes, type Way, willMeet } from './ways.ts';
 
 interface Traffic {
   kinds: readonly PersType[];
@@ -79,13 +79,18 @@ export class SkyObjectsController {
 
   /**
    * Returns the path on which balloons hide this thing, or are hidden by it, for the shortest time, and this time in milliseconds. If there are several
-   * such paths, prefers the one with the fewest birds and aircraft.
+   * such paths, prefers the one on which balloons are above or below it for the shortest time, and then the one with the fewest birds and aircraft.
    */
   private clearestWay(thing: SkyObject): { way: Way; ms: number } {
-    const trouble = (way: Way, others: readonly SkyObject[]) =>
-      others.reduce((ms, other) => ms + (other !== thing && other.visible ? hiddenMs(thing.flight(way), other.flight()) : 0), 0);
-    const ways = lanes().map((way) => ({ way, ms: trouble(way, this.balloons), rest: trouble(way, this.flyers) }));
-    return ways.sort((a, b) => a.ms - b.ms || a.rest - b.rest)[0]!;
+    const trouble = (way: Way, others: readonly SkyObject[], measure = hiddenMs) =>
+      others.reduce((ms, other) => ms + (other !== thing && other.visible ? measure(thing.flight(way), other.flight()) : 0), 0);
+    const ways = lanes().map((way) => ({
+      way,
+      ms: trouble(way, this.balloons),
+      stacked: trouble(way, this.balloons, closeMs),
+      rest: trouble(way, this.flyers),
+    }));
+    return ways.sort((a, b) => a.ms - b.ms || a.stacked - b.stacked || a.rest - b.rest)[0]!;
   }
 
   /** Waits for up to two seconds for a path on which this thing hides no balloon, and no balloon hides it. */

@@ -21,8 +21,8 @@ const from = (direction: number, y: number): Way => ({ direction, x: direction >
  * below the buttons, and the low one above the cannon.
  */
 const LANE = 4;
-const HIGH_LANE = 150;
-const lowLane = () => ScreenUtils.toY() - 556;
+const HIGH_LANE = 130;
+const lowLane = () => ScreenUtils.toY() - 594;
 
 /** Returns four `Way`s in random order: a high one and a low one from each side. */
 export const lanes = (): Way[] =>
@@ -46,8 +46,10 @@ export function willMeet(one: Flight, other: Flight, apart: number, ms: number):
 }
 
 /** Returns for how many milliseconds two balloons will hide each other on the screen. */
-export function hiddenMs(one: Flight, other: Flight): number {
-  if (!inSameLane(one, other)) return 0;
+export const hiddenMs = (one: Flight, other: Flight): number => (inSameLane(one, other) ? closeMs(one, other) : 0);
+
+/** Returns for how many milliseconds two balloons will be in the same place or one above the other. */
+export function closeMs(one: Flight, other: Flight): number {
   const times = [
     timeWithin(one.x - other.x, one.speed - other.speed, -BALLOON_WIDTH, BALLOON_WIDTH),
     ...[one, other].map(({ x, speed }) => timeWithin(x, speed, 0, ScreenUtils.toX())),

@@ -1,6 +1,7 @@
 import { EventEmitter } from 'eventemitter3';
 import { type Container, Rectangle, Sprite } from 'pixi.js';
 import { PersColor, type PersType } from '#components/pers/baseConfig';
+import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
@@ -21,6 +22,9 @@ export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 
 /** Largest scales of groups with one to five characters, who stand in one row. Larger groups need more room and are not enlarged. */
 const SIZES = [1.9, 1.9, 1.7, 1.4, 1.15];
+
+/** Distance by which an empty aircraft rises, in pixels. */
+const FLY_HOME = { way: 2500, ms: 3000 };
 
 /** Interval between checks of which groups are on the screen. Only these play idle animations. */
 const LOOKOUT_MS = 300;
@@ -102,6 +106,8 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
    * them.
    */
   private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
+  /** The airship and the saucer, by their groups. They fly home without them, so that the edge of the screen never cuts off an empty one. */
+  private readonly aircraft = new Map<CountedGroup, Container>();
   /** Group above which the helicopter hovers. It stays visible even if the camera cuts it off. */
   visited?: CountedGroup;
   private isOver = false;
@@ -138,6 +144,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
       group.scale.set(sizeOf(group, name));
       addStorey(group, name);
       const drift = oceanObjects.find((it) => it.name === name)?.drift ?? 0;
+      if (name === 'ballon' || name === 'ufo') this.aircraft.set(group, nodes[name]);
       if (BODIES[name]) this.carriers.set(group, { body: BODIES[name], drift });
       const reach = group.places.at(-1)!.x + 60;
       const top = group.places[0]!.y - 130;
@@ -213,6 +220,8 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
 
   remove(rescued: CountedGroup): void {
     this.groups = this.groups.filter((group) => group !== rescued);
+    const craft = this.aircraft.get(rescued);
+    if (craft) void this.scope.move(craft, { y: craft.y - FLY_HOME.way }, FLY_HOME.ms, Easing.inQuad);
     rescued.destroy();
   }
 }

@@ -70,6 +70,7 @@ export function draft(): DraftRoot {
   ].map(inLeftPiece);
   const rightPiece = [
     frame('Rainbow', 560, -340),
+    frame('Sun', 1650, -430),
     wild('gulls', 300, -620),
     wild('gulls', 1300, -440, 1.1),
     wild('gulls', 2980, 420, 0.9),

@@ -32,6 +32,7 @@ export const FRAMES = {
   Bush_3: [-130, -270, 260, 290],
   Bush_4: [-130, -90, 260, 110],
   Rainbow: [-500, -420, 1010, 480],
+  Sun: [-250, -250, 500, 500],
   Reef: [-170, -130, 340, 170],
 } as const;
 export type FrameName = keyof typeof FRAMES;

@@ -55,7 +55,7 @@ test('a press on the plate says the number and steers; a wrong group is refused,
 });
 
 test('after a flight down to the sea the number is still visible, and following the hand leads to the right group', async () => {
-  const app = await openGame('zs3_lifeguards', { width: 1440 });
+  const app = await openGame('zs3_lifeguards', { width: 1440, seed: 3 });
   const { plate } = await untilFree(app);
   await app.hands.press({ x: plate.x, y: 1040 });
   await app.run(6000);

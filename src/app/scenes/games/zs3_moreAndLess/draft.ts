@@ -2,7 +2,7 @@ import type { Container, TilingSprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { picture, standing } from '#kit/nodes';
+import { picture } from '#kit/nodes';
 import { BOX, DISPLAY, FRIEND, POOL_TOP } from './measures.ts';
 
 /** Nodes that the game uses. */
@@ -26,8 +26,6 @@ export const draft = (): DraftRoot => {
   const band = (key: string, y: number, height: number) =>
     ({ type: DB.TILING_SPRITE, key, pos: [-half, y], size: [2 * half, height] }) as const;
   const box = [BOX.x, BOX.y];
-  /** The x of the machine behind the friend. On narrow screens, there is no room for it. */
-  const washer = Math.min(half - 130, 810);
   return {
     name: 'moreAndLess',
     children: [
@@ -36,7 +34,6 @@ export const draft = (): DraftRoot => {
         pos: [half, 0],
         children: [
           { type: DB.SPRITE, key: 'Wall', pos: [0, 0], anchor: [0.5, 0] },
-          ...(washer - FRIEND.x < 250 ? [] : [standing('Washer', washer, 706)]),
           picture('Display', { name: 'display', pos: [DISPLAY.x, DISPLAY.y] }),
           { type: DB.CONTAINER, name: 'friendHolder', pos: [FRIEND.x, FRIEND.y], scale: [-FRIEND.scale, FRIEND.scale] },
           { type: DB.SPINE, name: 'conveyor_2', key: 'conveyor_2', pos: box },

@@ -85,7 +85,8 @@ export default class MoreAndLess extends GameBase<Nodes> {
       // The last box stays open, so that the celebration shows what the child has packed.
       if (turn !== this.turns.at(-1)) await this.sendOff(box);
     }
-    await this.scope.wait(pauses.admireMs);
+    // The others swim away, so that nothing of the celebration flies in front of them.
+    await Promise.all([this.workplace.channel.flush(), this.scope.wait(pauses.admireMs)]);
     this.finish();
   }
 

@@ -69,18 +69,18 @@ export const ride = () => ({
   volume: 0.8,
   start: { zoom: isWide() ? 1.45 : 1.25, zoomMs: 1000, speed: 1.3 },
   /** The camera keeps this car in the middle. It does not go further than `reach` from the centre of the park. */
-  follow: { car: 3, reach: 950, ms: 200 },
+  follow: { car: 2, reach: 950, ms: 200 },
   /** `y` is the middle of the track. */
-  afar: { y: -730, ms: 2000, zoom: isWide() ? 0.7 : 0.6, zoomMs: 1500, speed: 1.5 },
+  afar: { y: -790, ms: 2000, zoom: isWide() ? 0.65 : 0.6, zoomMs: 1500, speed: 1.5 },
   returnMs: 1500,
 });
 
 /** Clouds in front of the tight bends of the track. The train vanishes in them, and comes out above or below. */
 export const bendClouds = [
-  [1150, -500],
-  [-1130, -400],
-  [1100, -1130],
-  [-1050, -1320],
+  [1310, -555],
+  [-1130, -455],
+  [1250, -1187],
+  [-1050, -1377],
 ] as const;
 export const bendCloudScale = 0.8;
 
@@ -96,7 +96,6 @@ export const photoPlaces = [
     { x: -180, y: 20, angle: 7 },
   ],
 ] as const;
-export const minPhotoPersesCount = 3;
 export const fader = { color: 0x3f6fc4, alpha: 0.5 };
 export const endGameDelay = 2000;
 

@@ -24,3 +24,6 @@ export const oval = { x: -170, y: 296, width: 465, height: 104 };
 /** Positions and scales of the track and the lawn. Each position is the middle of the picture's lower edge. */
 export const railsPlace = { x: 0, y: 5, scale: 1.1 };
 export const groundPlace = { x: 70, y: 580, scale: 1.45 };
+
+/** Returns the scale of a car in a photo. Car 0 is the nearest one. */
+export const photoCarScale = (car: number): number => 1 - 0.15 * car;

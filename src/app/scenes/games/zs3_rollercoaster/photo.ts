@@ -5,19 +5,11 @@ import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { randomInt } from '#engine/utils/random';
+import { randomInt, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { clamp } from '#kit/geometry';
-import { fader, isWide, minPhotoPersesCount, photo, photoPlaces } from './config.ts';
+import { fader, isWide, photo, photoPlaces } from './config.ts';
 import type { Nodes } from './draft.ts';
-import { carColor, carsOf } from './layout.ts';
-
-enum PhotoKind {
-  Photo1 = 1,
-  Photo2,
-  Photo3,
-  Photo4,
-}
+import { carColor, carsOf, photoCarScale } from './layout.ts';
 
 /** Animation of a cheer, and the time at which the arms are up. */
 const POSE = { animation: PersAnimation.Hooray, seconds: 0.5 };
@@ -32,21 +24,22 @@ export async function takePhotos(scope: Scope, nodes: Nodes, kinds: readonly Per
   dragContainer.addChild(new Graphics().rect(-centerX - 100, -centerY, 2 * centerX + 100, 2 * centerY).fill(fader));
   const side = randomInt(0, 1);
   const [one, other] = photoPlaces[side]!;
-  await layer.addChild(Object.assign(new Photo(PhotoKind.Photo1, kinds), one)).develop(scope);
-  const kind = kinds.length > minPhotoPersesCount ? randomInt(PhotoKind.Photo2, PhotoKind.Photo4) : PhotoKind.Photo2;
-  void layer.addChildAt(Object.assign(new Photo(kind, kinds), other), side).develop(scope);
+  const [first, second] = shuffled(kinds.length > 3 ? ['photo3', 'photo4'] : ['photo1', 'photo2']);
+  const count = Math.min(kinds.length, 4);
+  await layer.addChild(Object.assign(new Photo(first!, kinds, 0, count), one)).develop(scope);
+  void layer.addChildAt(Object.assign(new Photo(second!, kinds, kinds.length - count, count), other), side).develop(scope);
 }
 
 /** A souvenir of the ride: some of the cheering passengers, each in a car of its own colour. */
 class Photo extends Container {
   private readonly flash: Graphics;
 
-  /** `kinds` has the kind of character for each passenger, in the order of the passengers' numbers. */
-  constructor(kind: PhotoKind, kinds: readonly PersType[]) {
-    super({ label: `photo_${kind}`, scale: isWide() ? 1.2 : 1.3 });
+  /** Shows `count` passengers from number `first + 1` on, in the view `key`. */
+  constructor(key: string, kinds: readonly PersType[], first: number, count: number) {
+    super({ label: key, scale: isWide() ? 1.2 : 1.3 });
     const { width, height, border } = photo;
     const white = (rim = 0) => new Graphics().roundRect(-rim, -rim, width + 2 * rim, height + 2 * rim, rim / 3).fill(0xffffff);
-    const view = new Spine(Game.cache.getSpine(`photo${kind}`)!, false);
+    const view = new Spine(Game.cache.getSpine(key)!, false);
     view.position.copyFrom(photo);
     view.scale.set(photo.scale);
     const mask = white();
@@ -54,12 +47,11 @@ class Photo extends Container {
     this.flash = white();
     this.addChild(white(border), new Sprite({ texture: Game.cache.getTexture('sky_tile'), width, height }), mask, picture, this.flash);
 
-    const first = kind === PhotoKind.Photo1 ? 0 : clamp(kinds.length - 4, 0, 4);
     const cars = carsOf(kinds.length);
-    for (let i = 0; i < (kind > PhotoKind.Photo2 ? 4 : 3); i++) {
+    for (let i = 0; i < count; i++) {
       const rider = new Pers(kinds[first + i]!, first + i, view.getSlot(`pers${i + 1}`));
       rider.label = 'rider';
-      rider.scale.set(0.2 * i - 1);
+      rider.scale.set(-photoCarScale(i));
       const body = rider.getAnimation();
       rider.pivot.y = Math.max(0, EYE_LEVEL - body.getBoneDataPos('EYES_PIVOT').y);
       body.play(POSE.animation);

@@ -62,7 +62,7 @@ export const draft = (): DraftRoot => {
     { type: DB.CONTAINER, name: 'transportPlace', pos: [parking, PLATFORM_Y] },
     ...floors,
     standing('Station_Up', station + MIDDLE, FLOORS[2]! - 146),
-    { type: DB.CONTAINER, name: 'friendPlace', scale: 0.38, pos: [-edge - 280 / scale, 270] },
+    { type: DB.CONTAINER, name: 'friendPlace', scale: 0.28, pos: [-edge - 280 / scale, 402] },
     { type: DB.CONTAINER, name: 'dragContainer' },
   ];
   return {

@@ -8,7 +8,7 @@ import { around, bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { wallShelf } from '#workshop/scenery/furniture';
 import { hills } from '#workshop/scenery/land';
-import { area, cutOut, flat, groundShadow, soft } from '#workshop/scenery/plain';
+import { area, cutOut, flat, groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { cloud, sun } from '#workshop/scenery/sky';
@@ -110,7 +110,7 @@ export const workshop: Scene = {
     ...placed(tiles(15, 4, { w: 160, h: 72, joint: 4, round: 4, color: chequered('#fff1de', '#ffdfcb') }), { y: GROUND }),
     flat(WIDE / 2, GROUND, WIDE, 20, '#fff0ea'),
     ...placed(tools, { x: 400, y: 410 }),
-    groundShadow(420, 828, 600),
+    ovalShadow(410, 824, 290, 10),
     ...placed(bench, { x: 410, y: 632 }),
     ...placed(teddy, { x: 632, y: 630 }),
     ...[block(490, 628, '#74c7bd', DISC), block(400, 628, '#f7b955', TENT), block(446, 552, '#a994ea', CUBE)].flat(),

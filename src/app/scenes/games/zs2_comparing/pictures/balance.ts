@@ -32,9 +32,8 @@ const pan = (side: 'left' | 'right', x: number): Part[] => [
   },
 ];
 
-/** The table on which the balance stands, and the rug under the table. The cart stops further down on the screen, and does not cover them. */
+/** The table on which the balance stands. The cart stops further down on the screen, and does not cover it. */
 const table: Shape[] = [
-  { d: ellipse(0, 650, 440, 52), fill: '#bfe3d6', line: 0, inside: [{ d: ellipse(0, 650, 400, 38), line: 8, lineColor: '#e6f7f0' }] },
   ovalShadow(10, 652, 310, 24, '#4a6a76'),
   { d: box(0, 570, 440, 26, 8), fill: '#d9a066', line: 7 },
   ...[-230, 230].map((x) => ({ d: box(x, 551, 50, 206, 14), fill: '#d9a066', line: 7 })),

@@ -25,7 +25,7 @@ const HEIGHT = 250;
 const RING = FLOORS[1] - HEIGHT;
 const ROPE = RING - HUB;
 /** The y of the three boards. */
-const BOARDS = 130;
+const BOARDS = 84;
 /** The y of the shelf on which the characters' cabin stands while it is held on the top floor. */
 const SHELF = FLOORS[2] + 36;
 
@@ -34,14 +34,13 @@ const WALL = box(0, HEIGHT / 2 + 16, 388, HEIGHT - 28, 6);
 const FLOOR = sym(`0 ${HEIGHT - 2}, 206 ${HEIGHT - 2}!, 196 ${HEIGHT + 24}, 160 ${HEIGHT + 36}!, 0 ${HEIGHT + 36}`);
 
 /** Returns a cabin with a striped roof. The origin is the top of the roof, where the rope is attached. */
-export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
+export const cabin = (color: string, wall: string): Shape[] => [
   {
     d: WALL,
     fill: wall,
     line: 0,
     shade: 0.1,
     gloss: 0,
-    inside: [-150, -90, -30, 30, 90, 150].map((x) => flat(x, HEIGHT / 2, 26, HEIGHT, stripe)),
   },
   ...[-194, 194].map((x): Shape => ({ d: box(x, HEIGHT / 2 + 16, 14, HEIGHT - 28, 4), fill: color, line: 5, shade: 0.3 })),
   {
@@ -92,8 +91,8 @@ const arrow: Shape[] = [
   { d: polygon(...ARROW.map(([dx, dy]): [number, number] => [R + 1.25 * dx, MIDDLE + 1.25 * dy])), fill: GOLD, line: 7, shade: 0.4 },
 ];
 
-const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
-const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');
+const BLUE_CABIN = cabin(BLUE, '#eaf6ff');
+const RED_CABIN = cabin(RED, '#fff3dc');
 
 const face = (color: string): Shape[] => [stroke('M-16 -35q5.5 7 11 0M5 -35q5.5 7 11 0M-6 -23q6 7 12 0', 4, color)];
 
@@ -150,7 +149,7 @@ const bigWheel: Shape[] = [
 
 /** A smiling star on the wheel's hub. It does not turn with the wheel. */
 const hub: Shape[] = [
-  ...shinyStar(0, 0, 84, { fill: GOLD, line: 7 }),
+  ...shinyStar(0, 0, 78, { fill: GOLD, line: 7 }),
   ...[-19, 19].flatMap((x) => eye(x, -10, 11)),
   ...[-38, 38].map((x) => patch(ellipse(x, 10, 9, 6), '#ff8f7d', 0.8)),
   { d: 'M-15 12Q0 18 15 12Q10 32 0 32Q-10 32 -15 12Z', fill: '#a3324a', line: 4 },
@@ -160,11 +159,11 @@ const board = (x: number, r: number, fill: string): Shape[] => [
   { d: ellipse(x, BOARDS, r), fill, line: 7, shine: 0.5 },
   { d: ellipse(x, BOARDS, r - 13), fill: '#ffffff', line: 4, shade: 0.15, gloss: 0 },
 ];
-const lamp = (fill: string) => board(0, 84, fill);
+const lamp = (fill: string) => board(0, 72, fill);
 
 /** Returns a board that shows the number of things in the cabin below it. */
 const counter = (name: string, x: number, fill: string): Part[] => [
-  { name: `board_${name}`, at: [x, BOARDS], on: BOARD, shapes: board(x, 74, fill) },
+  { name: `board_${name}`, at: [x, BOARDS], on: BOARD, shapes: board(x, 66, fill) },
   { name: `${name}_TABLO_NUMHOLDER`, at: [x, BOARDS], on: BOARD },
 ];
 
@@ -232,7 +231,6 @@ export const balance: Prop = {
           d: box(0, (HUB + GROUND) / 2, 28, GROUND - HUB, 8),
           fill: VIOLET,
           line: 6,
-          inside: [0, 1, 2, 3, 4].map((i) => flat(0, 340 + 160 * i, 44, 80, '#ffffff')),
         },
       ],
     },
@@ -271,7 +269,7 @@ export const balance: Prop = {
     ...counter('L', -R, BLUE),
     ...counter('R', R, RED),
     { name: 'CHARHOLDER', at: [0, BOARDS], on: BOARD, shapes: lamp(GOLD), more: { green: lamp('#4fd65c'), red: lamp('#f0323c') } },
-    { name: 'M_TABLO_NUMHOLDER', at: [0, BOARDS - 9], on: 'CHARHOLDER' },
+    { name: 'M_TABLO_NUMHOLDER', at: [0, BOARDS - 8], on: 'CHARHOLDER' },
   ],
   clips: {
     ...Object.fromEntries([0, 1, 2].flatMap((from) => [0, 1, 2].map((to) => [`Vesi_${from}${to}`, travel(from, to)]))),

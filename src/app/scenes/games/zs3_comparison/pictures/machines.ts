@@ -74,7 +74,7 @@ export const bus: Prop = {
           line: 6,
           shade: 0.4,
         },
-        ...[0, 1, 2, 3, 4].map((i) => pane(box(-156 + 52 * i, -122, 46, 78, 12))),
+        { ...pane(box(-52, -122, 258, 78, 14)), inside: [-1.5, -0.5, 0.5, 1.5].map((i) => flat(-52 + 49 * i, -122, 6, 84, '#ffffff')) },
         pane('M84 -74V-190Q84 -206 98 -206H138Q154 -206 160 -190L184 -74Z'),
       ],
     },
@@ -100,7 +100,7 @@ export const bus: Prop = {
   clips: {
     Bus_Razvorot: clip(
       1.8,
-      move({ 'drive.x': `0 ${AWAY} rise, 1.3 0`, 'drive.wide': '0 -1, 1.3 -1, 1.7 1' }),
+      move({ 'drive.x': `0 ${AWAY} rise, 1.3 0`, 'drive.wide': '0 -1, 1.3 -1, 1.45 -0.8 line, 1.452 0.8, 1.6 1' }),
       roll(0, 1.3, 3, ...WHEELS),
       event(1.3, 'event_change_plane'),
     ),

@@ -5,7 +5,7 @@ import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { scallopedAwning } from '#workshop/scenery/fair';
 import { hazy } from '#workshop/scenery/haze';
-import { bush, farHill, house } from '#workshop/scenery/land';
+import { bush, farHill } from '#workshop/scenery/land';
 import { area, cutOut, flat, ovalShadow, standingFrame, strewn } from '#workshop/scenery/plain';
 import { lighthouse, sailingBoat, starfish } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
@@ -45,9 +45,6 @@ const AIR = '#d6f1fc';
 const harbour: Shape[] = hazy(
   [
     ...placed([farHill(900, 220), bush(330, 20, 0.4, '#a0d78b')], { x: -160, y: -70 }),
-    ...house(-330, -78, 0.62, '#ff8f80'),
-    ...house(-225, -104, 0.7, '#ffc45c'),
-    ...house(-115, -82, 0.62, '#7fb8f2'),
     ...placed([farHill(620, 120)], { x: 960, y: -30 }),
     ...placed(lighthouse('#ff7d70', '#ffe37a', '#7d8fc0'), { x: 1130, y: -40, scale: 1.3 }),
     ...placed(sailingBoat('#ff8a7a', '#ffd877'), { x: 350, y: -6, scale: 0.7 }),
@@ -60,13 +57,12 @@ const harbour: Shape[] = hazy(
 const OUTLINE = { line: 6, lineColor: INK };
 const WOOD = '#e0a763';
 
-/** A post with stripes, from `top` to the ground. */
+/** A post from `top` to the ground. */
 const post = (x: number, top: number, ground: number, color: string): Shape => ({
   d: box(x, (top + ground) / 2, 26, ground - top, 6),
-  fill: '#ffffff',
+  fill: color,
   ...OUTLINE,
   shade: 0.4,
-  inside: Array.from({ length: 7 }, (_, i) => flat(x, top + 60 + 130 * i, 40, 65, color)),
 });
 
 /** An awning of `count` stripes, each 54 wide. The middle of its upper edge is at (x, y). */
@@ -92,7 +88,6 @@ function platform(y: number): Shape {
     fill: RED,
     ...OUTLINE,
     shade: 0.4,
-    inside: Array.from({ length: Math.floor((right - left) / 50) }, (_, i) => patch(ellipse(left + 30 + 50 * i, y + 17, 7), '#fff3b8')),
   };
 }
 
@@ -114,7 +109,6 @@ const AWNING = ROOF - GROUND;
 const shelves: Shape[] = [
   ovalShadow(0, 4, WIDTH / 2 + 6, 12),
   area(-WIDTH / 2 + 8, AWNING, WIDTH / 2 - 8, 0, '#fff6e2', '#ffe9c4'),
-  ...[-3, -2, -1, 0, 1, 2, 3].map((i) => flat(60 * i, AWNING / 2, 4, -AWNING, '#f6dcb0')),
   ...FLOORS.map((y) => flat(0, y - GROUND + 38, WIDTH - 20, 16, WOOD)),
   ...[-1, 1].map((side) => post(side * (WIDTH / 2 - 13), AWNING, 0, BLUE)),
   ...awning(0, AWNING, 9, BLUE),

@@ -7,8 +7,8 @@ import { placed } from '#workshop/figures/pose';
 import { bush, fir, flower, wildflowers } from '#workshop/scenery/land';
 import { cutOut, groundShadow, strewn } from '#workshop/scenery/plain';
 import { starfish } from '#workshop/scenery/seaside';
-import { patch } from '#workshop/scenery/setting';
-import { cloud } from '#workshop/scenery/sky';
+import { patch, stroke } from '#workshop/scenery/setting';
+import { cloud, sun } from '#workshop/scenery/sky';
 import { fish, wavelet } from '#workshop/scenery/water';
 import { FRAMES, type FrameName, GRAIN, STANDS, STOREY_VIEW, STRIP } from '../measures.ts';
 import { rainbow, reef } from './afar.ts';
@@ -186,6 +186,11 @@ const drawings: Record<FrameName, Shape[]> = {
   Bush_2: blossoming('#6fc08a', '#ffc2dc'),
   Bush_3: [...fir(-30, 0, 0.8, '#6fc08a'), ...fir(60, 8, 0.5, '#7ccb78')],
   Rainbow: rainbow,
+  Sun: [
+    ...sun(0, 0, 95),
+    stroke('M-44 -8q12 -17 24 0M20 -8q12 -17 24 0M-20 20q20 22 40 0', 7, '#d9903a'),
+    ...[-54, 54].map((x) => patch(ellipse(x, 14, 13, 9), '#ffb08a')),
+  ],
   Reef: reef,
   Bush_4: [-70, -36, 0, 36, 70].map((x) => foliage(leaf([x / 5, 8], [x * 1.4, Math.abs(x) / 2 - 80], 15), '#7ccb78')),
 };
@@ -202,6 +207,7 @@ const SHARPNESS: Partial<Record<FrameName, number>> = {
   Beach_3: 0.56,
   River: 0.64,
   Rainbow: 0.35,
+  Sun: 0.5,
 };
 const USUAL = 0.72;
 

@@ -1,19 +1,16 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, smooth } from '#workshop/drawing/path';
+import { box, ellipse, join } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { wallShelf } from '#workshop/scenery/furniture';
-import { gear } from '#workshop/scenery/gear';
 import { hazy } from '#workshop/scenery/haze';
-import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
 import { hills, house, tree, windmill } from '#workshop/scenery/land';
-import { area, flat, groundShadow, soft, standingFrame } from '#workshop/scenery/plain';
+import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { housePlant } from '#workshop/scenery/playroom';
-import { bunting, chequered, tiles } from '#workshop/scenery/room';
+import { tiles } from '#workshop/scenery/room';
 import { patch, rod, stroke } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
-import { soapBubble, wavelet } from '#workshop/scenery/water';
+import { wavelet } from '#workshop/scenery/water';
 import { BOX, DISPLAY, POOL_TOP } from '../measures.ts';
 import { INK } from './machines.ts';
 
@@ -47,62 +44,19 @@ const wideWindow: Shape[] = [
   soft(box(0, 222, 900, 34, 14), '#fffaf2', 0.3),
 ];
 
-/** Shelves with food in jars and tins, 200 wide. The wall between them is 170 high. */
-const larder: Shape[] = [
-  [jar('#f9cfd6', '#f0b3bf'), tin('#cfd8f2'), bottle('#c4e3d0')],
-  [tin('#f6dcae'), bottle('#f3cdbd'), jar('#d9e8b8', '#bcd59a')],
-].flatMap((things, row) => [
-  ...things.flatMap((it, i) => placed(it, { x: (i - 1) * 58, y: row * 180 - 30 })),
-  ...placed(wallShelf(200, { top: '#fdecd4', wood: '#efcfa6', grain: '#dfb98c', shadow: '#a88a6a' }), { y: row * 180 }),
-]);
-
-/** A machine that washes fruit, 300 wide. It stands on (0, 0). */
-const washer: Shape[] = hazy(
-  [
-    ...[
-      [-52, -478, 26],
-      [6, -500, 38],
-      [58, -470, 22],
-      [-20, -566, 18],
-      [44, -590, 13],
-    ].flatMap(([x, y, r]) => soapBubble(x!, y!, r!)),
-    soft(smooth('-96 -440!, 96 -440!, 60 -366!, -60 -366!'), '#f6c98c'),
-    soft(box(0, -196, 300, 356, 44), '#a9dccb', 0.3),
-    ...[-100, 100].map((x) => soft(box(x, -12, 44, 34, 8), '#8fb8b4')),
-    soft(ellipse(0, -232, 112), '#fff6e6', 0.3),
-    {
-      d: ellipse(0, -232, 92),
-      fade: ['#d3f1fb', '#a5dcf3'],
-      line: 0,
-      inside: [
-        ...placed(gear(8, '#f8cf8e'), { x: -40, y: -256, scale: 0.5 }),
-        ...placed(gear(6, '#c9b6ee'), { x: 44, y: -200, scale: 0.5, turn: 8 }),
-        { d: 'M-90 -200L-10 -330H30L-60 -170Z', fill: '#ffffff', line: 0, alpha: 0.35 },
-      ],
-    },
-    ...['#f59a94', '#f8d57e', '#96d596'].map((fill, i) => soft(ellipse(-96 + 46 * i, -76, 16), fill, 0.3)),
-    soft(box(86, -76, 84, 40, 14), '#fff6e6', 0.2),
-    stroke('M60 -68l16 -14l18 10l18 -12', 5, '#f59a94'),
-  ],
-  '#fff1e2',
-  0.45,
-);
-
 /** The wall and the floor of the hall. The middle is for the crate, and the right for the friend and the boards, so only calm things are there. */
 export const wall: Scene = {
   w: 2400,
   h: POOL_TOP + 4,
-  sky: ['#fbe0ca', '#fdeadb'],
+  sky: ['#f8cd94', '#f8cd94'],
   shapes: [
-    ...tiles(20, 11, { w: 120, h: 60, joint: 5, color: chequered('#ffeccf', '#fee4c0') }),
-    area(0, PANEL, 2400, SKIRTING, '#cdeadf', '#bfe2d6'),
+    ...tiles(20, 11, { w: 120, h: 60, joint: 5, color: () => '#ffdca6' }),
+    area(0, PANEL, 2400, SKIRTING, '#7fcdbb', '#6fc0ae'),
     ...Array.from({ length: 20 }, (_, i) =>
-      soft(box(60 + 120 * i, (PANEL + SKIRTING) / 2 - 4, 96, SKIRTING - PANEL - 56, 14), '#d9f1e8', 0.15),
+      soft(box(60 + 120 * i, (PANEL + SKIRTING) / 2 - 4, 96, SKIRTING - PANEL - 56, 14), '#93d9c8', 0.15),
     ),
     flat(1200, PANEL, 2404, 18, '#fffaf0'),
-    ...placed([...bunting(900), flat(450, 0, 904, 6, '#f3cdb0')], { x: 750 + BOX.x, y: 62 }),
     ...placed(wideWindow, { x: 1200 + BOX.x, y: 352 }),
-    ...[124, 372, 2310].flatMap((x) => placed(larder, { x, y: 300 })),
     area(0, SKIRTING, 2400, POOL_TOP + 4, '#e9d3c6', '#f3e2d6'),
     ...Array.from({ length: 21 }, (_, i) => stroke(`M${i * 120} ${SKIRTING}L${1200 + (i * 120 - 1200) * 1.3} ${POOL_TOP}`, 4, '#dcc3b5')),
     flat(1200, SKIRTING - 12, 2404, 28, '#fff6ea'),
@@ -187,7 +141,6 @@ const ring = (half: string, stripes: string): Frame => ({
 });
 
 export const fittings: Sheet = {
-  Washer: standingFrame([groundShadow(0, 0, 280), ...placed(washer, { scale: 0.8 })]),
   Display: { size: [3 * DISPLAY.apart + 28, 146], shapes: display },
   Ring_Back: ring('M-56 -4A56 17 0 0 1 56 -4', 'M-12 -21H12'),
   Ring_Front: ring('M-56 -4A56 17 0 0 0 56 -4', 'M-56 -4Q-55 2 -46 6M-9 13H9M56 -4Q55 2 46 6'),

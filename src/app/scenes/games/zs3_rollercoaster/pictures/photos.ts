@@ -5,6 +5,7 @@ import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { bush } from '#workshop/scenery/land';
 import { cloud, rainbow, sun } from '#workshop/scenery/sky';
+import { photoCarScale } from '../layout.ts';
 
 /** The front of a car. It is white so that it can be tinted. */
 const front: Shape[] = [{ d: sym('0 -160, 150 -156, 172 -110, 146 -26!, 0 -26!'), fill: '#ffffff', line: 9, shine: 0.6 }];
@@ -17,11 +18,11 @@ const fittings: Shape[] = [
 
 /**
  * Returns a view of the train. `way` is the path of the rails. It has one point in front of the train, one under each car from the nearest on, and
- * some behind the train. The scale of each car is 0.2 less than that of the car in front of it.
+ * some behind the train.
  */
 function view(name: string, cars: number, way: string, tilt: number, sky: Shape[]): Prop {
   const points = pointsOf(way);
-  const sizeAt = (i: number) => Math.max(0.1, 1.2 - 0.2 * i);
+  const sizeAt = (i: number) => photoCarScale(i - 1);
   const rail = (side: number) => points.map(([x, y], i): Point => [x + side * 104 * sizeAt(i), y]);
   const [left, right] = [rail(-1), rail(1)];
   const between = (line: Point[], i: number, k: 0 | 1) => (line[Math.floor(i / 2)]![k] + line[Math.ceil(i / 2)]![k]) / 2;

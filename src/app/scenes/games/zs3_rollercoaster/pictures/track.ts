@@ -52,7 +52,7 @@ function run(points: readonly Point[], wide: number): Omit<Stand, 'way'>[] {
 }
 
 /** Least width of a car while it turns round, so that it never looks as thin as a line. */
-const LEAST_WIDE = 0.5;
+const LEAST_WIDE = 0.8;
 
 const hairpin = ([x, y]: Point, [, toY]: Point, wide: number): Omit<Stand, 'way'>[] =>
   Array.from({ length: FINE }, (_, step) => {
