@@ -26,7 +26,7 @@ test.each([1440, 1920, 2400])(
 /** Moves the view until the saucer hides no planet. Returns the distance that the view moves in each frame. */
 function giveWay(places: Point[], w: number, flown = { x: 0, y: 0 }): Point[] {
   const saucer = { x: w / 2, y: 540 + ship.below };
-  const givingWay = new GivingWay(() => (way) => isAnyBehind(places, vec2.add(saucer, way), w));
+  const givingWay = new GivingWay(() => [(way) => isAnyBehind(places, vec2.add(saucer, way), w)]);
   const steps: Point[] = [];
   for (let step = givingWay.step(16, flown); step; step = givingWay.step(16, flown)) {
     steps.push(step);

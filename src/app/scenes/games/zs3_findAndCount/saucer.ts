@@ -50,7 +50,7 @@ export class Saucer {
       origin: () => this.home,
       grip: ship.grip,
       onState: (state) => this.answer(state),
-      look: () => (way) => isAnyBehind(planets.active, vec2.add(this.home, way), ScreenUtils.toX()),
+      look: () => [(way) => isAnyBehind(planets.active, vec2.add(this.home, way), ScreenUtils.toX())],
     });
   }
 

@@ -69,11 +69,10 @@ export default class Lifeguards extends GameBase<Nodes> {
       const { castaways, helicopter, world } = this;
       const areas = castaways.areas();
       const covered = areas.filter((area) => helicopter.hidesAny([area], { x: 0, y: 0 }));
-      return (way) => {
-        const step = world.wayFor(way);
-        // The groups that the helicopter has covered should not leave the screen instead.
-        return helicopter.hidesAny(areas, step) || !covered.every((area) => isInView(moved(area, step)));
-      };
+      const hidesAny = (way: Point) => helicopter.hidesAny(areas, world.wayFor(way));
+      // If possible, the groups that the helicopter has covered should not leave the screen instead.
+      const keepsAll = (way: Point) => covered.every((area) => isInView(moved(area, world.wayFor(way))));
+      return [(way) => hidesAny(way) || !keepsAll(way), hidesAny];
     });
     this.closeUp = new CloseUp(scope, nodes.camera);
     this.hints = new Hints(scope, () => this.showHint());
@@ -114,7 +113,7 @@ export default class Lifeguards extends GameBase<Nodes> {
   /** Lets a bank of clouds rise, on which the characters dance at the end. */
   private async bringClouds(): Promise<void> {
     const [x, y] = [ScreenUtils.centerX, ScreenUtils.toY()];
-    this.clouds = this.root.addChild(spriteOf('CloudBank', { anchor: { x: 0.5, y: 0 }, scale: 2, x, y }));
+    this.clouds = this.root.addChild(spriteOf('SkyFloor', { anchor: { x: 0.5, y: 0 }, scale: 2, x, y }));
     await this.scope.move(this.clouds, { y: y - CLOUDS_HEIGHT }, 500, Easing.outSine);
   }
 

@@ -49,7 +49,7 @@ export class Helicopter {
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
-    look: () => Hides,
+    look: () => readonly Hides[],
   ) {
     const figure = (this.figure = nodes.playerContainer.addChild(new Spine(Game.cache.getSpine('player')!)));
     Object.assign(figure, this.start, { scale: config.scale, angle: config.maxAngle });

@@ -21,8 +21,11 @@ export class GivingWay {
   private rest?: Point;
   private sinceLook = LOOK_EVERY_MS;
 
-  /** `look` is called for each check. It returns the function with which possible movements of the world are tested. */
-  constructor(private readonly look: () => Hides) {}
+  /**
+   * `look` is called for each check. It returns the functions with which possible movements of the world are tested. If there is no movement that the
+   * first one allows, the next one decides.
+   */
+  constructor(private readonly look: () => readonly Hides[]) {}
 
   /**
    * Returns how far the vehicle moves relative to the world in this frame, or undefined if nothing moves. The caller has to move the world in the
@@ -51,15 +54,16 @@ export class GivingWay {
   }
 }
 
-function shortestWay(hides: Hides, flown: Point): Point | undefined {
-  if (!hides({ x: 0, y: 0 })) return undefined;
+function shortestWay(tests: readonly Hides[], flown: Point): Point | undefined {
+  if (!tests[0]!({ x: 0, y: 0 })) return undefined;
   const courses = Array.from({ length: SEARCH.courses }, (_, i) => towards((i * 360) / SEARCH.courses, 1));
   const onward = courses.filter(({ x, y }) => x * flown.x + y * flown.y > -0.01);
-  for (const allowed of [onward, courses])
-    for (let far = SEARCH.step; far < SEARCH.most; far += SEARCH.step)
-      for (const course of allowed) {
-        const way = vec2.multiply(course, far);
-        if (!hides(way)) return way;
-      }
+  for (const hides of tests)
+    for (const allowed of [onward, courses])
+      for (let far = SEARCH.step; far < SEARCH.most; far += SEARCH.step)
+        for (const course of allowed) {
+          const way = vec2.multiply(course, far);
+          if (!hides(way)) return way;
+        }
   return undefined;
 }

@@ -38,8 +38,8 @@ interface Helm {
    */
   grip: Point;
   onState(state: PlayerState, before: PlayerState): void;
-  /** Called while the vehicle rests. The returned function tells whether the vehicle would hide a character after a movement of the world. */
-  look(): Hides;
+  /** Called while the vehicle rests. Returns tests of movements of the world, the strictest first, as for `GivingWay`. */
+  look(): readonly Hides[];
 }
 
 /**

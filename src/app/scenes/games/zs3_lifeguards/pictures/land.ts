@@ -238,7 +238,7 @@ export const island: Sheet = {
       { ...cutOut(-STOREY_VIEW.w / 2, STOREY_VIEW.top, STOREY_VIEW.w, STOREY_VIEW.h, shapes), scale: USUAL },
     ]),
   ),
-  CloudBank: cutOut(-620, -150, 1240, 190, cloudBank),
+  SkyFloor: cutOut(-620, -150, 1240, 190, cloudBank),
   Star: { size: [64, 64], shapes: [{ d: softStar(5, 28, 15), fill: '#ffe45c', line: 3, lineColor: '#ffffff', shade: 0.2 }] },
 };
 
