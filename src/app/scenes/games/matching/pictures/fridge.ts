@@ -29,7 +29,7 @@ const LIT = {
   ink: '#7fb4d0',
   plate: '#ffffff',
   lamp: '#ffe98a',
-  glow: '#ffdf70',
+  glow: '#fffef4',
 };
 const UNLIT = {
   wall: ['#1d2f6e', '#2c4a90'],

@@ -53,7 +53,6 @@ const bulb = ([x, y]: Point, i: number): Shape[] => {
 
 /** What one sees through the window: the evening sky, and snow on the sill. */
 const view: Shape[] = [
-  { d: ellipse(0, 230, 250, 170), fill: '#ffe08a', line: 0, alpha: 0.85, blur: 50 },
   ...[-176, 176, -118, 124].map(
     (x, i): Shape => ({ d: polygon([x - 44, 330], [x, 170 + (i % 2) * 50], [x + 44, 330]), fill: '#8fb4e0', line: 0, alpha: 0.7 }),
   ),

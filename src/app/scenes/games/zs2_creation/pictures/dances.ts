@@ -49,7 +49,7 @@ const dances: Moves[][] = [
     hop('control', 'feet', 1.5, 2, 20),
   ],
   [
-    move({ 'feet.high': '0 1, 0.5 0.68, 1 1.16, 1.5 0.68, 2 1', 'feet.wide': '0 1, 0.5 1.24, 1 0.88, 1.5 1.24, 2 1' }),
+    move({ 'feet.high': '0 1, 0.5 0.86, 1 1.1, 1.5 0.86, 2 1', 'feet.wide': '0 1, 0.5 1.08, 1 0.94, 1.5 1.08, 2 1' }),
     swing('control.x', 0, 2, 6, 22),
     swing('MUSTASHE.turn', 0, 2, 4, 9),
   ],
