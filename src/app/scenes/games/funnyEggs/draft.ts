@@ -39,12 +39,6 @@ export function draft(): DraftRoot {
           standing('perch', -700, 470),
           ...[standing('tree_1', 1010, 520, [-0.9, 0.9]), standing('tree_1', -1080, 620, 1.1)],
           ...(['dino1Spine', 'tree3Spine', 'tree2Spine', 'bushCenterSpine', 'lakeSpine', 'bush1CenterSpine'] as const).map(figure),
-          ...[
-            standing('bush_4', -830, 690),
-            standing('bush_4', 860, 700, [-1.1, 1.1]),
-            standing('stones_1', -860, 900),
-            standing('stones_1', 930, 880, [-0.8, 0.8]),
-          ],
           ...(['crystalSpine', 'eggChickenRight'] as const).map(figure),
           ...places.map((pos, i): DraftNode => ({ type: DB.CONTAINER, name: `persSpawnSlot${i}`, pos })),
           ...(['eggChickenLeft', 'dino2TiranorSpine'] as const).map(figure),

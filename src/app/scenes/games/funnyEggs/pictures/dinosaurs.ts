@@ -10,8 +10,8 @@ import { PERCH } from './land.ts';
 
 const INK = '#4b2a3f';
 
-const FAR = '#8ccfc4';
-const far = (d: string, fill = FAR) => thing(d, fill, { line: 3, lineColor: '#4f968f', shade: 0.4 });
+const FAR = '#a6dbd2';
+const far = (d: string, fill = FAR) => thing(d, fill, { line: 3, lineColor: '#7db5ae', shade: 0.4 });
 /** The long neck sinks to the grass, while the head stays nearly upright. */
 const chewing = (from: number) => [
   hold('neck.turn', from, from + 3, 108, 0.8),

@@ -5,12 +5,11 @@ import { ellipse, leaf, polygon, puffs, smooth, sym } from '#workshop/drawing/pa
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { grassTuft, hills } from '#workshop/scenery/land';
-import { groundShadow, ovalShadow, soft, strewn } from '#workshop/scenery/plain';
+import { hills } from '#workshop/scenery/land';
+import { groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
 import { fronds, palm } from '#workshop/scenery/seaside';
 import { stroke, thing } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
-import { stone } from '#workshop/scenery/water';
 
 /** The y at which the flying dinosaur stands, on either branch. */
 export const PERCH = 196;
@@ -24,7 +23,7 @@ export const sky: Scene = {
     ...[cloud(300, 110, 0.7), cloud(1120, 90, 0.6), cloud(2120, 130, 0.75)],
     ...[160, 470, 1130, 1400, 1790, 2180].map((x, i) => {
       const top = 210 + (i % 3) * 36;
-      return soft(smooth(`${x - 280} 480!, ${x - 50} ${top + 20}, ${x} ${top}, ${x + 56} ${top + 26}, ${x + 290} 480!`), '#c3c6ea', 0.25);
+      return soft(smooth(`${x - 280} 480!, ${x - 50} ${top + 20}, ${x} ${top}, ${x + 56} ${top + 26}, ${x + 290} 480!`), '#d6dcf0', 0.15);
     }),
     hills(2400, 480, 400, 50, 7, '#aedbb4'),
   ],
@@ -41,7 +40,6 @@ export const ground: Scene = {
       line: 0,
     },
     soft(smooth('380 690!, 560 520, 900 470, 1500 468, 1900 500, 2060 690!'), '#efdcaa', 0.15),
-    ...strewn(46, 2400, 400).map(({ x, y }) => grassTuft(x, y + 60, '#93c96c')),
   ],
 };
 
@@ -95,9 +93,9 @@ export const branch = (foot: number, reach: number): Shape[] => {
   ];
 };
 
-const standing = (w: number, h: number, shapes: Shape[], below = 20): Frame => ({
+const standing = (w: number, h: number, shapes: Shape[]): Frame => ({
   size: [w, h],
-  shapes: placed(shapes, { y: h / 2 - below }),
+  shapes: placed(shapes, { y: h / 2 - 20 }),
 });
 
 export const scenery: Sheet = {
@@ -107,9 +105,7 @@ export const scenery: Sheet = {
     ...placed([...placed(branch(470, 210), { mirrored: true }), trunk(360, 34), crown(-352, 0.84, '#7cc98a')], { x: -40 }),
   ]),
   tree_1: standing(480, 500, [groundShadow(-50, 0, 150), ...placed(palm({ top: [-28, -330], bark: BARK }), { x: -50 })]),
-  bush_4: standing(260, 170, [groundShadow(0, 0, 170), ...fronds(7, 130, 70, '#7cc98a')]),
   bush_5: standing(340, 200, fronds(7, 170, 72, '#4fae72')),
-  stones_1: standing(280, 150, [groundShadow(0, 0, 230), stone(-30, 0, 80, '#bfb8d6'), stone(70, 4, 46, '#cfc9e0')], 34),
   nest: {
     size: [180, 88],
     shapes: [

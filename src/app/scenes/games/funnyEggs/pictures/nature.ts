@@ -52,12 +52,12 @@ export const volcano = setProp(figures.vulcanoSpine, [-380, 450], {
       at: [0, 0],
       shapes: [
         {
-          ...soft(sym('0 -214, 58 -226!, 110 -110, 250 0!, 0 0!'), '#b48f9e'),
+          ...soft(sym('0 -214, 58 -226!, 110 -110, 250 0!, 0 0!'), '#cdb9c9'),
           inside: [
-            soft(smooth('-90 -240!, 90 -240!, 84 -160, 56 -150, 42 -178, 22 -120, -2 -128, -14 -176, -44 -146, -84 -160'), '#ff8a4c'),
+            soft(smooth('-90 -240!, 90 -240!, 84 -160, 56 -150, 42 -178, 22 -120, -2 -128, -14 -176, -44 -146, -84 -160'), '#ffb592'),
           ],
         },
-        patch(ellipse(0, -221, 54, 10), '#ffcf5a'),
+        patch(ellipse(0, -221, 54, 10), '#ffe0a0'),
       ],
     },
   ],
@@ -84,7 +84,7 @@ export const volcano = setProp(figures.vulcanoSpine, [-380, 450], {
 
 const pond = (x: number, rx: number, ry: number): Shape[] => [
   soft(ellipse(x, 2, rx + 16, ry + 10), '#eadba6', 0.2),
-  { d: ellipse(x, 0, rx, ry), fade: ['#6cc3ea', '#9fe0f5'], line: 0 },
+  { d: ellipse(x, 0, rx, ry), fade: ['#a3dcee', '#c2ecf5'], line: 0 },
   stroke(
     `M${x + rx * 0.3} ${-ry * 0.3}h${rx * 0.3}M${x - rx * 0.2} ${-ry * 0.55}h${rx * 0.25}M${x + rx * 0.2} ${ry * 0.4}h${rx * 0.4}`,
     4,
