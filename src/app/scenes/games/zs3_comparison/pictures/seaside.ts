@@ -5,7 +5,7 @@ import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { scallopedAwning } from '#workshop/scenery/fair';
 import { hazy } from '#workshop/scenery/haze';
-import { bush, farHill } from '#workshop/scenery/land';
+import { farHill } from '#workshop/scenery/land';
 import { area, cutOut, flat, ovalShadow, standingFrame, strewn } from '#workshop/scenery/plain';
 import { lighthouse, sailingBoat, starfish } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
@@ -44,8 +44,8 @@ const AIR = '#d6f1fc';
 /** The far side of the harbour. The sea, which begins at y = 0, covers the lower edges. */
 const harbour: Shape[] = hazy(
   [
-    ...placed([farHill(900, 220), bush(330, 20, 0.4, '#a0d78b')], { x: -160, y: -70 }),
-    ...placed([farHill(620, 120)], { x: 960, y: -30 }),
+    ...placed([farHill(900, 220)], { x: -160, y: -70 }),
+    ...placed([farHill(360, 120)], { x: 1090, y: -30 }),
     ...placed(lighthouse('#ff7d70', '#ffe37a', '#7d8fc0'), { x: 1130, y: -40, scale: 1.3 }),
     ...placed(sailingBoat('#ff8a7a', '#ffd877'), { x: 350, y: -6, scale: 0.7 }),
     ...placed(sailingBoat('#45a5ee', '#ffb3c4'), { x: 742, y: -6, scale: 0.6 }),

@@ -11,7 +11,7 @@ import { hazy } from '#workshop/scenery/haze';
 import { bush, flower, pebbles, tree, wildflowers } from '#workshop/scenery/land';
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { patch, rod, stroke } from '#workshop/scenery/setting';
-import { cloudFrame } from '#workshop/scenery/sky';
+import { cloud } from '#workshop/scenery/sky';
 import { groundPlace, oval, railsPlace, tunnelPlace } from '../layout.ts';
 import { track } from './track.ts';
 
@@ -88,7 +88,8 @@ const tent = (x: number, y: number, color: string): Shape[] =>
   );
 
 export const things: Sheet = {
-  CLOUD1: cloudFrame(900, 520, 2.5, 0.45),
+  // Several clouds in one, because the camera comes so close that a single one looks like a white box.
+  CLOUD1: { size: [900, 520], scale: 0.45, shapes: [cloud(-170, -50, 1.6), cloud(170, -20, 1.6), cloud(-30, 110, 1.9)] },
   BALLOON: {
     size: [440, 620],
     scale: 0.45,

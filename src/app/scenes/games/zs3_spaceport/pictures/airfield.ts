@@ -30,8 +30,6 @@ export const runway: Scene = {
     flat(150, 40, 304, 6, '#ffffff'),
     ...[75, 225].flatMap((x) => [flat(x, 24, 22, 8, '#8189a8', 3), soft(ellipse(x, 14, 9, 10), '#ffe27a')]),
     flat(150, 196, 160, 16, '#ffffff', 8),
-    flat(150, 300, 304, 8, '#ffe27a'),
-    flat(150, 342, 304, 44, '#a9dc82'),
   ],
 };
 
