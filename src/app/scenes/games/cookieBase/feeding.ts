@@ -38,7 +38,7 @@ const VANISH_MS = 200;
 /** Factor for the size of the cookie that a guest keeps in its paw. */
 const HELD_SIZE = 1.2;
 /** What a guest bites out of its first cookie, which it then keeps in its paw. */
-const BITE = { at: { x: 26, y: -26 }, tooth: 24, angle: 45 };
+const BITE = { at: { x: 30, y: -22 }, tooth: 30, angle: 65 };
 
 /** The child brings each glazed cookie to the guest who wants it. The other guests refuse it. */
 export class Feeding {

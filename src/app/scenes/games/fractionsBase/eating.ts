@@ -23,8 +23,8 @@ const FIT = 0.8;
 /** Factor by which a carried slice moves farther than the finger. It is multiplied by the scale of the table, and the result is never less than 1. */
 const PACE = 1 / 0.9;
 
-/** At the end: where a guest holds the rim of its slice, relative to where the plate was, and the factor by which the slice grows. */
-const HELD = { x: 114, y: -130, grow: 0.62 };
+/** At the end: where a guest holds the rim of its slice, relative to where the plate was, and the factor by which the slice shrinks. */
+const HELD = { x: 120, y: -130, shrink: 0.43 };
 /** The y of a plate that has been put away under the table, relative to its guest. */
 const PUT_AWAY = 220;
 
@@ -116,7 +116,7 @@ export class Pizza2Eating implements Stage {
     await glide(scope, slice, { ...Utils.vec2.multiply(plate.piece.pos, FIT), angle: turn < -180 ? turn + 360 : turn, scale }, SETTLE_MS);
   }
 
-  /** The board leaves, and the guests come together at a table. There they bite into their slices and go on hopping. */
+  /** The board leaves, and the guests come together at a table. There they hold up their slices and go on hopping. */
   celebrate(): void {
     const { scope, nodes } = this.kitchen;
     void scope.move(nodes.pizzaParentContainer, { alpha: 0 }, MOVE_MS);
@@ -125,8 +125,7 @@ export class Pizza2Eating implements Stage {
       const plate = this.plates[i]!;
       plate.rest = { x, y };
       const slice = this.servings.get(plate)!;
-      const size = HELD.grow * slice.scale.x;
-      slice.bite();
+      const size = HELD.shrink * slice.scale.x;
       cheer(plate.view);
       void scope.move(plate.view.getChildByLabel('plate')!, { y: PUT_AWAY }, MOVE_MS);
       void glide(scope, slice, { x: HELD.x, y: HELD.y - PIZZA_RADIUS * size, scale: size }, MOVE_MS);

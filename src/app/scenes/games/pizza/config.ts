@@ -11,7 +11,7 @@ const { sound } = filesIn('static/audio/crumbix/games/pizza/');
 export const GUEST = { scale: 1.05, hiddenY: 1500, y: 743, pauseMs: [0, 1000], sound: 'system_slide' } as const;
 
 /** How the babies sit together at the end. */
-export const FEAST = { table: { top: 0xd99a5b, cloth: 0x6f5fc0, trim: 0xa99bf2 }, scale: 1.3, y: 500, apart: 720 } as const;
+export const FEAST = { table: { top: 0xd99a5b, cloth: 0x6f5fc0, trim: 0xa99bf2 }, scale: 1.3, y: 522, apart: 720 } as const;
 
 const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza_particles.json` }],

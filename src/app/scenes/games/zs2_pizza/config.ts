@@ -47,4 +47,4 @@ export const CUT = { color: 0x942907, gap: 30, delayMs: 200, ms: 500 };
 
 export const GUEST = { scale: 0.5, pauseMs: [1000, 5000] } as const;
 /** How the guests sit together at the end. */
-export const FEAST = { table: { top: 0xe2a25f, cloth: 0x7d78cf, trim: 0xff9a8c }, scale: 0.68, y: 130, apart: 440 } as const;
+export const FEAST = { table: { top: 0xe2a25f, cloth: 0x7d78cf, trim: 0xff9a8c }, scale: 0.6, y: 160, apart: 440 } as const;

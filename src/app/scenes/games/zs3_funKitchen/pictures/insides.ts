@@ -85,8 +85,16 @@ const plum = (name: string, skin: string): Shape[] =>
     gloss: 0,
   });
 
-const radish = (name: string, skin: string): Shape[] =>
-  half(outlineOf(name), skin, [0.91, '#ffffff', 3], [0.56, '#fbeaf1', 12], [0.44, '#ffffff', 12], stroke('M0 -150V-40', 7, '#f3d3e0'));
+/** Half a radish without its thin root. */
+const radish = (skin: string): Shape[] =>
+  half(
+    sym('0 -512, 150 -466, 234 -310, 180 -140, 80 -70, 0 -54'),
+    skin,
+    [0.91, '#ffffff', 3],
+    [0.56, '#fbeaf1', 12],
+    [0.44, '#ffffff', 12],
+    stroke('M0 -150V-80', 7, '#f3d3e0'),
+  );
 
 const tomatoChamber: Shape[] = [
   { d: smooth('0 0!, -58 -44, -76 -108, 0 -132, 76 -108, 58 -44'), fill: '#ff9c5e', line: 7, lineColor: '#f0553c', shade: 0.3 },
@@ -245,8 +253,8 @@ const insides: Record<string, Shape[]> = {
   plum_blue: plum('plum_blue', '#5068cc'),
   plum_pink: plum('plum_pink', '#f0648f'),
   potato: peeled(outlineOf('potato'), '#ffe594', '#ecc25c', ...spots('-90 -440, 120 -330, -30 -230, 90 -110', 15, 9, '#e3b656')),
-  radish_pink: radish('radish_pink', '#ff79ac'),
-  radish_red: radish('radish_red', '#dc2f62'),
+  radish_pink: radish('#ff79ac'),
+  radish_red: radish('#dc2f62'),
   strawberry: half(
     outlineOf('strawberry'),
     '#e5303f',
