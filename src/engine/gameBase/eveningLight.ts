@@ -1,4 +1,5 @@
 import { defaultFilterVert, Filter, GlProgram, UniformGroup } from 'pixi.js';
+import { Game } from '../game/index.ts';
 
 const fragment = `
 precision highp float;
@@ -44,7 +45,8 @@ void main() {
 export class EveningLight extends Filter {
   private readonly values: { uFall: number };
 
-  constructor(width: number, height: number) {
+  constructor() {
+    const { width, height } = Game.config.scene;
     const uniforms = new UniformGroup({
       uFall: { value: 0, type: 'f32' },
       uScreen: { value: new Float32Array([width, height]), type: 'vec2<f32>' },

@@ -126,9 +126,8 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   /** Lets evening fall over everything that is not in the limelight. */
   private dim(): Promise<void> {
     const { root, front, scope } = this;
-    const { width, height } = Game.config.scene;
     for (const star of this.limelight) Utils.changeParent(star, front);
-    const light = new EveningLight(width, height);
+    const light = new EveningLight();
     root.once('destroyed', () => light.destroy());
     root.filters = [...(root.filters ?? []), light];
     return scope.move(light, { fall: 1 }, DIM_MS);

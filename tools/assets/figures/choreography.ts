@@ -21,9 +21,9 @@ export interface Dancer {
 /** A movement of a dancer. It lasts for `beats` beats. */
 export interface Step {
   beats: number;
-  /** Target position of the feet. By default, the dancer stays where it is. */
+  /** Target position of the feet, to which the dancer moves at constant speed. By default, it stays where it is. */
   to?: Point;
-  /** Height of the jump above the start or the target, whichever is higher. */
+  /** Height of the jump. Without effect if the dancer moves to another place. */
   jump?: number;
   /** Angle by which the dancer leans to the right, in degrees. */
   lean?: number;
@@ -31,8 +31,6 @@ export interface Step {
   whirl?: boolean;
   /** Direction of a somersault: 1 for the right, -1 for the left. */
   roll?: 1 | -1;
-  /** Whether the dancer moves at constant speed. By default, it starts slowly and slows down before the end of the step. */
-  glide?: boolean;
 }
 
 export const repeat = (count: number, step: (i: number) => Step): Step[] => Array.from({ length: count }, (_, i) => step(i));
@@ -67,23 +65,20 @@ function perform({ name: feet, at: home }: Dancer, steps: Step[]): Moves {
   const key = (channel: string, ...keys: Key[]) => (move[channel] ??= []).push(...keys);
   let [x, y, turned, beat] = [0, 0, 0, 0];
 
-  for (const { beats, to, jump = 0, lean, whirl, roll, glide } of steps) {
+  for (const { beats, to, jump = 0, lean, whirl, roll } of steps) {
     const at = (share: number) => (beat + beats * share) * BEAT;
-    const [nextX, nextY] = to ? [to[0] - home[0], to[1] - home[1]] : [x, y];
-    if (glide) {
+    if (to) {
+      const [nextX, nextY] = [to[0] - home[0], to[1] - home[1]];
       key(`${middle}.x`, [at(0), x, 'line'], [at(1), nextX, 'line']);
       key(`${middle}.y`, [at(0), y, 'line'], [at(1), nextY, 'line']);
-    } else {
-      if (nextX !== x) key(`${middle}.x`, [at(0.1), x], [at(0.95), nextX]);
-      if (jump || nextY !== y) key(`${middle}.y`, [at(0.1), y, 'rise'], [at(0.5), Math.min(y, nextY) - jump, 'fall'], [at(0.95), nextY]);
-    }
+      [x, y] = [nextX, nextY];
+    } else if (jump) key(`${middle}.y`, [at(0.1), y, 'rise'], [at(0.5), y - jump, 'fall'], [at(0.95), y]);
     if (lean) key(`${feet}.turn`, [at(0), 0], [at(0.5), lean], [at(1), 0]);
     if (whirl) key(`${middle}.wide`, [at(0.1), 1], [at(0.5), -1], [at(0.9), 1]);
     if (roll) {
       key(`${middle}.turn`, [at(0.15), turned], [at(0.9), turned + 360 * roll]);
       turned += 360 * roll;
     }
-    [x, y] = [nextX, nextY];
     beat += beats;
   }
   if (beat !== BEATS) throw new Error(`The steps of "${feet}" last ${beat} beats instead of ${BEATS}`);

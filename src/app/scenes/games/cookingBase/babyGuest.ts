@@ -30,7 +30,7 @@ function partyHat(color: number): Sprite {
       .moveTo(-half, y)
       .quadraticCurveTo(0, y - 16, half, y)
       .stroke({ width: 13, color: 0xffffff });
-  return pictureOf(hat.circle(0, 150, 22).fill(0xffffff).stroke(rim));
+  return enlarged(hat.circle(0, 150, 22).fill(0xffffff).stroke(rim));
 }
 
 /** Round glasses, at twice their size. The origin is between the eyes. */
@@ -43,7 +43,7 @@ function glasses(): Sprite {
     for (const x of [-74, 74]) frame.circle(x, 0, 66).stroke({ width, color });
     frame.moveTo(-10, -6).lineTo(10, -6).stroke({ width, color, cap: 'round' });
   }
-  return pictureOf(frame);
+  return enlarged(frame);
 }
 
 /** A large flower, at twice its size. */
@@ -52,11 +52,11 @@ function flower(): Sprite {
   const petals = Array.from({ length: 6 }, (_, i) => [36 * Math.cos((i * Math.PI) / 3), 36 * Math.sin((i * Math.PI) / 3)] as const);
   for (const [x, y] of petals) bloom.circle(x, y, 25).fill(0xff8fc0).stroke({ width: 8, color: INK });
   for (const [x, y] of petals) bloom.circle(x, y, 22).fill(0xff8fc0);
-  return pictureOf(bloom.circle(0, 0, 20).fill(0xffd83d).stroke({ width: 7, color: INK }));
+  return enlarged(bloom.circle(0, 0, 20).fill(0xffd83d).stroke({ width: 7, color: INK }));
 }
 
 /** Returns a picture of the drawing at twice its size. */
-function pictureOf(drawing: Graphics): Sprite {
+function enlarged(drawing: Graphics): Sprite {
   drawing.scale = 2;
   const paper = new Container({ children: [drawing] });
   const picture = smoothed(paper);

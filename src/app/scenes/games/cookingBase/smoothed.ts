@@ -1,7 +1,9 @@
 import type { Container, Sprite } from 'pixi.js';
 import { ImageUtils } from '#engine/utils/imageUtils';
 
-/** Returns a picture of the drawing, with the same origin. Shown smaller than it is, it has smooth edges, while those of shapes and meshes are jagged. */
+/**
+ * Returns a picture of the drawing, with the same origin. Shown smaller than it is, it has smooth edges, while those of shapes and meshes are jagged.
+ */
 export function smoothed(drawing: Container): Sprite {
   const frame = drawing.getLocalBounds().rectangle.clone().pad(2).ceil();
   const picture = ImageUtils.bakeTextureToSprite(drawing, frame, { shrinks: true });

@@ -120,8 +120,9 @@ export class Pizza2Eating implements Stage {
   celebrate(): void {
     const { scope, nodes } = this.kitchen;
     void scope.move(nodes.pizzaParentContainer, { alpha: 0 }, MOVE_MS);
-    this.layTable();
-    for (const [i, { x, y, scale }] of groupPhoto(this.plates.length, ScreenUtils.toX()).entries()) {
+    const places = groupPhoto(this.plates.length, ScreenUtils.toX());
+    this.layTable(places);
+    for (const [i, { x, y, scale }] of places.entries()) {
       const plate = this.plates[i]!;
       plate.rest = { x, y };
       const slice = this.servings.get(plate)!;
@@ -134,13 +135,12 @@ export class Pizza2Eating implements Stage {
   }
 
   /** Puts a table in front of each row of guests. */
-  private layTable(): void {
+  private layTable(places: ReturnType<typeof groupPhoto>): void {
     const { scope, nodes, variant } = this.kitchen;
-    const photo = groupPhoto(this.plates.length, ScreenUtils.toX());
     const { scale: zoom } = tableFor(this.plates.length);
     const [width, edge] = [ScreenUtils.toX() / zoom + 20, ScreenUtils.centerY / zoom];
-    for (const [i, { y, edge: top, scale }] of photo.entries()) {
-      if (photo[i + 1]?.y === y) continue;
+    for (const [i, { y, edge: top, scale }] of places.entries()) {
+      if (places[i + 1]?.y === y) continue;
       const table = Object.assign(feastTable(width / scale, edge / scale, variant.table), { scale, y: 2 * edge });
       nodes.platesParentContainer.addChildAt(table, nodes.platesParentContainer.getChildIndex(this.plates[i]!.view) + 1);
       void scope.move(table, { y: top }, MOVE_MS);

@@ -1,7 +1,6 @@
 import { EveningLight } from '#engine/gameBase/eveningLight';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { act } from '#kit/motion/act';
 import { glide } from '#kit/motion/glide';
 import { Loop } from '#kit/sound/loop';
@@ -10,7 +9,7 @@ import type { Nodes } from './draft.ts';
 
 /** Lets evening fall over the valley while the full buckets grow and dance to one of their tunes. They go on dancing in the celebration. */
 export async function letBucketsDance(scope: Scope, { bucketsAllMain, valley }: Nodes): Promise<void> {
-  const light = new EveningLight(ScreenUtils.toX(), ScreenUtils.toY());
+  const light = new EveningLight();
   valley.filters = [light];
   const dim = (fall: number) => void scope.move(light, { fall }, finale.dimMs);
   const dance = randomOf(finale.dances)!;

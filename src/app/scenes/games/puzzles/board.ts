@@ -1,5 +1,6 @@
 /** Paints the wooden board that a loose piece is glued to. */
 import type { Painted } from '#engine/utils/imageUtils';
+import { clamp } from '#kit/geometry';
 
 /** In pixels: how far the board reaches beyond the piece, the width of its outline, and its thickness, which is visible below it. */
 const RIM = 8;
@@ -8,8 +9,6 @@ const THICK = 9;
 const MARGIN = RIM + LINE + THICK + 2;
 
 const WOOD = { face: [255, 244, 214], side: [222, 160, 92], line: [126, 74, 40] };
-
-const clamped = (share: number): number => Math.max(0, Math.min(1, share));
 
 /** Returns the area of a picture that is not empty, with `MARGIN` around it. */
 function areaOf({ pixels, width, height }: Painted) {
@@ -47,9 +46,9 @@ export function paintBoard(piece: Painted): { board: Painted; left: number; top:
   const board: Painted = { pixels: new Uint8ClampedArray(4 * away.length), width, height };
   for (let i = THICK * width; i < away.length; i++) {
     const below = Math.min(away[i]!, away[i - 4 * width]!, away[i - THICK * width]!);
-    const alpha = clamped(RIM + LINE + 0.5 - below);
+    const alpha = clamp(RIM + LINE + 0.5 - below, 0, 1);
     if (!alpha) continue;
-    const [onFace, onSide] = [clamped(RIM + 0.5 - away[i]!), clamped(RIM + 0.5 - below)];
+    const [onFace, onSide] = [clamp(RIM + 0.5 - away[i]!, 0, 1), clamp(RIM + 0.5 - below, 0, 1)];
     for (let c = 0; c < 3; c++) {
       const side = WOOD.line[c]! + (WOOD.side[c]! - WOOD.line[c]!) * onSide;
       board.pixels[4 * i + c] = (side + (WOOD.face[c]! - side) * onFace) * alpha;

@@ -31,8 +31,8 @@ export const PLATES = [-468, 0, 468].map((x) => ({ x, y: -232 }));
 const ROWS = { reach: 540, crab: 270 };
 
 /**
- * Returns positions for this number of pieces, relative to the centre of the screen: an upper and a lower row on the sand below the plates. The pieces of
- * the lower row lie between those of the upper one, so that tall pieces do not touch.
+ * Returns positions for this number of pieces, relative to the centre of the screen: an upper and a lower row on the sand below the plates. The
+ * pieces of the lower row lie between those of the upper one, so that tall pieces do not touch.
  */
 export function spotsFor(pieces: number): [upper: Point[], lower: Point[]] {
   const row = (count: number, left: number, step: number, y: number) =>

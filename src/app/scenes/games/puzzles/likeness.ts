@@ -65,7 +65,10 @@ export class Likeness {
     for (const helper of [enlarged, frame]) helper.destroy();
   }
 
-  /** Returns the pictures of a part, with its anchor as their origin. The board is the wood under the piece, with its shadow. `middle` is the centre of the visible pixels, relative to the anchor, and `high` their height. */
+  /**
+   * Returns the pictures of a part, with its anchor as their origin. The board is the wood under the piece, with its shadow. `middle` is the centre
+   * of the visible pixels, relative to the anchor, and `high` their height.
+   */
   cutOut({ polygon, anchor }: Part): { piece: Sprite; board: Container; hollow: Sprite; middle: Point; high: number } {
     const inPixels = ({ x, y }: Point) => ({ x: (x + this.width / 2) * DENSITY, y: (y + this.height / 2) * DENSITY });
     const { piece, hollow, middle, high } = paintPart(this.whole, polygon.map(inPixels));

@@ -1,6 +1,7 @@
 /** Paints a part of a character's picture in two ways: as a piece with cut edges, and as the hollow that the piece leaves. */
 import type { Point } from '#engine/utils/busEvents';
 import type { Painted } from '#engine/utils/imageUtils';
+import { clamp } from '#kit/geometry';
 
 /**
  * Widths in pixels of the outline, of the thinner line along a cut, of the pale fruit flesh beside this line, and of the shadow under the upper edge
@@ -21,7 +22,6 @@ type Color = readonly number[];
 const mix = (from: Color, to: Color, share: number): Color => from.map((value, i) => value + (to[i]! - value) * share);
 /** Returns a purer tone of a colour. */
 const vivid = (color: Color): Color => mix([0, 0, 0].fill(color.reduce((a, b) => a + b) / 3), color, 1.6);
-const clamped = (share: number): number => Math.max(0, Math.min(1, share));
 
 function meanColor({ pixels }: Painted): Color {
   const sums = [0, 0, 0, 0];
@@ -102,10 +102,10 @@ export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: P
       for (const { from, dx, dy } of cuts) depth = Math.min(depth, (y + 0.5 - from.y) * dx - (x + 0.5 - from.x) * dy);
       if (depth <= 0) continue;
       const at = (y * width + x) * 4;
-      const cover = alpha * clamped(depth);
+      const cover = alpha * clamp(depth, 0, 1);
       const within = withinOutline(x, y);
-      const fleshy = within * clamped(WIDTH.cut + WIDTH.flesh - depth);
-      const inked = clamped(WIDTH.cut + 1 - depth);
+      const fleshy = within * clamp(WIDTH.cut + WIDTH.flesh - depth, 0, 1);
+      const inked = clamp(WIDTH.cut + 1 - depth, 0, 1);
       const lit = alphaAt(x - WIDTH.shade / 2, y - WIDTH.shade);
       for (let c = 0; c < 3; c++) {
         const own = pixels[at + c]! / alpha;

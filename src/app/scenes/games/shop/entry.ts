@@ -42,8 +42,9 @@ export default class Shop extends SilhouettesBase<Nodes> {
     const { x, y } = cat.toLocal({ x: 0, y: 0 }, this.waiting.dragInProgress ?? returnPoint);
     const angle = Math.atan2(y - cat.getBoneDataPos('look').y, x);
     const look = cat.getBone('look');
-    look.x = look.data.x + GAZE.x * Math.cos(angle);
-    look.y = look.data.y - GAZE.y * Math.sin(angle);
+    const gaze = { x: look.data.x + GAZE.x * Math.cos(angle), y: look.data.y - GAZE.y * Math.sin(angle) };
+    if (gaze.x === look.x && gaze.y === look.y) return;
+    Object.assign(look, gaze);
     cat.refresh();
   }
 

@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { Ticker } from '#engine/ticker';
+import { clamp } from '#kit/geometry';
 import { Loop } from '#kit/sound/loop';
 import { noHint } from '#kit/touch/hints';
 import type { Bather } from './bather.ts';
@@ -87,7 +88,7 @@ export class Faucet {
   private update(dt: number): void {
     const { count, apartMs } = config.drops;
     this.openMs += dt;
-    this.water.alpha = Math.max(0, Math.min(1, this.water.alpha + (this.isOpen ? dt : -dt) / config.softMs));
+    this.water.alpha = clamp(this.water.alpha + (this.isOpen ? dt : -dt) / config.softMs, 0, 1);
     const due = this.isOpen ? Math.min(count, Math.floor(this.openMs / apartMs)) : 0;
     while (this.falling < due) this.drops[this.falling++]!.spawn();
     for (const drop of this.drops) drop.update(dt, this.washed);

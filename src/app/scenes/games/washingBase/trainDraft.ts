@@ -1,9 +1,8 @@
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 
 /**
- * Returns the nodes of the wagons and of the vehicle that pulls them. `distances` are the distances of the wagons from the vehicle, and `scale` is the
- * scale of the wagons. Each wagon is
- * drawn over the one that follows it. The files of their skeleton are called "tractor".
+ * Returns the nodes of the wagons and of the vehicle that pulls them. `distances` are the distances of the wagons from the vehicle, and `scale` is
+ * the scale of the wagons. Each wagon is drawn over the one that follows it. The files of their skeleton are called "tractor".
  */
 export const trainNodes = (distances: readonly number[], wagonsY: number, headY: number, scale = 1): DraftNode[] => [
   ...distances.map((x, i): DraftNode => ({ type: DB.SPINE, name: `wagon${i + 1}`, key: 'tractor', pos: [x, wagonsY], scale })).reverse(),

@@ -1,6 +1,6 @@
 /**
- * The four crates and their colours. `eyes` is the position of the eyes of the character inside, and `at` is the position of the crate's front. x is relative to the
- * centre of the screen.
+ * The four crates and their colours. `eyes` is the position of the eyes of the character inside, and `at` is the position of the crate's front. x is
+ * relative to the centre of the screen.
  */
 export const CRATES = [
   { eyes: [-525, 415], front: 'Box_Front_4', at: [-525, 515], paint: '#ff8f7a' },

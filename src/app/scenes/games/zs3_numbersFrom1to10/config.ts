@@ -83,8 +83,8 @@ export const tray = {
 /** A plate is served when it is within `reach` of a point that is `above` pixels higher than its table. */
 export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, growMs: 100 };
 /**
- * Position and scale of a served plate on its table. The table is seen from the side, so the plate becomes flatter by the factor `flat`. It does not cover
- * the table's number.
+ * Position and scale of a served plate on its table. The table is seen from the side, so the plate becomes flatter by the factor `flat`. It does not
+ * cover the table's number.
  */
 export const served = { at: { x: 0, y: -148 }, scale: 0.7, flat: 0.4 };
 

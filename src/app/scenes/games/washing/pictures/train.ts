@@ -25,8 +25,8 @@ const floatsUp = (name: string, from: number, drift: number) => {
 };
 
 /**
- * A toy steam engine with a duckling in its open cab, whose funnel blows soap bubbles. Its front is short, so that it cannot be seen while the engine waits just
- * beyond the edge of the screen.
+ * A toy steam engine with a duckling in its open cab, whose funnel blows soap bubbles. Its front is short, so that it cannot be seen while the engine
+ * waits just beyond the edge of the screen.
  */
 export const toyEngine: Prop = {
   name: 'tractor_head',

@@ -15,8 +15,8 @@ const BRASS = ['#ffd34d', '#a8701a'] as const;
 const rolling = [roll(0, 0.8, 1, 'wheel_back', 'wheel_front'), rattle('body', 0, 0.8)];
 
 /**
- * A small lorry with a duckling at the wheel. It stops where the robot can put the bag on it. At first it waits 800 px to the left of the screen, where no part of it may be
- * visible.
+ * A small lorry with a duckling at the wheel. It stops where the robot can put the bag on it. At first it waits 800 px to the left of the screen,
+ * where no part of it may be visible.
  */
 export const cart: Prop = {
   name: 'aquarium_wheelbarrow',

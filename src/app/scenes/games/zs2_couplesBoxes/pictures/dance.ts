@@ -44,7 +44,7 @@ const echo = (i: number): Step[] => {
   return [
     ...sway(4, side),
     ...repeat(8, (beat) => ({ beats: 1, jump: isInner === (beat % 2 === 0) ? 60 : 0 })),
-    ...[-28, 28, -28, 0].map((aside): Step => ({ beats: 1, glide: true, to: [x + aside, y] })),
+    ...[-28, 28, -28, 0].map((aside): Step => ({ beats: 1, to: [x + aside, y] })),
     ...repeat(2, (turn) => (isInner === (turn === 0) ? { beats: 2, jump: 70, lean: 18 * side } : { beats: 2 })),
     ...finale(i),
   ];
