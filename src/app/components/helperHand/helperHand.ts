@@ -14,8 +14,6 @@ import { bakeGhost, bakeMask, type GhostOptions } from './ghost.ts';
 const SKELETON = 'helper_hand';
 const PATIENCE_MS = 5000;
 const GHOST_ALPHA = 0.65;
-/** Opacity of the object itself while the hand drags its copy. */
-const LEFT_ALPHA = 0.25;
 /** Time for which the hand rests before it swipes, in milliseconds. */
 const SWIPE_REST_MS = 1000;
 /** Time in which the copied object fades at the end of a swipe, in milliseconds. */
@@ -175,7 +173,7 @@ export class HelperHand implements HelperHandService {
     hand.once('pause', () => {
       hand.pause();
       this.fade(ghost, alpha, ms / 4, Easing.inOutSine);
-      this.fade(left, LEFT_ALPHA, ms / 4, Easing.inOutSine);
+      this.fade(left, 0, ms / 4, Easing.inOutSine);
       this.gesture
         .tween(this.group)
         .to({ x: to.x, y: to.y }, ms)
@@ -192,13 +190,14 @@ export class HelperHand implements HelperHandService {
     const ghost = this.takeGhost(from, ghostOptions);
     if (ghost) {
       ghost.alpha = ghostOptions.alpha ?? GHOST_ALPHA;
+      const left = this.veil(ghostOptions.target!);
+      this.gesture.after(rest, () => this.fade(left, 0, SWIPE_FADE_MS));
       // The copy of the object fades together with the hand, so that the hand is never shown without it.
       const handMs = 1000 * hand.spine.state.getCurrent(0)!.animation!.duration;
-      this.gesture
-        .tween(ghost)
-        .to({ alpha: 0 }, SWIPE_FADE_MS)
-        .delay(handMs - SWIPE_FADE_MS)
-        .start();
+      this.gesture.after(handMs - SWIPE_FADE_MS, () => {
+        this.fade(ghost, 0, SWIPE_FADE_MS);
+        this.fade(left, 1, SWIPE_FADE_MS);
+      });
     }
     Game.broadcast.publish('helperHand.swipeStarted');
     this.gesture

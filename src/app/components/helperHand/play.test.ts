@@ -41,18 +41,23 @@ test('the hand shows one gesture for each hint request', async () => {
   }
 });
 
-test('an object is pale while the hand drags its copy, and as before when the hand has left or a touch has ended the hint', async () => {
+test('an object is hidden while the hand drags its copy, and as before when the hand has left or a touch has ended the hint', async () => {
   const app = await openHand();
   const opacity = () =>
     app.page.evaluate(() => {
       const veils = (window.game.stage.getChildByLabel('game0Button', true)!.filters ?? []) as AlphaFilter[];
       return veils.reduce((alpha, veil) => alpha * veil.alpha, 1);
     });
-  for (const isTouched of [false, true]) {
+  const cases = [
+    { gesture: 'drag', isTouched: false },
+    { gesture: 'drag', isTouched: true },
+    { gesture: 'swipe', isTouched: false },
+  ] as const;
+  for (const { gesture, isTouched } of cases) {
     await ask(app);
-    await answer(app, 'drag');
-    await app.run(2000);
-    expect(await opacity()).toBeCloseTo(0.25);
+    await answer(app, gesture);
+    await app.run(gesture === 'drag' ? 2000 : 1000);
+    expect(await opacity()).toBeCloseTo(0);
     if (isTouched) await app.hands.press(SKY);
     else await app.run(2500);
     expect(await opacity()).toBe(1);
