@@ -1,10 +1,10 @@
 /** The dinosaurs: one grazes in the distance, one stamps through the valley, and one flies over it. */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, smooth, thick } from '#workshop/drawing/path';
-import { drawIris, oval } from '#workshop/figures/eye';
 import { clip, event, hold, move, show, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
+import { type Eyes, gladEyes, shiningEyes } from '#workshop/scenery/eyes';
 import { groundShadow } from '#workshop/scenery/plain';
 import { eye, patch, rod, setProp, stroke, thing } from '#workshop/scenery/setting';
 import { figures, valley } from '../config.ts';
@@ -23,7 +23,7 @@ const chewing = (from: number) => [
   event(from + 0.9, 'grass_eat'),
 ];
 
-export const grazer = setProp(figures.dino1Spine, [100, 480], {
+export const grazer = setProp(figures.dino1Spine, [80, 462], {
   name: 'grazer',
   parts: [
     {
@@ -67,19 +67,8 @@ export const grazer = setProp(figures.dino1Spine, [100, 480], {
 
 const REX = '#f58e5f';
 const BELLY = '#ffe8bd';
-const SIDES = [-1, 1] as const;
 
-/** Two big shining eyes that look slightly to the left. (x, y) is the point between them, and \`gap\` is half the distance from one to the other. */
-const eyes = (x: number, y: number, gap: number, scale: number, color: string): Shape[] =>
-  SIDES.flatMap((side) =>
-    placed([oval(0, 0, 64, 74, { fill: '#ffffff', line: 11, shade: 0.2, gloss: 0 }), ...placed(drawIris([47, 55], color), { x: -9 })], {
-      x: x + side * gap,
-      y,
-      scale,
-    }),
-  );
-const closedEyes = (x: number, y: number, gap: number, half: number): Shape[] =>
-  SIDES.map((side) => stroke(`M${x + side * gap - half} ${y + 8}q${half} ${-half} ${2 * half} 0`, 6, INK));
+const REX_EYES: Eyes = { x: -24, y: -236, gap: 46, r: 32 };
 
 const leg = (name: string, x: number, fill: string): Part => ({
   name,
@@ -152,8 +141,8 @@ export const tyrannosaur = setProp(figures.dino2TiranorSpine, [valley.tiranor.ho
       name: 'eyes',
       at: [-24, -236],
       on: 'head',
-      shapes: eyes(-24, -236, 46, 0.5, '#3f9a6b'),
-      more: { shut: closedEyes(-24, -236, 46, 24) },
+      shapes: shiningEyes(REX_EYES, '#3f9a6b', -1),
+      more: { shut: gladEyes(REX_EYES, INK) },
     },
     {
       name: 'jaw',
@@ -240,7 +229,7 @@ export const pterosaur = setProp(figures.dino3LetunSpine, [-540, PERCH], {
       shapes: [
         thing(smooth('-4 -140, 22 -168, 58 -166, 54 -140, 32 -112'), '#9a6cd4'),
         thing(ellipse(0, -112, 50, 41), FLYER, { shine: 0.7 }),
-        ...eyes(-6, -118, 23, 0.24, '#5a7be0'),
+        ...shiningEyes({ x: -6, y: -118, gap: 23, r: 15 }, '#5a7be0', -1),
         ...[-38, 28].map((x) => patch(ellipse(x, -94, 8, 6), '#ff6f9a', 0.6)),
         thing(smooth('-20 -98!, -6 -105, 8 -98!, -2 -82, -8 -80'), '#ffc94a', { line: 4 }),
       ],

@@ -103,7 +103,7 @@ export const scenery: Sheet = {
     groundShadow(-40, 0, 170),
     ...placed([...placed(branch(470, 210), { mirrored: true }), trunk(360, 34), crown(-352, 0.84, '#a6d8a6')], { x: -40 }),
   ]),
-  tree_1: standing(480, 500, [groundShadow(-50, 0, 150), ...placed(palm({ top: [-28, -330], bark: BARK }), { x: -50 })]),
+  tree_1: standing(480, 500, [groundShadow(-50, 0, 150), ...placed(palm({ top: [-28, -330], bark: BARK, green: '#9dd6a0' }), { x: -50 })]),
   bush_5: standing(340, 200, fronds(7, 170, 72, '#8ccf9c')),
   nest: {
     size: [180, 88],

@@ -111,40 +111,48 @@ const splash = (x: number): Part => ({
   ),
 });
 
-const SWIMMER = '#7f9df0';
+const SWIMMER = '#9db4f2';
+
+const swimmer: readonly Part[] = [
+  {
+    name: 'hump',
+    at: [-56, 6],
+    hidden: true,
+    shapes: [
+      thing('M-110 6C-104 -56 -8 -56 -2 6Z', SWIMMER, {
+        inside: [ellipse(-70, -24, 9), ellipse(-40, -20, 7)].map((d) => patch(d, '#c9d6ff')),
+      }),
+    ],
+  },
+  {
+    name: 'neck',
+    at: [-130, 6],
+    hidden: true,
+    shapes: [
+      thing(smooth('-154 6!, -150 -60, -156 -104, -210 -110, -220 -146, -176 -176, -122 -160, -112 -80, -102 6!'), SWIMMER),
+      ...eye(-160, -146, 13, -1),
+      stroke('M-206 -124q18 8 36 0', 4, INK),
+    ],
+  },
+  {
+    name: 'ripples',
+    at: [-80, 12],
+    hidden: true,
+    shapes: [patch(ellipse(-80, 13, 108, 12), '#8dd5f1'), stroke('M-178 8q22 14 48 14M-6 22q24 -4 34 -14', 4, '#e6f9ff')],
+  },
+  splash(-130),
+];
+
+/** The sea monster is so little that it does not reach up to the dinosaur on the shore. */
+const little = ({ at: [x, y], shapes, ...part }: Part): Part => ({
+  ...part,
+  at: [x * 0.55, y * 0.55],
+  shapes: placed(shapes!, { scale: 0.55 }),
+});
 
 export const lake = setProp(figures.lakeSpine, [190, 536], {
   name: 'lake',
-  parts: [
-    { name: 'water', at: [0, 0], shapes: pond(0, 180, 34) },
-    {
-      name: 'hump',
-      at: [-56, 6],
-      hidden: true,
-      shapes: [
-        thing('M-110 6C-104 -56 -8 -56 -2 6Z', SWIMMER, {
-          inside: [ellipse(-70, -24, 9), ellipse(-40, -20, 7)].map((d) => patch(d, '#c9d6ff')),
-        }),
-      ],
-    },
-    {
-      name: 'neck',
-      at: [-130, 6],
-      hidden: true,
-      shapes: [
-        thing(smooth('-154 6!, -150 -60, -156 -104, -210 -110, -220 -146, -176 -176, -122 -160, -112 -80, -102 6!'), SWIMMER),
-        ...eye(-160, -146, 13, -1),
-        stroke('M-206 -124q18 8 36 0', 4, INK),
-      ],
-    },
-    {
-      name: 'ripples',
-      at: [-80, 12],
-      hidden: true,
-      shapes: [patch(ellipse(-80, 13, 108, 12), '#8dd5f1'), stroke('M-178 8q22 14 48 14M-6 22q24 -4 34 -14', 4, '#e6f9ff')],
-    },
-    splash(-130),
-  ],
+  parts: [{ name: 'water', at: [0, 0], shapes: pond(0, 180, 34) }, ...swimmer.map(little)],
   clips: {
     OZERO: clip(
       4,
@@ -163,13 +171,13 @@ export const lake = setProp(figures.lakeSpine, [190, 536], {
 const fruit = (x: number, y: number): Shape[] => [stroke(`M${x} ${y - 20}v-12`, 5, BARK), soft(ellipse(x, y, 24, 23), '#ffbd94')];
 
 /** The x at which the fruit hangs. */
-const FALL = -50;
+const FALL = -70;
 
 /** A tree that drops a fruit into the lake. Another fruit grows in its place. */
-export const fruitTree = setProp(figures.tree2Spine, [300, 486], {
+export const fruitTree = setProp(figures.tree2Spine, [325, 486], {
   name: 'tree',
   parts: [
-    { name: 'trunk', at: [0, 0], shapes: [groundShadow(0, 0, 150), ...branch(486, 240), trunk(346, 30)] },
+    { name: 'trunk', at: [0, 0], shapes: [groundShadow(0, 0, 150), ...branch(486, 265), trunk(346, 30)] },
     { name: 'crown', at: [0, -316], shapes: [crown(-376, 0.92, '#b0dba0'), ...fruit(30, -418), ...fruit(78, -354)] },
     { name: 'fruit', at: [FALL, -362], shapes: fruit(FALL, -362) },
     { ...splash(FALL), at: [FALL, 56], shapes: placed(splash(FALL).shapes!, { y: 50 }) },
