@@ -10,8 +10,8 @@ import { pastimes } from './config.ts';
 
 /** Distance of each paw from the middle of the shopkeeper, and its size. */
 const PAW = { x: 118, scale: 0.62 };
-/** Animations that need the arms. */
-const WAVING: readonly number[] = [FriendAnimation.Hi, FriendAnimation.Excited02];
+/** Animations for which the left and the right paw leave the counter. */
+const LIFTS: readonly (readonly number[])[] = [[FriendAnimation.Hi, FriendAnimation.Excited02], [FriendAnimation.Excited02]];
 /** The counter would hide all of the tail except its tip. */
 const TAIL = ['TAIL'];
 
@@ -48,13 +48,13 @@ export class Shopkeeper extends Friend {
   }
 
   override play(...how: Parameters<Friend['play']>): void {
-    this.paws.visible = !WAVING.includes(how[0]);
+    this.paws.children.forEach((paw, i) => (paw.visible = !LIFTS[i]!.includes(how[0])));
     super.play(...how);
   }
 
   protected override rest(): void {
     super.rest();
-    this.paws.visible = true;
+    for (const paw of this.paws.children) paw.visible = true;
   }
 
   /** Puts an apron or a cap on the shopkeeper. The picture is enlarged to twice its size, and turned upside down, because y points up in a slot. */
