@@ -1,5 +1,5 @@
 /** Pairs of eyes like those of the food characters, for things and animals that belong to the scenery. */
-import { inkOf, type Shape } from '../drawing/paint.ts';
+import type { Shape } from '../drawing/paint.ts';
 import { drawIris, oval } from '../figures/eye.ts';
 import { placed } from '../figures/pose.ts';
 
@@ -25,7 +25,7 @@ export const shiningEyes = ({ x, y, gap, r }: Eyes, color: string, aside = 0): S
   );
 
 /** The same eyes, closed with a smile. */
-export const gladEyes = ({ x, y, gap, r }: Eyes, color = inkOf('#ffffff')): Shape[] =>
+export const gladEyes = ({ x, y, gap, r }: Eyes, color: string): Shape[] =>
   [-gap, gap].map((dx) => ({
     d: `M${x + dx - r * 0.8} ${y + r * 0.3}q${r * 0.8} ${-r * 0.8} ${r * 1.6} 0`,
     line: r * 0.2,
