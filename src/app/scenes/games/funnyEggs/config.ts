@@ -78,7 +78,7 @@ export const showBucketDelay = 2000;
 export const persIdleAnimationDelay = 4000;
 export const HINT_MS = 1500;
 
-/** Positions of the eggs: a row behind the lake, and a row in front of it. */
+/** Positions of the eggs, in two rows. */
 export const spawnPlaces = [
   [-655, 452],
   [-477, 456],
@@ -120,12 +120,12 @@ export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], dimMs: 1000, 
 /** Areas where a tap starts an animation. The last one moves with the flying dinosaur. */
 export const zones = {
   vulcano: [-570, 170, 380, 280],
-  lake: [-520, 552, 430, 130],
+  lake: [10, 496, 360, 90],
   tree2: [150, 0, 240, 580],
   tree3: [520, 0, 260, 580],
   egg_right: [339, 602, 125, 150],
   egg_left: [-695, 630, 140, 220],
-  dino2_tiranor: [450, 610, 250, 290],
+  dino2_tiranor: [431, 570, 270, 330],
   dino3_letun: [-660, 0, 240, 210],
 } as const;
 export type Zone = keyof typeof zones;
@@ -135,7 +135,7 @@ export const valley = {
   dinoLetunInterval: 45_000,
   pauses: { crystal: [3000, 8000], smallBush: [14_000, 20_000], bigBush: [12_000, 16_000] },
   /** The dinosaur walks from `home` to `far`, where it roars. On a narrow screen, it stops `margin` pixels from the left edge. */
-  tiranor: { home: 570, far: -670, margin: 220, ms: 2000 },
+  tiranor: { home: 556, far: -670, margin: 220, ms: 2000 },
   /**
    * The flying dinosaur lands on the branch at `far`. On a screen narrower than `leastWidth`, the buttons would cover it there, so it lands at
    * `near`.

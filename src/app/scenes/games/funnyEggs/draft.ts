@@ -38,7 +38,7 @@ export function draft(): DraftRoot {
           ...places.map(([x, y], i) => ({ ...standing('nest', x, y + 137, 1.28), name: `nest${i}` })),
           standing('perch', -700, 470),
           ...[standing('tree_1', 1010, 520, [-0.9, 0.9]), standing('tree_1', -1080, 620, 1.1)],
-          ...(['dino1Spine', 'tree3Spine', 'tree2Spine', 'bushCenterSpine', 'lakeSpine', 'bush1CenterSpine'] as const).map(figure),
+          ...(['dino1Spine', 'lakeSpine', 'tree3Spine', 'tree2Spine', 'bushCenterSpine', 'bush1CenterSpine'] as const).map(figure),
           ...(['crystalSpine', 'eggChickenRight'] as const).map(figure),
           ...places.map((pos, i): DraftNode => ({ type: DB.CONTAINER, name: `persSpawnSlot${i}`, pos })),
           ...(['eggChickenLeft', 'dino2TiranorSpine'] as const).map(figure),

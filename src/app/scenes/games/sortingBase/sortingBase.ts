@@ -120,9 +120,12 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
 
   protected override async makeWayForCelebration(): Promise<void> {
     const dark = super.makeWayForCelebration();
-    const { largest, gap, left } = PARADE;
-    const { length, tail } = this.variant.truck;
-    const room = ScreenUtils.toX() - left - this.trucks.length * gap;
+    const { largest, gap } = PARADE;
+    const {
+      truck: { length, tail },
+      besideTube,
+    } = this.variant;
+    const room = ScreenUtils.toX() - ScreenUtils.centerX - besideTube - this.trucks.length * gap;
     const scale = Math.min(largest, room / (this.trucks.length * length));
     const [far, near, guest] = this.trucks as [Truck, Truck, Truck];
     [far, guest, near].forEach((truck, i) => {

@@ -62,7 +62,7 @@ export const props = {
   Bochka: { area: [460, 50, 300, 300], figure: 'bochkaSpine', animation: 'Bochka_Big', sound: 'barrel-tap' },
   Kran: { area: [-250, 175, 120, 100], figure: 'kranSpine', animation: 'Bochka_Smol', sound: 'bochka-water-tap' },
   Bottle: { area: [-410, -240, 200, 350], figure: 'bottleSpine', animation: 'Butilka', sound: 'bottle-tap' },
-  Spider: { area: [-655, -540, 200, 220], figure: 'spiderSpine', animation: 'Pauk_Ubegaet', sound: 'spider-tap' },
+  Spider: { area: [-612, -540, 200, 220], figure: 'spiderSpine', animation: 'Pauk_Ubegaet', sound: 'spider-tap' },
 } as const;
 export type PropName = keyof typeof props;
 

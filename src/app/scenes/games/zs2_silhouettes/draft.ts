@@ -11,6 +11,7 @@ const { toX, toY } = ScreenUtils;
 /** Nodes that the game uses. */
 export interface Nodes extends SilhouettesNodes {
   friend: Container;
+  paws: Container;
   machine: Container;
   cashbox: Spine;
   scooterAnimBack: Spine;
@@ -53,6 +54,7 @@ const shop = (onCashbox: () => void): DraftNode[] => {
     { type: DB.SPRITE, key: 'Bottles', anchor: 1, pos: [10, -150] },
     { type: DB.CONTAINER, name: 'friend', pos: [-225, -82], scale: [-0.54, 0.54], children: [shadow] },
     { type: DB.TILING_SPRITE, key: 'table_tile', size: [w / 2 + 100, h / 2 - 160], anchor: [1, 0], pos: [100, 0] },
+    { type: DB.CONTAINER, name: 'paws', pos: [-225, 4] },
     { type: DB.SPRITE, key: 'Door', anchor: [0, 1], scale: 1.35, pos: [670, 407] },
     { type: DB.SPRITE, key: 'Plant', anchor: [0.5, 1], pos: [1075, 430] },
     { type: DB.SPRITE, name: 'machine', key: 'Cupboard', anchor: [0, 1], scale: 1.3, pos: [0, 407] },

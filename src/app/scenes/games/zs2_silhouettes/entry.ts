@@ -32,7 +32,7 @@ export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {
 
   override async create(): Promise<void> {
     await super.create();
-    this.shopkeeper = new Shopkeeper(this.friend, this.content.friend);
+    this.shopkeeper = new Shopkeeper(this.friend, this.content.friend, this.content.paws);
   }
 
   protected override makePlace(data: PlaceData): Place {
@@ -66,6 +66,7 @@ export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {
   protected override async makeWayForCelebration(): Promise<void> {
     const dark = super.makeWayForCelebration();
     const { friend } = this.content;
+    this.shopkeeper.leaveCounter();
     const { scale, y, height, ms } = celebration;
     void fly(this.scope, friend, { x: ScreenUtils.centerX / 2, y }, { height, above: 'start', over: 0, ms });
     void this.scope.move(friend.scale, { x: -scale, y: scale }, ms);

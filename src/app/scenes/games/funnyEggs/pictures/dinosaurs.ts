@@ -1,10 +1,12 @@
 /** The dinosaurs: one grazes in the distance, one stamps through the valley, and one flies over it. */
-import { darker } from '#workshop/drawing/paint';
-import { ellipse, polygon, smooth, thick } from '#workshop/drawing/path';
-import { clip, event, hold, move, swing } from '#workshop/figures/motion';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { ellipse, smooth, thick } from '#workshop/drawing/path';
+import { clip, event, hold, move, show, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
+import { type Eyes, gladEyes, shiningEyes } from '#workshop/scenery/eyes';
 import { groundShadow } from '#workshop/scenery/plain';
-import { eye, patch, setProp, stroke, thing } from '#workshop/scenery/setting';
+import { eye, patch, rod, setProp, stroke, thing } from '#workshop/scenery/setting';
 import { figures, valley } from '../config.ts';
 import { PERCH } from './land.ts';
 
@@ -21,7 +23,7 @@ const chewing = (from: number) => [
   event(from + 0.9, 'grass_eat'),
 ];
 
-export const grazer = setProp(figures.dino1Spine, [-30, 446], {
+export const grazer = setProp(figures.dino1Spine, [80, 462], {
   name: 'grazer',
   parts: [
     {
@@ -38,7 +40,12 @@ export const grazer = setProp(figures.dino1Spine, [-30, 446], {
       name: 'head',
       at: [58, -170],
       on: 'neck',
-      shapes: [far(ellipse(72, -176, 30, 19)), ...eye(68, -182, 7, 1), stroke('M80 -168q9 3 17 -3', 2.5, INK)],
+      shapes: [
+        far(ellipse(74, -180, 38, 27)),
+        ...eye(70, -186, 10, 1),
+        stroke('M86 -168q9 4 18 -4', 3, INK),
+        patch(ellipse(62, -168, 8, 5), '#ff9db0', 0.6),
+      ],
     },
     {
       name: 'body',
@@ -58,88 +65,129 @@ export const grazer = setProp(figures.dino1Spine, [-30, 446], {
   },
 });
 
-const REX = '#f0906a';
+const REX = '#f58e5f';
+const BELLY = '#ffe8bd';
+
+const REX_EYES: Eyes = { x: -24, y: -236, gap: 46, r: 32 };
+
 const leg = (name: string, x: number, fill: string): Part => ({
   name,
-  at: [x, -90],
+  at: [x, -62],
   on: 'Dino_2',
   shapes: [
-    thing(
-      smooth(
-        `${x - 30} -104, ${x + 14} -118, ${x + 36} -76, ${x + 20} -36, ${x + 22} 0!, ${x - 44} 0!, ${x - 36} -20, ${x - 14} -28, ${x - 30} -64`,
-      ),
-      fill,
-    ),
-    stroke(`M${x - 30} -2v-10m14 10v-10`, 4, '#fff6e0'),
+    thing(smooth(`${x - 30} -66, ${x} -84, ${x + 30} -66, ${x + 30} -14!, ${x - 30} -14!`), fill),
+    thing(smooth(`${x - 46} 0!, ${x - 46} -22, ${x - 10} -34, ${x + 32} -22, ${x + 32} 0!`), fill),
+    ...[-34, -16, 2].map((toe) => patch(ellipse(x + toe, -5, 7, 6), '#fff6e0')),
   ],
 });
+const arm = (name: string, side: number, x: number): Part => ({
+  name,
+  at: [x, -122],
+  on: 'body',
+  shapes: rod(`M${x} -122l${side * 26} 18l${side * 2} -16`, 15, REX, 5, INK),
+});
 const tooth = (x: number, y: number) =>
-  thing(smooth(`${x - 8} ${y}!, ${x - 5} ${y + 11}, ${x + 5} ${y + 11}, ${x + 8} ${y}!`), '#ffffff', { line: 2.5, shade: 0 });
+  thing(smooth(`${x - 8} ${y}!, ${x - 5} ${y + 12}, ${x + 5} ${y + 12}, ${x + 8} ${y}!`), '#ffffff', { line: 3, shade: 0 });
+const spike = (x: number, y: number, turn: number, k = 1): Shape[] =>
+  placed([thing(smooth('-24 12, -8 -20, 0 -34, 8 -20, 24 12'), '#ffd45a')], { x, y, turn, scale: k });
 
+const ARMS = ['farArm', 'arm'];
+
+/** A young dinosaur with a big head. */
 export const tyrannosaur = setProp(figures.dino2TiranorSpine, [valley.tiranor.home, 896], {
   name: 'tyrannosaur',
   parts: [
-    { name: 'Dino_2', at: [0, 0], shapes: [groundShadow(10, 0, 210)] },
-    leg('farLeg', -14, darker(REX, 0.1)),
-    { name: 'tail', at: [50, -100], on: 'body', shapes: [thing(smooth('36 -146!, 96 -118, 142 -150!, 118 -78, 40 -56!'), REX)] },
+    { name: 'Dino_2', at: [0, 0], shapes: [groundShadow(10, 0, 230)] },
+    {
+      name: 'tail',
+      at: [46, -60],
+      on: 'body',
+      shapes: [
+        ...[...spike(92, -82, 16, 0.7), ...spike(122, -98, 8, 0.6)],
+        thing(smooth('30 -104, 78 -74, 122 -92, 150 -126, 158 -92, 128 -44, 76 -22, 24 -30'), REX),
+      ],
+    },
+    leg('farLeg', -36, darker(REX, 0.08)),
+    leg('nearLeg', 40, REX),
     {
       name: 'body',
-      at: [10, -90],
+      at: [0, -70],
       on: 'Dino_2',
       shapes: [
-        ...[
-          [28, -206],
-          [52, -176],
-          [68, -144],
-        ].map(([x, y]) => thing(polygon([x! - 16, y! - 12], [x! + 22, y! - 16], [x!, y! + 22]), '#ffd45a', { line: 4 })),
-        thing(smooth('-40 -210, 22 -212, 70 -130, 56 -60, -10 -48, -52 -110'), REX, {
-          inside: [patch(ellipse(-42, -110, 38, 70), '#ffe6b8')],
+        thing(smooth('0 -190, 56 -166, 84 -92, 62 -36, 0 -22, -62 -36, -80 -92, -52 -166'), REX, {
+          inside: [patch(ellipse(-14, -78, 52, 66), BELLY), ...[-104, -80, -56].map((y) => stroke(`M-50 ${y}q36 12 72 0`, 4, '#f3cf96'))],
         }),
       ],
     },
-    leg('nearLeg', 30, REX),
-    { name: 'arm', at: [-20, -146], on: 'body', shapes: [thing(thick('M-18 -146l-30 14l-16 -8', 17), REX)] },
-    {
-      name: 'jaw',
-      at: [-10, -204],
-      on: 'head',
-      shapes: [thing(smooth('-118 -206!, 4 -214!, -6 -180, -96 -172'), REX, { inside: [patch(ellipse(-70, -206, 44, 9), '#e2506a')] })],
-    },
+    arm('farArm', -1, -56),
+    arm('arm', 1, 46),
     {
       name: 'head',
-      at: [0, -200],
+      at: [0, -160],
       on: 'body',
       shapes: [
-        tooth(-92, -205),
-        thing(smooth('-126 -216, -124 -250, -84 -266, -34 -300, 22 -276, 32 -226, 4 -200, -60 -202'), REX),
-        stroke('M-124 -214Q-56 -186 0 -224q6 -6 4 -14', 5, INK),
-        ...eye(-34, -258, 22, 0),
-        patch(ellipse(-108, -244, 5), INK),
-        patch(ellipse(12, -240, 14, 10), '#ff6a7c', 0.6),
+        ...[...spike(-4, -318, -4), ...spike(44, -306, 22), ...spike(82, -272, 46, 0.9)],
+        thing(smooth('-12 -320, 62 -302, 98 -236, 84 -170, 32 -140, -30 -136, -88 -146, -122 -182, -116 -246, -78 -304'), REX, {
+          shine: 0.7,
+          inside: [
+            patch(ellipse(-30, -150, 86, 48), lighter(REX, 0.35)),
+            ...[-104, 60].map((x) => patch(ellipse(x, -184, 17, 12), '#ff5f7a', 0.55)),
+          ],
+        }),
+        ...[-52, -16].map((x) => patch(ellipse(x, -190, 5, 6), '#b3553a')),
       ],
+    },
+    {
+      name: 'eyes',
+      at: [-24, -236],
+      on: 'head',
+      shapes: shiningEyes(REX_EYES, '#3f9a6b', -1),
+      more: { shut: gladEyes(REX_EYES, INK) },
+    },
+    {
+      name: 'jaw',
+      at: [-34, -168],
+      on: 'head',
+      shapes: [tooth(-56, -166), tooth(-12, -166), stroke('M-80 -174Q-34 -150 12 -174', 6, INK)],
+      more: {
+        open: [
+          thing(smooth('-72 -180!, -34 -174, 4 -180!, -6 -150, -34 -142, -62 -150'), '#8e1c3e', {
+            line: 6,
+            lineColor: INK,
+            shade: 0,
+            inside: [patch(ellipse(-34, -144, 22, 12), '#ff8394')],
+          }),
+          ...[tooth(-54, -176), tooth(-14, -176)],
+        ],
+      },
     },
   ],
   clips: {
     TIRANOR_1: clip(
       0.5,
-      move({ 'nearLeg.turn': '0 26, 0.25 -26, 0.5 26', 'farLeg.turn': '0 -26, 0.25 26, 0.5 -26' }),
+      move({ 'nearLeg.turn': '0 22, 0.25 -22, 0.5 22', 'farLeg.turn': '0 -22, 0.25 22, 0.5 -22' }),
       swing('body.y', 0, 0.5, 2, -9, 0),
+      swing('body.turn', 0, 0.5, 1, 3),
       swing('tail.turn', 0, 0.5, 1, 9),
     ),
     TIRANOR_2: clip(
       1.8,
-      hold('body.turn', 0, 1.8, 12, 0.3),
-      hold('head.turn', 0, 1.8, 18, 0.3),
-      hold('jaw.turn', 0.15, 1.7, -40, 0.2),
+      hold('body.turn', 0, 1.8, 6, 0.3),
+      hold('head.turn', 0, 1.8, 10, 0.3),
+      show('jaw', 0.15, 1.7, 'open', 'jaw'),
+      show('eyes', 0.15, 1.7, 'shut', 'eyes'),
       swing('head.x', 0.3, 1.5, 9, 3),
-      swing('arm.turn', 0.2, 1.6, 5, 30),
+      ...ARMS.map((name, i) => swing(`${name}.turn`, 0.2, 1.6, 5, i ? -40 : 40)),
       swing('tail.turn', 0, 1.8, 4, 12),
     ),
     dance: clip(
       2,
+      show('jaw', 0, 2, 'open', 'jaw'),
+      show('eyes', 1, 1.9, 'shut', 'eyes'),
       swing('body.turn', 0, 2, 2, 7),
+      swing('body.y', 0, 2, 4, -12, 0),
       swing('head.turn', 0, 2, 2, -9),
-      swing('arm.turn', 0, 2, 4, 40, -10),
+      ...ARMS.map((name, i) => swing(`${name}.turn`, 0, 2, 4, i ? -60 : 60)),
       swing('tail.turn', 0, 2, 2, -16),
     ),
   },
@@ -170,20 +218,20 @@ export const pterosaur = setProp(figures.dino3LetunSpine, [-540, PERCH], {
       name: 'body',
       at: [0, -40],
       shapes: [
-        stroke('M-10 -16v16m-8 0h14M10 -16v16m-6 0h14', 6, '#f5a23a'),
-        thing(ellipse(0, -50, 27, 40), FLYER, { line: 4, inside: [patch(ellipse(0, -40, 16, 26), '#fff0d6')] }),
+        stroke('M-12 -12v12m-9 0h15M12 -12v12m-6 0h15', 6, '#f5a23a'),
+        thing(ellipse(0, -46, 32, 38), FLYER, { inside: [patch(ellipse(0, -36, 21, 26), '#fff0d6')] }),
       ],
     },
     {
       name: 'D3_Head',
-      at: [0, -96],
+      at: [0, -82],
       on: 'body',
       shapes: [
-        thing(smooth('-12 -126!, 8 -152, 34 -158, 40 -144, 22 -112!'), '#9a6cd4', { line: 4 }),
-        thing(smooth('-10 -122!, -52 -112, -70 -96, -52 -88, -10 -88!'), '#ffc94a', { line: 4 }),
-        thing(ellipse(0, -108, 29, 27), FLYER, { line: 4 }),
-        stroke('M-62 -98Q-36 -92 -18 -100', 3.5, INK),
-        ...eye(-4, -113, 13, 0),
+        thing(smooth('-4 -140, 22 -168, 58 -166, 54 -140, 32 -112'), '#9a6cd4'),
+        thing(ellipse(0, -112, 50, 41), FLYER, { shine: 0.7 }),
+        ...shiningEyes({ x: -6, y: -118, gap: 23, r: 15 }, '#5a7be0', -1),
+        ...[-38, 28].map((x) => patch(ellipse(x, -94, 8, 6), '#ff6f9a', 0.6)),
+        thing(smooth('-20 -98!, -6 -105, 8 -98!, -2 -82, -8 -80'), '#ffc94a', { line: 4 }),
       ],
     },
   ],

@@ -48,6 +48,7 @@ const patterns: [shell: string, ...marks: [d: string, color: string][]][] = [
 const shell = (fill: string, inside: Shape[]): Shape => ({ d: SHELL, fill, inside, line: 9, lineColor: INK, shade: 0.7, shine: 0.6 });
 const white = (x: number): Shape => ({ d: ellipse(x, -26, 30, 35), fill: '#ffffff', line: 6, lineColor: INK, shade: 0.15 });
 const pupil = (x: number): Shape[] => [patch(ellipse(x, -24, 18, 22), '#3a1a3c'), patch(ellipse(x - 6, -33, 7, 8), '#ffffff')];
+const shutEye = (x: number): Shape => ({ d: `M${x - 27} -20q27 -26 54 0`, line: 10, lineColor: INK });
 const mouth = (d: string): Shape[] => [
   { d, fill: '#8e1c3e', line: 6, lineColor: INK, shade: 0, inside: [patch(ellipse(0, 52, 18, 15), '#ff8394')] },
 ];
@@ -106,7 +107,7 @@ export const eggPers: Prop = {
       ],
     },
     ...SIDES.flatMap(([side, s]): Part[] => [
-      { name: `E_Orbit_${side}`, at: [s * 33, -26], on: 'E_Body', shapes: [white(s * 33)] },
+      { name: `E_Orbit_${side}`, at: [s * 33, -26], on: 'E_Body', shapes: [white(s * 33)], more: { shut: [shutEye(s * 33)] } },
       { name: `E_Pupil_${side}`, at: [s * 33, -26], on: `E_Orbit_${side}`, shapes: pupil(s * 33) },
     ]),
     {
@@ -123,7 +124,13 @@ export const eggPers: Prop = {
     'mouth-e': clip(0.8, says(0, 0.8, 'laugh'), arms(0, 0.8, 2), swing('footL.turn', 0, 0.8, 2, 24), swing('footR.turn', 0, 0.8, 2, 24)),
     'mouth-oe': clip(0.9, says(0, 0.8, 'round'), swing('E_Body.turn', 0, 0.9, 2, 7)),
     'top-top': clip(1.2, swing('E_Body.turn', 0, 1.2, 3, 6), swing('footL.y', 0, 1.2, 3, -20, 0), swing('footR.y', 0, 1.2, 3, 0, -20)),
-    wink: clip(0.9, hold('E_Orbit_R.high', 0.1, 0.7, 0.12, 0.1, 1), hold('E_Body.turn', 0, 0.9, 7), says(0.1, 0.7, 'laugh')),
+    wink: clip(
+      0.9,
+      show('E_Orbit_R', 0.1, 0.7, 'shut', 'E_Orbit_R'),
+      show('E_Pupil_R', 0.1, 0.7, null, 'E_Pupil_R'),
+      hold('E_Body.turn', 0, 0.9, 7),
+      says(0.1, 0.7, 'laugh'),
+    ),
     'zov-1': clip(1.2, arms(0, 1.2, 3), says(0, 1.1, 'laugh'), swing('E_Body.turn', 0, 1.2, 2, 9)),
     'zov-2': clip(1, jump(0, 0.9, 110), arms(0, 1, 2), says(0, 0.9, 'laugh')),
     'zov-3': clip(

@@ -9,13 +9,13 @@ import { eye, patch, setProp, stroke, thing } from '#workshop/scenery/setting';
 import { figures } from '../config.ts';
 
 const INK = '#4b2a3f';
-const HUSK = '#c9ac86';
+const HUSK = '#dccbb0';
 
 /** An acorn whose cap comes off. Its height is 146 times `k`, and the animal `inside` is drawn between its back and its front. */
 function acorn(k: number, color: string, inside: Part[]): Part[] {
   const sized = (...shapes: Shape[]) => placed(shapes, { scale: k });
   const outlined = (d: string, fill: string, more: Shape[] = []) =>
-    thing(d, fill, { line: 3, lineColor: '#a98a66', shade: 0.3, inside: more });
+    thing(d, fill, { line: 3, lineColor: '#bfa684', shade: 0.3, inside: more });
   const scales = [-112, -96, -80].flatMap((y, row) =>
     [-2, -1, 0, 1, 2].map((i) => stroke(`M${i * 24 + (row % 2) * 12 - 12} ${y}q12 14 24 0`, 3, darker(HUSK, 0.16))),
   );
@@ -89,9 +89,9 @@ const rabbit: Shape[] = [
   stroke('M4 -115q11 8 22 0', 3, INK),
 ];
 
-export const rabbitNut = setProp(figures.eggChickenLeft, [-628, 838], {
+export const rabbitNut = setProp(figures.eggChickenLeft, [-634, 838], {
   name: 'rabbitNut',
-  parts: acorn(1.2, '#dcb98c', [
+  parts: acorn(1.05, '#ead4b2', [
     { name: 'way', at: [0, 0] },
     { name: 'rabbit', at: [0, -30], on: 'way', hidden: true, shapes: rabbit },
   ]),
@@ -120,9 +120,9 @@ const wings = [-1, 1].map(
   }),
 );
 
-export const birdNut = setProp(figures.eggChickenRight, [404, 742], {
+export const birdNut = setProp(figures.eggChickenRight, [394, 742], {
   name: 'birdNut',
-  parts: acorn(1, '#cfc48c', [
+  parts: acorn(0.8, '#e0d9b2', [
     { name: 'way', at: [0, -80] },
     ...wings,
     { name: 'bird', at: [0, -50], on: 'way', hidden: true, shapes: chick },

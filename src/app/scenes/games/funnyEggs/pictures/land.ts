@@ -13,7 +13,7 @@ import { cloud } from '#workshop/scenery/sky';
 
 /** The y at which the flying dinosaur stands, on either branch. */
 export const PERCH = 196;
-export const BARK = '#c39568';
+export const BARK = '#d8bb98';
 
 export const sky: Scene = {
   w: 2400,
@@ -63,9 +63,8 @@ export const crown = (y: number, k: number, green: string): Shape => ({
     green,
   ),
   inside: [
-    soft(puffs(0, y, k, [-96, 84, 60], [-20, 96, 66], [60, 92, 64], [128, 74, 56]), darker(green, 0.12), 0.2),
+    soft(puffs(0, y, k, [-96, 84, 60], [-20, 96, 66], [60, 92, 64], [128, 74, 56]), darker(green, 0.05), 0.2),
     soft(puffs(0, y, k, [-76, -34, 50], [-20, -66, 56], [34, -50, 46], [-30, -14, 44]), lighter(green, 0.2), 0.2),
-    soft(puffs(0, y, k, [92, 6, 34], [66, -16, 30]), lighter(green, 0.14), 0.2),
   ],
 });
 
@@ -79,7 +78,7 @@ export const branch = (foot: number, reach: number): Shape[] => {
   const y = PERCH - foot;
   const twig = (x: number, dy: number, turn: number): Shape[] =>
     placed(
-      [-38, 0, 38].map((lean) => soft(leaf([0, 0], [lean * 0.9, 46 - Math.abs(lean) * 0.3], 12), lean ? '#74c47c' : '#8bd58c')),
+      [-38, 0, 38].map((lean) => soft(leaf([0, 0], [lean * 0.9, 46 - Math.abs(lean) * 0.3], 12), lean ? '#9dd6a0' : '#acdeac')),
       {
         x,
         y: y + dy,
@@ -102,10 +101,10 @@ export const scenery: Sheet = {
   /** The tree on whose branch the flying dinosaur stands. */
   perch: standing(600, 520, [
     groundShadow(-40, 0, 170),
-    ...placed([...placed(branch(470, 210), { mirrored: true }), trunk(360, 34), crown(-352, 0.84, '#7cc98a')], { x: -40 }),
+    ...placed([...placed(branch(470, 210), { mirrored: true }), trunk(360, 34), crown(-352, 0.84, '#a6d8a6')], { x: -40 }),
   ]),
-  tree_1: standing(480, 500, [groundShadow(-50, 0, 150), ...placed(palm({ top: [-28, -330], bark: BARK }), { x: -50 })]),
-  bush_5: standing(340, 200, fronds(7, 170, 72, '#4fae72')),
+  tree_1: standing(480, 500, [groundShadow(-50, 0, 150), ...placed(palm({ top: [-28, -330], bark: BARK, green: '#9dd6a0' }), { x: -50 })]),
+  bush_5: standing(340, 200, fronds(7, 170, 72, '#8ccf9c')),
   nest: {
     size: [180, 88],
     shapes: [

@@ -52,9 +52,9 @@ export const volcano = setProp(figures.vulcanoSpine, [-380, 450], {
       at: [0, 0],
       shapes: [
         {
-          ...soft(sym('0 -214, 58 -226!, 110 -110, 250 0!, 0 0!'), '#cdb9c9'),
+          ...soft(sym('0 -214, 58 -226!, 110 -110, 250 0!, 0 0!'), '#dccfdb'),
           inside: [
-            soft(smooth('-90 -240!, 90 -240!, 84 -160, 56 -150, 42 -178, 22 -120, -2 -128, -14 -176, -44 -146, -84 -160'), '#ffb592'),
+            soft(smooth('-90 -240!, 90 -240!, 84 -160, 56 -150, 42 -178, 22 -120, -2 -128, -14 -176, -44 -146, -84 -160'), '#ffd0b5'),
           ],
         },
         patch(ellipse(0, -221, 54, 10), '#ffe0a0'),
@@ -111,40 +111,48 @@ const splash = (x: number): Part => ({
   ),
 });
 
-const SWIMMER = '#7f9df0';
+const SWIMMER = '#9db4f2';
 
-export const lake = setProp(figures.lakeSpine, [-320, 612], {
+const swimmer: readonly Part[] = [
+  {
+    name: 'hump',
+    at: [-56, 6],
+    hidden: true,
+    shapes: [
+      thing('M-110 6C-104 -56 -8 -56 -2 6Z', SWIMMER, {
+        inside: [ellipse(-70, -24, 9), ellipse(-40, -20, 7)].map((d) => patch(d, '#c9d6ff')),
+      }),
+    ],
+  },
+  {
+    name: 'neck',
+    at: [-130, 6],
+    hidden: true,
+    shapes: [
+      thing(smooth('-154 6!, -150 -60, -156 -104, -210 -110, -220 -146, -176 -176, -122 -160, -112 -80, -102 6!'), SWIMMER),
+      ...eye(-160, -146, 13, -1),
+      stroke('M-206 -124q18 8 36 0', 4, INK),
+    ],
+  },
+  {
+    name: 'ripples',
+    at: [-80, 12],
+    hidden: true,
+    shapes: [patch(ellipse(-80, 13, 108, 12), '#8dd5f1'), stroke('M-178 8q22 14 48 14M-6 22q24 -4 34 -14', 4, '#e6f9ff')],
+  },
+  splash(-130),
+];
+
+/** The sea monster is so little that it does not reach up to the dinosaur on the shore. */
+const little = ({ at: [x, y], shapes, ...part }: Part): Part => ({
+  ...part,
+  at: [x * 0.55, y * 0.55],
+  shapes: placed(shapes!, { scale: 0.55 }),
+});
+
+export const lake = setProp(figures.lakeSpine, [190, 536], {
   name: 'lake',
-  parts: [
-    { name: 'water', at: [0, 0], shapes: pond(0, 215, 52) },
-    {
-      name: 'hump',
-      at: [-56, 6],
-      hidden: true,
-      shapes: [
-        thing('M-110 6C-104 -56 -8 -56 -2 6Z', SWIMMER, {
-          inside: [ellipse(-70, -24, 9), ellipse(-40, -20, 7)].map((d) => patch(d, '#c9d6ff')),
-        }),
-      ],
-    },
-    {
-      name: 'neck',
-      at: [-130, 6],
-      hidden: true,
-      shapes: [
-        thing(smooth('-154 6!, -150 -60, -156 -104, -210 -110, -220 -146, -176 -176, -122 -160, -112 -80, -102 6!'), SWIMMER),
-        ...eye(-160, -146, 13, -1),
-        stroke('M-206 -124q18 8 36 0', 4, INK),
-      ],
-    },
-    {
-      name: 'ripples',
-      at: [-80, 12],
-      hidden: true,
-      shapes: [patch(ellipse(-80, 13, 108, 12), '#8dd5f1'), stroke('M-178 8q22 14 48 14M-6 22q24 -4 34 -14', 4, '#e6f9ff')],
-    },
-    splash(-130),
-  ],
+  parts: [{ name: 'water', at: [0, 0], shapes: pond(0, 180, 34) }, ...swimmer.map(little)],
   clips: {
     OZERO: clip(
       4,
@@ -160,29 +168,25 @@ export const lake = setProp(figures.lakeSpine, [-320, 612], {
   },
 });
 
-const fruit = (x: number, y: number): Shape[] => [
-  stroke(`M${x} ${y - 20}v-12`, 5, BARK),
-  thing(ellipse(x, y, 24, 23), '#ff9a5c', { line: 4, shine: 0.8 }),
-];
+const fruit = (x: number, y: number): Shape[] => [stroke(`M${x} ${y - 20}v-12`, 5, BARK), soft(ellipse(x, y, 24, 23), '#ffbd94')];
 
-/** The x at which the fruit hangs and the puddle lies. */
-const FALL = -20;
+/** The x at which the fruit hangs. */
+const FALL = -70;
 
-/** A tree that drops a fruit into a puddle. Another fruit grows in its place. */
-export const fruitTree = setProp(figures.tree2Spine, [280, 520], {
+/** A tree that drops a fruit into the lake. Another fruit grows in its place. */
+export const fruitTree = setProp(figures.tree2Spine, [325, 486], {
   name: 'tree',
   parts: [
-    { name: 'puddle', at: [0, 0], shapes: [groundShadow(0, 0, 150), ...placed(pond(FALL, 44, 17), { y: 62 })] },
-    { name: 'trunk', at: [0, 0], shapes: [...branch(520, 220), trunk(380, 30)] },
-    { name: 'crown', at: [0, -350], shapes: [crown(-410, 0.92, '#7fcb7a'), ...fruit(30, -452), ...fruit(78, -388)] },
-    { name: 'fruit', at: [FALL, -396], shapes: fruit(FALL, -396) },
-    { ...splash(FALL), at: [FALL, 68], shapes: placed(splash(FALL).shapes!, { y: 62 }) },
+    { name: 'trunk', at: [0, 0], shapes: [groundShadow(0, 0, 150), ...branch(486, 265), trunk(346, 30)] },
+    { name: 'crown', at: [0, -316], shapes: [crown(-376, 0.92, '#b0dba0'), ...fruit(30, -418), ...fruit(78, -354)] },
+    { name: 'fruit', at: [FALL, -362], shapes: fruit(FALL, -362) },
+    { ...splash(FALL), at: [FALL, 56], shapes: placed(splash(FALL).shapes!, { y: 50 }) },
   ],
   clips: {
     DEREVO_2: clip(
       2.8,
       swing('crown.turn', 0, 1, 3, 6),
-      move({ 'fruit.y': '0.4 0 rise, 0.65 -50 fall, 1.3 456, 2 456, 2.05 0', 'fruit.turn': '0.4 0 line, 1.3 -360' }),
+      move({ 'fruit.y': '0.4 0 rise, 0.65 -50 fall, 1.3 410, 2 410, 2.05 0', 'fruit.turn': '0.4 0 line, 1.3 -360' }),
       sized('fruit', '1.28 1, 1.36 0, 2.2 0, 2.6 1'),
       event(1.28, 'egg_water'),
       visit('splash', 1.25, 1.9),
@@ -195,14 +199,14 @@ export const hollowTree = setProp(figures.tree3Spine, [610, 560], {
   name: 'tree',
   parts: [
     { name: 'trunk', at: [0, 0], shapes: [groundShadow(0, 0, 230), ...branch(560, 200), trunk(420, 62)] },
-    { name: 'crown', at: [0, -400], shapes: placed([crown(-470, 1.1, '#62bb8a')], { x: 50 }) },
+    { name: 'crown', at: [0, -400], shapes: placed([crown(-470, 1.1, '#9dd3ad')], { x: 50 }) },
     {
       name: 'hollow',
       at: [0, -230],
       shapes: [
-        thing(smooth('-38 -206, -44 -234, -20 -262, 16 -266, 44 -240, 40 -206, 2 -194'), '#4d3030', {
+        thing(smooth('-38 -206, -44 -234, -20 -262, 16 -266, 44 -240, 40 -206, 2 -194'), '#8d6c5c', {
           line: 8,
-          lineColor: '#a3764e',
+          lineColor: '#c9a680',
           gloss: 0,
         }),
         ...eye(-13, -234, 9),
@@ -240,7 +244,7 @@ const leaves = (k: number, green: string, berry: string): Part => ({
   ],
 });
 
-export const smallBush = setProp(figures.bushCenterSpine, [-606, 640], {
+export const smallBush = setProp(figures.bushCenterSpine, [-850, 500], {
   name: 'bush',
   parts: [
     {
@@ -255,7 +259,7 @@ export const smallBush = setProp(figures.bushCenterSpine, [-606, 640], {
         stroke('M0 -46V-16', 6, INK),
       ],
     },
-    leaves(0.8, '#7cc98a', '#fff3b0'),
+    leaves(0.8, '#a9daa9', '#fff3b0'),
   ],
   clips: {
     'EGG-2': clip(
@@ -269,7 +273,7 @@ export const smallBush = setProp(figures.bushCenterSpine, [-606, 640], {
 });
 
 /** A bush. A young triceratops looks over it. */
-export const bigBush = setProp(figures.bush1CenterSpine, [60, 606], {
+export const bigBush = setProp(figures.bush1CenterSpine, [476, 580], {
   name: 'bush',
   parts: [
     {
@@ -289,7 +293,7 @@ export const bigBush = setProp(figures.bush1CenterSpine, [60, 606], {
         stroke('M-13 -90q13 10 26 0', 4, INK),
       ],
     },
-    leaves(1.05, '#66bd7c', '#ff8a9c'),
+    leaves(1.05, '#9bd3a3', '#ffc2c6'),
   ],
   clips: {
     'EGG-1': clip(
@@ -314,13 +318,13 @@ const prism = (x: number, h: number, turn: number, fill: string): Shape[] =>
     { x, turn },
   );
 
-export const crystal = setProp(figures.crystalSpine, [425, 580], {
+export const crystal = setProp(figures.crystalSpine, [830, 640], {
   name: 'crystal',
   parts: [
     {
       name: 'crystal',
       at: [0, 0],
-      shapes: [groundShadow(0, 0, 110), ...prism(-18, 66, -26, '#c9a8f5'), ...prism(18, 72, 24, '#9fd8f5'), ...prism(0, 98, 0, '#e0a8f0')],
+      shapes: [groundShadow(0, 0, 110), ...prism(-18, 66, -26, '#ddcdf7'), ...prism(18, 72, 24, '#c6e6f6'), ...prism(0, 98, 0, '#ead0f3')],
     },
     ...[
       [-44, -58],

@@ -1,6 +1,6 @@
 /** Pictures of the fridge: with its light on and off, and both sides of its door. The centre of the fridge is at (0, 0). */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, sym } from '#workshop/drawing/path';
+import { box, ellipse, polygon, smooth, sym } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
@@ -113,6 +113,7 @@ const rack = (y: number, goods: Shape[]): Shape[] => [
 
 /** Inner side of the fridge's door, with eggs, jam, cheese and milk in its racks. */
 const doorBack: Shape[] = [
+  flat(10 - door.openWidth / 2, 0, 20, H - 100, '#4f9a9b'),
   ...[-330, 330].map((y): Shape => ({ d: box(10 - door.openWidth / 2, y, 20, 80, 8), fill: '#c9d6e2', line: 5, lineColor: INK })),
   { d: box(4, 0, door.openWidth - 18, H, 40), fill: MINT, line: 8, lineColor: INK, shade: 0.25 },
   ...placed(
@@ -125,7 +126,7 @@ const doorBack: Shape[] = [
       ...rack(-90, placed(jar('#ff8fa8', '#f0647f'), { scale: 1.6 })),
       ...rack(150, [
         {
-          ...soft(polygon([-62, 0], [-62, -70], [62, -124], [62, 0]), '#ffd45a'),
+          ...soft(smooth('-62 4!, -62 -60, -54 -72, 44 -118, 62 -108, 62 4!'), '#ffd45a', 0.2),
           inside: [patch(ellipse(30, -80, 14) + ellipse(-20, -56, 11) + ellipse(24, -40, 9), '#eeb030')],
         },
       ]),

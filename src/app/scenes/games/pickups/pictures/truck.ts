@@ -3,8 +3,9 @@
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, show, swing } from '#workshop/figures/motion';
 import { type Part, type Prop, reveal } from '#workshop/figures/prop';
+import { type Eyes, gladEyes, shiningEyes } from '#workshop/scenery/eyes';
 import { ovalShadow } from '#workshop/scenery/plain';
-import { eye, patch, stroke } from '#workshop/scenery/setting';
+import { patch, stroke } from '#workshop/scenery/setting';
 import { roll, wheel } from '#workshop/scenery/vehicle';
 import { board } from '../../sortingBase/pictures/board.ts';
 
@@ -16,7 +17,7 @@ const [MIDDLE, LENGTH] = [(FRONT + TAIL) / 2, TAIL - FRONT];
 const RAIL = -190;
 /** The board does not reach above the rail, so that it hides no passenger's face. */
 const BOARD = { x: 190, y: -72, size: 234 };
-const EYES = [-118, -46];
+const EYES: Eyes = { x: -82, y: -230, gap: 37, r: 31 };
 
 /** Returns the cab, the load area and the wheels. `paint` is a colour, or the name of a colour in a skin. */
 export const truckParts = (paint: string, light: string): Part[] => [
@@ -47,8 +48,8 @@ export const truckParts = (paint: string, light: string): Part[] => [
     name: 'eyes',
     at: [-82, -230],
     on: 'cab',
-    shapes: EYES.flatMap((x) => eye(x, -228, 31, -0.3)),
-    more: { shut: EYES.map((x) => stroke(`M${x - 25} -226q25 24 50 0`, 9, INK)) },
+    shapes: shiningEyes(EYES, '#3f8fe0', -1),
+    more: { shut: gladEyes(EYES, INK) },
   },
   wheel('wheel_front', [-88, AXLE], 66),
   wheel('wheel_back', [540, AXLE], 66),

@@ -25,6 +25,13 @@ const otherLook = (slot: string, picture: string): Shape[] =>
 
 const stripe = (d: string): Shape => ({ d, line: 26, lineColor: STRIPE });
 
+const paw = (x: number, w: number): Shape[] => [
+  { d: ellipse(x, -38, w, 48), fill: CREAM },
+  { d: `M${x - 24} -30v30M${x + 24} -30v30`, line: 8 },
+];
+/** The right foreleg. It has no outline at the top, where it grows out of the chest. */
+const foreleg: Shape[] = [{ d: 'M32 -50V-285Q90 -365 148 -285V-50Z', fill: FUR, line: 0 }, { d: 'M32 -50V-270M148 -50V-270' }];
+
 const SIDES = ['left', 'right'] as const;
 const shut = (side: (typeof SIDES)[number], from: number, to: number) => [
   show(`eye_${side}`, from, to, 'shut', `eye_${side}`),
@@ -63,10 +70,7 @@ export const cat: Prop = {
             ...bothSides([stripe('M290 -420l-80 20M320 -310l-90 20M330 -200l-90 16')]),
           ],
         },
-        ...bothSides([
-          { d: ellipse(104, -38, 84, 48), fill: CREAM },
-          { d: 'M80 -30v30M128 -30v30', line: 8 },
-        ]),
+        ...bothSides([...paw(214, 76), ...foreleg, ...paw(90, 84)]),
         { d: box(0, -622, 330, 50, 25), fill: '#9a6fe0' },
         { d: ellipse(0, -584, 34), fill: '#ffd84d', shine: 1 },
       ],

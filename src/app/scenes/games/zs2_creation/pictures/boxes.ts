@@ -8,7 +8,7 @@ import type { Prop } from '#workshop/figures/prop';
 import { area, flat, groundShadow } from '#workshop/scenery/plain';
 import { patch } from '#workshop/scenery/setting';
 import { shelves, wardrobes } from '../config.ts';
-import { glasses } from './clothing.ts';
+import { footwear, glasses } from './clothing.ts';
 import { hats } from './hats.ts';
 
 /** The y of the opening from which the shelves rise, and of the ground, in the units of the box. */
@@ -87,6 +87,8 @@ const printed = (shapes: Shape[], color: string, y: number, scale: number) => pl
 
 const frameOnly = glasses[3]!.filter(({ fill }) => !fill);
 
+const hatAndBoot = [...placed(hats[0]!, { x: -72, scale: 0.36 }), ...placed(footwear[2]!, { x: 82, y: -34, scale: 0.6 })];
+
 const [PINK, BLUE] = ['#f57fa6', '#4fb9e3'];
-export const big = wardrobe('L', 460, PINK, printed(hats[0]!, PINK, 74, 0.48), -1);
+export const big = wardrobe('L', 460, PINK, printed(hatAndBoot, PINK, 60, 1), -1);
 export const small = wardrobe('S', 430, BLUE, printed(frameOnly, BLUE, 10, 0.66), 1);

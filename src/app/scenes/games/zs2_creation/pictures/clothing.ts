@@ -62,7 +62,7 @@ const mustaches = [
 const sole = (fill: string): Shape => ({ d: box(0, 48, 224, 28, 13), fill, line: 9 });
 const upper = (top: number) => smooth(`-104 44!, -104 ${top}!, -4 ${top}!, 6 -34, 76 -20, 108 44!`);
 
-const footwear: Shape[][] = [
+export const footwear: Shape[][] = [
   [
     { d: upper(-70), fill: '#f0505a', inside: [patch(ellipse(104, 34, 56), '#ffffff'), patch(star(-56, -12, 28), '#ffffff')] },
     stroke('M-14 -40l26 -14M6 -18l22 -22', 10, '#ffffff'),

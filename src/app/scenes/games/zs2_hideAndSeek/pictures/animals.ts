@@ -12,7 +12,7 @@ import { HOLE, LOWER, sausage } from './stores.ts';
 const INK = '#4b2a3f';
 const SIDES = [-1, 1];
 
-export const spider = setRest(figures.spiderSpine, [-555, -438], {
+export const spider = setRest(figures.spiderSpine, [-512, -438], {
   name: 'spider',
   parts: [
     { name: 'thread', at: [0, 0], shapes: [stroke('M0 -190V0', 4, '#fffaf0')] },

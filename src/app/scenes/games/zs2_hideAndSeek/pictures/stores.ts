@@ -7,7 +7,7 @@ import { basket } from '#workshop/scenery/furniture';
 import { hazy } from '#workshop/scenery/haze';
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { floorBoards } from '#workshop/scenery/room';
-import { patch, setFrame, stroke, thing } from '#workshop/scenery/setting';
+import { eye, patch, setFrame, stroke, thing } from '#workshop/scenery/setting';
 import { stores } from '../config.ts';
 
 export const WALL = '#b9d3e0';
@@ -80,7 +80,9 @@ const cheese: Shape[] = [
       patch(d, '#eaad3e'),
     ),
   }),
-  patch(ellipse(20, -58, 58, 53), '#8f5a24'),
+  { d: ellipse(20, -58, 58, 53), fade: ['#6b4226', '#a8702f'], line: 5, lineColor: '#eaad3e', shade: 0 },
+  // The mouse is at home.
+  ...[5, 35].flatMap((x) => eye(x, -62, 10)),
 ];
 
 const ladder: Shape[] = [

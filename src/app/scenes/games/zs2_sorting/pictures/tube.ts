@@ -33,7 +33,7 @@ const collar: Shape[] = [
 ];
 
 /** Lines where two pieces of glass meet. */
-const seams = [-290, -20, 250, 520].flatMap((x) => placed([{ ...stroke(HOOP, 9, '#a5e4fb'), alpha: 0.45 }], passing(x)));
+const seams = [-290, -20, 250, 520].flatMap((x) => placed([{ ...stroke(HOOP, 9, '#ffffff'), alpha: 0.6 }], passing(x)));
 
 /** Returns a post from the tube down to the grass. */
 function post(x: number): Shape[] {
@@ -46,14 +46,15 @@ function post(x: number): Shape[] {
 
 const back: Shape[] = [
   { ...stroke(line(MIDDLE + 20), WIDTH, '#3f7f3a'), alpha: 0.3, blur: 8 },
-  stroke(line(MIDDLE), WIDTH + 8, '#2389c9'),
-  { ...stroke(line(MIDDLE - 14), WIDTH - 110, '#5cc3ee'), blur: 24 },
+  // The water is pale, so that blue characters stand out too.
+  stroke(line(MIDDLE), WIDTH + 8, '#78cdec'),
+  { ...stroke(line(MIDDLE - 14), WIDTH - 110, '#cdf0fa'), blur: 24 },
   ...seams,
 ];
 
 /** The water that runs along the floor, around the characters' feet, with foam on it. */
 const stream: Shape[] = [
-  { ...stroke(line(FLOOR - 10), 40, '#8fe3fb'), alpha: 0.72 },
+  { ...stroke(line(FLOOR - 10), 40, '#6fd0f0'), alpha: 0.72 },
   ...Array.from({ length: 54 }, (_, i) =>
     placed(
       [

@@ -1,8 +1,10 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, star } from '#workshop/drawing/path';
+import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
 import { clip, move, show } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { type Eyes, gladEyes, shiningEyes } from '#workshop/scenery/eyes';
 import { area, flat, groundShadow } from '#workshop/scenery/plain';
+import { patch, stroke } from '#workshop/scenery/setting';
 import { INSIDE } from '../measures.ts';
 
 export const INK = '#4b2a3f';
@@ -42,6 +44,10 @@ const half = (level: number, side: number): Part[] => {
   ];
 };
 
+/** The machine has a face, and is glad when somebody buys something. */
+const EYES: Eyes = { x: MIDDLE, y: 164, gap: 62, r: 32 };
+const glad = [show('eyes', 0, 0.85, 'glad', 'eyes'), show('mouth', 0, 0.85, 'open', 'mouth')];
+
 const lamps = (odd: number): Shape[] =>
   Array.from({ length: 7 }, (_, i) => ({
     d: ellipse(left + 32 + i * 56, top - 24, 10),
@@ -77,7 +83,7 @@ export const machine: Prop = {
       name: 'glass',
       at: [MIDDLE, floor],
       shapes: [
-        { ...flat(MIDDLE, (shelf + floor) / 2 + 10, WIDTH, floor - shelf - 16, '#8fd6f2'), alpha: 0.5 },
+        { ...flat(MIDDLE, (shelf + floor) / 2 + 10, WIDTH, floor - shelf - 16, '#bfeafa'), alpha: 0.5 },
         {
           d: polygon([left + 60, floor], [left + 130, floor], [right - 60, shelf + 20], [right - 130, shelf + 20]),
           fill: '#ffffff',
@@ -95,8 +101,17 @@ export const machine: Prop = {
       shapes: [
         { d: box(MIDDLE, 186, WIDTH + 54, 168, 30), fill: RED, line: 7, shine: 0.4 },
         flat(MIDDLE, 172, 330, 104, '#fff6e0', 40),
-        ...[-1, 0, 1].map((i): Shape => ({ d: star(MIDDLE + i * 96, 176, i ? 30 : 42), fill: '#ffcf4d', line: 4 })),
+        ...[-1, 1].map((side) => patch(ellipse(MIDDLE + side * 118, 188, 20, 13), '#ff9db0', 0.8)),
       ],
+    },
+    { name: 'eyes', at: [MIDDLE, 164], shapes: shiningEyes(EYES, '#4a8fe0', -1), more: { glad: gladEyes(EYES, INK) } },
+    {
+      name: 'mouth',
+      at: [MIDDLE, 192],
+      shapes: [stroke(`M${MIDDLE - 18} 188q18 18 36 0`, 7, INK)],
+      more: {
+        open: [{ d: smooth(`${MIDDLE - 24} 184!, ${MIDDLE + 24} 184!, ${MIDDLE + 14} 208, ${MIDDLE - 14} 208`), fill: '#c23a55', line: 6 }],
+      },
     },
     { name: 'lamps', at: [0, 0], shapes: lamps(0), more: { others: lamps(1) } },
     {
@@ -108,10 +123,11 @@ export const machine: Prop = {
   ],
   clips: {
     Apparat_1: clip(1.2, show('lamps', 0, 0.6, 'others', 'lamps')),
-    Apparat_2: clip(0.9, move({ 'lift.y': `0 ${PITCH}, 0.55 -8, 0.7 0` })),
+    Apparat_2: clip(0.9, move({ 'lift.y': `0 ${PITCH}, 0.55 -8, 0.7 0` }), ...glad),
     Apparat_3: clip(
       0.9,
       move({ 'glass.high': '0 1, 0.6 0', 'plank_2_1.wide': '0 1, 0.65 1, 0.9 0', 'plank_2_2.wide': '0 1, 0.65 1, 0.9 0' }),
+      ...glad,
     ),
   },
 };
