@@ -55,5 +55,5 @@ export const variant: Variant = {
   },
   faucet: { spread: 70, margin: 120, surface: [505, 548], scrubbing: 'washing_dirt', arrow: { x: 100, y: 100, angle: 45 } },
   places: [-562, -382, -202].map((x) => ({ x, y: -180 })),
-  wagon: { targetBelow: 100, growth: 1.36, raised: 50, depths: [50, 72, 50] },
+  wagon: { targetBelow: 100, growth: 1.16, raised: 50, depths: [50, 72, 50] },
 };
