@@ -322,7 +322,7 @@ export const vegetables = [
         inside: lobes(color, -238, 246, [224, 112], [126, 122], [0, 118]),
       },
     ],
-    top: [stem(0, -470, -40, -100, '#5f9a3c'), mark('M20 -520Q110 -600 100 -520T180 -520', '#5f9a3c', 11)],
+    top: [mark('M-14 -510Q80 -600 84 -530T166 -560', '#5f9a3c', 13), stem(0, -470, -40, -100, '#5f9a3c')],
     topAt: [0, -470],
   })),
   // The thin root and the tall leaves distinguish a radish from a strawberry.
