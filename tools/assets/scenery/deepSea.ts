@@ -1,6 +1,6 @@
 /** The sea behind a window, pale enough for a background. */
 import type { Shape } from '../drawing/paint.ts';
-import { box, ellipse, join, leaf, polygon, smooth, thick } from '../drawing/path.ts';
+import { box, ellipse, join, leaf, polygon, smooth } from '../drawing/path.ts';
 import { clip, move } from '../figures/motion.ts';
 import { placed } from '../figures/pose.ts';
 import type { Prop } from '../figures/prop.ts';
@@ -49,6 +49,11 @@ export function seaWindow(w: number, h: number, frame = '#eeeaff'): Shape[] {
   ];
 }
 
+/** Outline of the whale without its flukes. */
+const WHALE = smooth(
+  '-196 14, -176 -62, -96 -106, 10 -98, 100 -46, 156 -20, 188 -48, 214 -58, 226 -40, 204 18, 130 72, 30 100, -90 102, -170 76',
+);
+
 /** A friendly whale that looks to the left and floats up and down in the loop "float". It is 430 wide and 230 high, and its centre is at (0, 0). */
 export const whale: Prop = {
   name: 'whale',
@@ -56,20 +61,12 @@ export const whale: Prop = {
   parts: [
     { name: 'all', at: [0, 0] },
     {
-      name: 'tail',
-      at: [130, 20],
-      on: 'all',
-      shapes: [
-        soft(join(thick('M110 34Q190 26 208 -34', 54), leaf([208, -30], [146, -100], 27), leaf([208, -30], [280, -84], 27)), '#6f9ff0'),
-      ],
-    },
-    {
       name: 'body',
       at: [0, 0],
       on: 'all',
       shapes: [
         {
-          ...soft(smooth('-196 14, -176 -62, -96 -106, 10 -100, 96 -52, 160 6!, 120 66, 30 100, -90 102, -170 76'), '#6f9ff0', 0.6),
+          ...soft(join(WHALE, leaf([214, -36], [146, -112], 28), leaf([202, -36], [284, -90], 28)), '#6f9ff0', 0.6),
           inside: [
             soft(smooth('-220 40!, -120 50, -20 30, 60 50, 130 110!, -220 130!'), '#e9f5ff', 0.2),
             ...[-130, -86, -42, 2].map((x) => stroke(`M${x} 62Q${x + 10} 84 ${x + 6} 112`, 5, '#bcd6f5')),
@@ -100,7 +97,7 @@ export const whale: Prop = {
       6,
       move({
         'all.y': '0 0, 1.5 -12, 3 2, 4.5 -10, 6 0',
-        'tail.turn': '0 0, 1.5 8, 3 -4, 4.5 8, 6 0',
+        'all.turn': '0 0, 1.5 2, 3 -2, 4.5 2, 6 0',
         'fin.turn': '0 0, 1.5 -14, 3 6, 4.5 -14, 6 0',
         'bubbles.y': '0 12, 3 -8, 6 12',
       }),
