@@ -1,5 +1,5 @@
 import { darker, lighter } from '#workshop/drawing/paint';
-import { box, ellipse, join, puffs, smooth, sym, thick } from '#workshop/drawing/path';
+import { box, ellipse, join, puffs, smooth, softStar, sym, thick } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
 import { berries, DARK, freckles, GREEN, kinds, leaves, lobes, mark, ribs, spots, stem } from './parts.ts';
 
@@ -172,8 +172,8 @@ export const vegetables = [
       },
     ],
     top: [
-      { d: smooth('0 -660, 40 -720, 20 -760', false), line: 16, lineColor: TWIG },
-      { d: smooth('26 -770, 0 -816, 40 -812, 72 -826, 66 -784, 80 -750, 40 -752, 8 -738'), fill: '#ffd93b' },
+      stem(0, -660, 24, -60, TWIG),
+      ...placed([{ d: softStar(5, 58, 34), fill: '#ffd93b' }, ...spots('#f59a2c', 13, 13, '0 0')], { x: 26, y: -742 }),
     ],
     topAt: [0, -670],
   })),
