@@ -74,5 +74,5 @@ export const variant: Variant = {
   },
   faucet: { spread: 100, margin: 135, surface: [530, 560], arrow: { x: 0, y: 70 } },
   places: [-557, -375, -193].map((x) => ({ x, y: 42 })),
-  wagon: { targetBelow: 0, growth: 0.64, raised: 0, depths: [46, 54, 46] },
+  wagon: { targetBelow: 0, growth: 0.64, raised: 0, depths: [46, 60, 46] },
 };
