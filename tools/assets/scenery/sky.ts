@@ -54,7 +54,6 @@ const glow = (x: number, y: number, r: number, fill: string): Shape => ({
   blur: r * 0.35,
 });
 
-/** A moon that sleeps. */
 export const moon = (x: number, y: number, r: number, fill = '#fff3c4'): Shape[] => {
   const crater = (dx: number, dy: number, size: number): Shape => ({
     d: ellipse(x + dx * r, y + dy * r, size * r),
@@ -64,9 +63,14 @@ export const moon = (x: number, y: number, r: number, fill = '#fff3c4'): Shape[]
   return [
     glow(x, y, r * 1.5, fill),
     { ...soft(ellipse(x, y, r), fill, 0.3), inside: [crater(-0.4, -0.55, 0.18), crater(0.42, 0.66, 0.22), crater(0.5, -0.5, 0.1)] },
-    ...placed(smile(0, r / 64), { x, y }),
   ];
 };
+
+/** A moon that smiles in its sleep. Use it where nothing passes in front of its face. */
+export const sleepingMoon = (x: number, y: number, r: number, fill?: string): Shape[] => [
+  ...moon(x, y, r, fill),
+  ...placed(smile(0, r / 64), { x, y }),
+];
 
 /** A star with a glow. */
 export const twinkle = (x: number, y: number, r: number, fill = '#ffefa8'): Shape[] => [

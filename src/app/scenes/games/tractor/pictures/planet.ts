@@ -7,7 +7,7 @@ import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { crystals, moonBase } from '#workshop/scenery/moonBase';
 import { strewn } from '#workshop/scenery/plain';
-import { moon } from '#workshop/scenery/sky';
+import { sleepingMoon } from '#workshop/scenery/sky';
 import { crater, glowingStar, ringedPlanet, STAR_COLORS } from '#workshop/scenery/space';
 import { stone } from '#workshop/scenery/water';
 import { questionMark } from '../../patternsBase/pictures/questionMark.ts';
@@ -32,7 +32,12 @@ const specks = strewn(70, 2360, 420)
   .filter(({ x, y }) => Math.hypot(x + 20 - MOON.x, y + 20 - MOON.y) > MOON.r * 1.5)
   .map(({ x, y, size }): Shape => ({ d: ellipse(x + 20, y + 20, 2 + size * 3), fill: '#ffffff', line: 0, alpha: 0.35 + size * 0.6 }));
 
-export const night = background(2400, 480, [...specks, ...moon(MOON.x, MOON.y, MOON.r, '#c5f0f0')], ['#1f2663', '#353a8f', '#5f62c0']);
+export const night = background(
+  2400,
+  480,
+  [...specks, ...sleepingMoon(MOON.x, MOON.y, MOON.r, '#c5f0f0')],
+  ['#1f2663', '#353a8f', '#5f62c0'],
+);
 
 const dent = (x: number, y: number, r: number) => crater(x, y, r, '#a9c8ec', '#5f86c0');
 
