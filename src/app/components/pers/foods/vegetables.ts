@@ -1,9 +1,11 @@
 import { darker, lighter } from '#workshop/drawing/paint';
-import { box, ellipse, join, puffs, smooth, softStar, sym, thick } from '#workshop/drawing/path';
+import { box, ellipse, join, puffs, smooth, sym, thick } from '#workshop/drawing/path';
+import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { berries, DARK, freckles, GREEN, kinds, leaves, lobes, mark, ribs, spots, stem } from './parts.ts';
 
 const TWIG = '#4c9a3c';
+const PETALS = join(...around(5, () => [{ d: ellipse(0, -32, 25, 30) }]).map(({ d }) => d));
 
 /** A leaf with a wavy edge that wraps around the body from the right or, if `s` is -1, from the left. */
 const wrap = (s: 1 | -1, outline: string, veins: string, fill: string) => ({
@@ -173,7 +175,7 @@ export const vegetables = [
     ],
     top: [
       stem(0, -660, 24, -60, TWIG),
-      ...placed([{ d: softStar(5, 58, 34), fill: '#ffd93b' }, ...spots('#f59a2c', 13, 13, '0 0')], { x: 26, y: -742 }),
+      ...placed([{ d: PETALS, fill: '#ffd93b' }, ...spots('#f59a2c', 15, 15, '0 0')], { x: 26, y: -742 }),
     ],
     topAt: [0, -670],
   })),
