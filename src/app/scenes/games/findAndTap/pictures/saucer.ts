@@ -1,6 +1,6 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, sym } from '#workshop/drawing/path';
-import { clip, type Moves, show, swing, together } from '#workshop/figures/motion';
+import { type Clip, clip, type Moves, show, swing, together } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { lurch } from '#workshop/scenery/vehicle';
@@ -53,6 +53,14 @@ const lamp = ([x, y]: (typeof LAMPS)[number], i: number): Part => ({
 const flashing = (moments: (lamp: number) => number[]): Moves =>
   together(...LAMPS.flatMap((_, i) => moments(i).map((from) => show(`lamp_${i}`, from, from + 0.2, 'lit', `lamp_${i}`))));
 
+const fadeGlass = (from: string, to: string): Clip => {
+  const glass: [number, string][] = [
+    [0, from],
+    [0.6, to],
+  ];
+  return clip(0.6, { tint: { glass } });
+};
+
 /** A flying saucer that hovers above its shadow. It has a large label, and five seats under a glass dome that disappears while it is open. */
 export const saucer: Prop = {
   name: 'ufo',
@@ -78,22 +86,8 @@ export const saucer: Prop = {
     UFO_edet_R: clip(1.25, swing('ship.y', 0, 1.25, 1, -14), swing('ship.turn', 0, 1.25, 1, 4, -1)),
     UFO_start_L: clip(0.7, lurch('ship', 0, 0.7, -9)),
     UFO_start_R: clip(0.7, lurch('ship', 0, 0.7, 9)),
-    UFO_KRISHKA_UP: clip(0.6, {
-      tint: {
-        glass: [
-          [0, 'ffffffff'],
-          [0.6, 'ffffff00'],
-        ],
-      },
-    }),
-    UFO_KRISHKA_DOWN: clip(0.6, {
-      tint: {
-        glass: [
-          [0, 'ffffff00'],
-          [0.6, 'ffffffff'],
-        ],
-      },
-    }),
+    UFO_KRISHKA_UP: fadeGlass('ffffffff', 'ffffff00'),
+    UFO_KRISHKA_DOWN: fadeGlass('ffffff00', 'ffffffff'),
     UFO_LIGHTS_migaet: clip(
       0.85,
       flashing((i) => [i * 0.2]),
