@@ -30,9 +30,9 @@ const towels = (colors: readonly string[]): Shape[] =>
 export const bathShelf = (wood = '#f0b27a'): Shape[] => [
   ...wallShelf(340, { top: lighter(wood, 0.5), wood, grain: darker(wood, 0.08), shadow: '#a88a6a' }),
   ...placed(towels(['#8fc6ee', '#ffa9b6', '#a5dfb4']), { x: -92, y: -24 }),
-  ...placed(bottle('#7fd0c4'), { x: 2, y: -24 }),
-  ...placed(jar('#ffb3c2', '#f58fa8'), { x: 54, y: -24, scale: 0.8 }),
-  ...placed(rubberDuck(), { x: 122, y: -22, scale: 0.72 }),
+  ...placed(bottle('#7fd0c4'), { x: -6, y: -24 }),
+  ...placed(jar('#ffb3c2', '#f58fa8'), { x: 42, y: -24, scale: 0.8 }),
+  ...placed(rubberDuck(), { x: 126, y: -22, scale: 0.66 }),
 ];
 
 /** A round window to the sea, 270 wide. */

@@ -9,7 +9,8 @@ import { patch, rod, stroke, thing } from './setting.ts';
 
 const INK = '#6b4358';
 
-const smile = (y: number, scale = 1): Shape[] =>
+/** A sleeping face that smiles. Its eyes are at `y`. */
+export const smile = (y: number, scale = 1): Shape[] =>
   placed(
     [...bothSides([stroke('M12 0q11 -13 22 0', 5, INK), patch(ellipse(38, 14, 9, 6), '#ff9db0', 0.8)]), stroke('M-9 10q9 11 18 0', 5, INK)],
     { y, scale },

@@ -1,10 +1,12 @@
 /** Things in the sky by day and by night. */
 
 import { darker, type Shape } from '../drawing/paint.ts';
-import { box, ellipse, join, puffs, star } from '../drawing/path.ts';
+import { box, ellipse, join, puffs, softStar, star } from '../drawing/path.ts';
 import type { Frame } from '../drawing/sheet.ts';
 import { clip, move } from '../figures/motion.ts';
+import { placed } from '../figures/pose.ts';
 import type { Prop } from '../figures/prop.ts';
+import { smile } from './cosy.ts';
 import { soft, strewn } from './plain.ts';
 
 /** A cloud, centred on (x, y) and about 330 `k` wide. */
@@ -16,10 +18,11 @@ export const cloud = (x: number, y: number, k: number, fill = '#ffffff'): Shape 
   gloss: 0,
 });
 
-/** A sun that is golden enough to keep shining in the evening of the celebration. */
+/** A sun with soft rays. It is golden enough to keep shining in the evening of the celebration. */
 export const sun = (x: number, y: number, r: number): Shape[] => [
   { d: ellipse(x, y, r * 1.5625), fill: '#fff3ae', line: 0, alpha: 0.5, blur: r * 0.3125 },
-  { d: ellipse(x, y, r), fill: '#ffdc4f', line: 0 },
+  ...placed([{ d: softStar(12, r * 1.5, r * 1.02), fill: '#ffe98a', line: 0, alpha: 0.75 }], { x, y }),
+  soft(ellipse(x, y, r), '#ffd740', 0.5),
 ];
 
 /** A rainbow: the upper half of a circle with the centre (x, y). `band` is the width of each colour. */
@@ -59,9 +62,15 @@ export const moon = (x: number, y: number, r: number, fill = '#fff3c4'): Shape[]
   });
   return [
     glow(x, y, r * 1.5, fill),
-    { ...soft(ellipse(x, y, r), fill, 0.3), inside: [crater(-0.35, -0.25, 0.2), crater(0.3, 0.35, 0.26), crater(0.4, -0.35, 0.12)] },
+    { ...soft(ellipse(x, y, r), fill, 0.3), inside: [crater(-0.4, -0.55, 0.18), crater(0.42, 0.66, 0.22), crater(0.5, -0.5, 0.1)] },
   ];
 };
+
+/** A moon that smiles in its sleep. Use it where nothing passes in front of its face. */
+export const sleepingMoon = (x: number, y: number, r: number, fill?: string): Shape[] => [
+  ...moon(x, y, r, fill),
+  ...placed(smile(0, r / 64), { x, y }),
+];
 
 /** A star with a glow. */
 export const twinkle = (x: number, y: number, r: number, fill = '#ffefa8'): Shape[] => [

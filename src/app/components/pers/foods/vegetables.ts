@@ -1,9 +1,11 @@
 import { darker, lighter } from '#workshop/drawing/paint';
 import { box, ellipse, join, puffs, smooth, sym, thick } from '#workshop/drawing/path';
+import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { berries, DARK, freckles, GREEN, kinds, leaves, lobes, mark, ribs, spots, stem } from './parts.ts';
 
 const TWIG = '#4c9a3c';
+const PETALS = join(...around(5, () => [{ d: ellipse(0, -32, 25, 30) }]).map(({ d }) => d));
 
 /** A leaf with a wavy edge that wraps around the body from the right or, if `s` is -1, from the left. */
 const wrap = (s: 1 | -1, outline: string, veins: string, fill: string) => ({
@@ -172,8 +174,8 @@ export const vegetables = [
       },
     ],
     top: [
-      { d: smooth('0 -660, 40 -720, 20 -760', false), line: 16, lineColor: TWIG },
-      { d: smooth('26 -770, 0 -816, 40 -812, 72 -826, 66 -784, 80 -750, 40 -752, 8 -738'), fill: '#ffd93b' },
+      stem(0, -660, 24, -60, TWIG),
+      ...placed([{ d: PETALS, fill: '#ffd93b' }, ...spots('#f59a2c', 15, 15, '0 0')], { x: 26, y: -742 }),
     ],
     topAt: [0, -670],
   })),
@@ -322,7 +324,7 @@ export const vegetables = [
         inside: lobes(color, -238, 246, [224, 112], [126, 122], [0, 118]),
       },
     ],
-    top: [stem(0, -470, -40, -100, '#5f9a3c'), mark('M20 -520Q110 -600 100 -520T180 -520', '#5f9a3c', 11)],
+    top: [mark('M-14 -510Q80 -600 84 -530T166 -560', '#5f9a3c', 13), stem(0, -470, -40, -100, '#5f9a3c')],
     topAt: [0, -470],
   })),
   // The thin root and the tall leaves distinguish a radish from a strawberry.

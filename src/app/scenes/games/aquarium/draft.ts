@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
@@ -7,7 +8,7 @@ import type { AquariumNodes } from '../aquariumBase/aquariumBase.ts';
 
 export interface Nodes extends AquariumNodes {
   mascotContainer: Container;
-  whale: Container;
+  whale: Spine;
 }
 
 /** A tank with characters behind its glass. A robot hangs above the tank, and a cart comes and goes in front of it. */

@@ -24,15 +24,28 @@ export default class AquariumChristmas extends AquariumBase<Nodes> {
     const { snowman, wheelbarrow, snowfallContainer } = this.content;
     snowman.play('snowman_0');
     this.snowfall = new Snowfall(snowfallContainer, snow.flakes, Game.cache.getJSON(snow.config) as EmitterConfig);
-    this.cart.on('comes', () => wheelbarrow.play('wheelbarrow_lighting', true));
+    this.cart.on('comes', () => {
+      wheelbarrow.play('wheelbarrow_lighting', true);
+      this.greet();
+    });
   }
 
   override show(): void {
     super.show();
+    this.greet();
+    this.snowfall.start();
+  }
+
+  override finish(): void {
+    this.content.snowman.play('snowman_2', true);
+    super.finish();
+  }
+
+  /** Lets the snowman jump and wave. */
+  private greet(): void {
     const { snowman } = this.content;
     snowman.play('snowman_2');
     snowman.addTrack(0, 'snowman_1', true);
-    this.snowfall.start();
   }
 
   protected override get limelight(): readonly Container[] {

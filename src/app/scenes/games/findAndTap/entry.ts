@@ -3,7 +3,7 @@ import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { sendComets } from '#kit/backdrop/space';
+import { fadeComets, sendComets } from '#kit/backdrop/space';
 import { colorful } from '#kit/cast/lookAlikes';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
@@ -91,6 +91,11 @@ export default class FindAndTap extends GameBase<Nodes> {
     Pers.castOnly(this.kinds.wanted);
     fleet.parade();
     this.finish();
+  }
+
+  override finish(): void {
+    fadeComets(this.scope, this.content);
+    super.finish();
   }
 
   protected override get limelight(): readonly Container[] {

@@ -73,6 +73,10 @@ export const variant: Variant = {
     soakMs: 0,
   },
   faucet: { spread: 100, margin: 135, surface: [530, 560], arrow: { x: 0, y: 70 } },
-  places: [-557, -375, -193].map((x) => ({ x, y: 42 })),
-  wagon: { targetBelow: 0, growth: 0.72, raised: 0, depths: [46, 50, 46] },
+  places: [
+    { x: -557, y: 115 },
+    { x: -375, y: 125 },
+    { x: -193, y: 118 },
+  ],
+  wagon: { targetBelow: 0, growth: 0.64, raised: 0, depths: [46, 60, 46] },
 };

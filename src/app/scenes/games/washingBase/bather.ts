@@ -59,11 +59,11 @@ export class Bather extends Pers {
     return this.dirt.amount === 0;
   }
 
-  /** Makes the character pop up in this place of the basket. */
-  offer(place: Point): void {
+  /** Makes the character pop up in the basket, with its feet at this place. */
+  offer({ x, y }: Point): void {
     const { scaleStart } = this;
-    this.startPos = place;
-    this.position.copyFrom(place);
+    this.startPos = { x, y: y + this.getCenter().y * scaleStart };
+    this.position.copyFrom(this.startPos);
     this.visible = true;
     void popIn(this.scope, this, POP_MS, Easing.linear, scaleStart).then(() => this.emit('offered'));
   }

@@ -12,7 +12,7 @@ export interface Variant {
   excludedKinds: readonly PersType[];
   dirt: DirtSettings;
   faucet: FaucetSettings;
-  /** The three places in the basket, relative to the centre of the screen. */
+  /** Where characters stand in the basket, just behind its front edge, relative to the centre of the screen. */
   places: readonly Point[];
   wagon: WagonSettings;
 }

@@ -54,6 +54,10 @@ export const variant: Variant = {
     soakMs: 1000,
   },
   faucet: { spread: 70, margin: 120, surface: [505, 548], scrubbing: 'washing_dirt', arrow: { x: 100, y: 100, angle: 45 } },
-  places: [-562, -382, -202].map((x) => ({ x, y: -180 })),
-  wagon: { targetBelow: 100, growth: 1.36, raised: 50, depths: [50, 72, 50] },
+  places: [
+    { x: -562, y: -98 },
+    { x: -382, y: -84 },
+    { x: -202, y: -92 },
+  ],
+  wagon: { targetBelow: 100, growth: 1.16, raised: 50, depths: [50, 72, 50] },
 };

@@ -53,7 +53,9 @@ export const walk = { length: 1064, exit: 2200, entry: 700, ms: 1900 };
 
 export const friendShadow = { y: 500, scale: { x: 0.6, y: 1.3 } };
 
-export const clouds = { texture: 'CLOUD_1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.7 };
+export const clouds = { texture: 'CLOUD_1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.35 };
+/** The clouds float below this y, so that they don't hide the sun. */
+export const CLOUDS_TOP = 210;
 
 /** Time in which the sails of the windmill turn once. */
 export const SAILS_TURN_MS = 16_000;

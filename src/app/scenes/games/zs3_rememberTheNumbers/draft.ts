@@ -20,7 +20,7 @@ export const draft = (): DraftRoot => ({
   name: 'rememberTheNumbers',
   children: [
     { type: DB.TILING_SPRITE, key: 'Sky_Tile', size: [ScreenUtils.toX(), 949] },
-    centred('SUN', ScreenUtils.centerX - 100, 200),
+    centred('SUN', ScreenUtils.centerX - 480, 152),
     { type: DB.CONTAINER, name: 'clouds' },
     { type: DB.SPRITE, key: 'Hills', anchor: [0, 1], size: [ScreenUtils.toX(1.1), 470], pos: [-20, ScreenUtils.toY()] },
     {

@@ -5,7 +5,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import { GameBase } from '#engine/gameBase';
 import { shuffled, someOf } from '#engine/utils/random';
-import { CloudsController } from '#kit/backdrop/clouds';
+import { CloudsController, skies } from '#kit/backdrop/clouds';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { preloadNumbers } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
@@ -13,6 +13,7 @@ import { Hints, hintTap } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
 import { Caller } from './caller.ts';
 import {
+  CLOUDS_TOP,
   call,
   clouds,
   friendTypes,
@@ -68,7 +69,7 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
     await super.create();
     const { scope } = this;
     const nodes = this.build(draft()).content;
-    new CloudsController(scope, nodes.clouds, clouds);
+    new CloudsController(scope, nodes.clouds, { ...clouds, sky: { ...skies.edge(), top: CLOUDS_TOP } });
     scope.tween(nodes.sails).to({ angle: '+360' }, SAILS_TURN_MS).repeat(Number.POSITIVE_INFINITY).start();
     this.friend = new Caller(this.availableFriends[0]!, nodes.friendContainer);
     this.phone = new Telephone(scope, nodes);

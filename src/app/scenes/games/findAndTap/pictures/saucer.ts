@@ -1,6 +1,6 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, sym } from '#workshop/drawing/path';
-import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
+import { type Clip, clip, type Moves, show, swing, together } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { lurch } from '#workshop/scenery/vehicle';
@@ -20,9 +20,8 @@ export const cabin: Shape[] = [
     inside: [{ d: ellipse(0, 40, 170, 130), fill: '#fffdf0', line: 0, blur: 40 }],
   },
 ];
-export const glass: Shape[] = [
+const glass: Shape[] = [
   { d: DOME, fill: '#8fe3ff', line: 0, alpha: 0.07 },
-  { d: DOME, line: 9, lineColor: INK },
   { d: 'M-186 60Q-176 -60 -90 -96', line: 16, lineColor: '#ffffff', alpha: 0.8 },
 ];
 export const hull = (paint: string): Shape[] => [
@@ -54,7 +53,15 @@ const lamp = ([x, y]: (typeof LAMPS)[number], i: number): Part => ({
 const flashing = (moments: (lamp: number) => number[]): Moves =>
   together(...LAMPS.flatMap((_, i) => moments(i).map((from) => show(`lamp_${i}`, from, from + 0.2, 'lit', `lamp_${i}`))));
 
-/** A flying saucer that hovers above its shadow. It has a large label, and five seats under a glass dome that rolls up. */
+const fadeGlass = (from: string, to: string): Clip => {
+  const glass: [number, string][] = [
+    [0, from],
+    [0.6, to],
+  ];
+  return clip(0.6, { tint: { glass } });
+};
+
+/** A flying saucer that hovers above its shadow. It has a large label, and five seats under a glass dome that disappears while it is open. */
 export const saucer: Prop = {
   name: 'ufo',
   ink: INK,
@@ -79,9 +86,8 @@ export const saucer: Prop = {
     UFO_edet_R: clip(1.25, swing('ship.y', 0, 1.25, 1, -14), swing('ship.turn', 0, 1.25, 1, 4, -1)),
     UFO_start_L: clip(0.7, lurch('ship', 0, 0.7, -9)),
     UFO_start_R: clip(0.7, lurch('ship', 0, 0.7, 9)),
-    // The glass is hidden once it has rolled up. Otherwise, a hard line would remain across the cabin.
-    UFO_KRISHKA_UP: clip(0.6, move({ 'glass.high': '0 1, 0.6 0.1', 'glass.wide': '0 1, 0.6 0.52' }), { show: { glass: [[0.6, null]] } }),
-    UFO_KRISHKA_DOWN: clip(0.6, move({ 'glass.high': '0 0.1, 0.6 1', 'glass.wide': '0 0.52, 0.6 1' }), { show: { glass: [[0, 'glass']] } }),
+    UFO_KRISHKA_UP: fadeGlass('ffffffff', 'ffffff00'),
+    UFO_KRISHKA_DOWN: fadeGlass('ffffff00', 'ffffffff'),
     UFO_LIGHTS_migaet: clip(
       0.85,
       flashing((i) => [i * 0.2]),

@@ -7,7 +7,7 @@ import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { crystals, moonBase } from '#workshop/scenery/moonBase';
 import { strewn } from '#workshop/scenery/plain';
-import { moon } from '#workshop/scenery/sky';
+import { sleepingMoon } from '#workshop/scenery/sky';
 import { crater, glowingStar, ringedPlanet, STAR_COLORS } from '#workshop/scenery/space';
 import { stone } from '#workshop/scenery/water';
 import { questionMark } from '../../patternsBase/pictures/questionMark.ts';
@@ -25,12 +25,19 @@ const background = (w: number, h: number, shapes: Shape[], sky?: string[]): Scen
   shapes: placed(shapes, { scale: 1 / BACKGROUND_SCALE }),
 });
 
-/** Only small dots, because larger stars drift and light up in front of them. */
-const specks = strewn(70, 2360, 420).map(
-  ({ x, y, size }): Shape => ({ d: ellipse(x + 20, y + 20, 2 + size * 3), fill: '#ffffff', line: 0, alpha: 0.35 + size * 0.6 }),
-);
+const MOON = { x: 1500, y: 170, r: 66 };
 
-export const night = background(2400, 480, [...specks, ...moon(1500, 170, 56, '#c5f0f0')], ['#1f2663', '#353a8f', '#5f62c0']);
+/** Only small dots, because larger stars drift and light up in front of them. None of them touches the moon. */
+const specks = strewn(70, 2360, 420)
+  .filter(({ x, y }) => Math.hypot(x + 20 - MOON.x, y + 20 - MOON.y) > MOON.r * 1.5)
+  .map(({ x, y, size }): Shape => ({ d: ellipse(x + 20, y + 20, 2 + size * 3), fill: '#ffffff', line: 0, alpha: 0.35 + size * 0.6 }));
+
+export const night = background(
+  2400,
+  480,
+  [...specks, ...sleepingMoon(MOON.x, MOON.y, MOON.r, '#c5f0f0')],
+  ['#1f2663', '#353a8f', '#5f62c0'],
+);
 
 const dent = (x: number, y: number, r: number) => crater(x, y, r, '#a9c8ec', '#5f86c0');
 
@@ -137,7 +144,7 @@ export const things: Sheet = {
 /** Names of the clips, with the position at which each star lights up, and the duration of its movement in seconds. */
 const DRIFTING = [
   ['BLUE_STAR_01', -900, -330, 11],
-  ['BLUE_STAR_02', 900, -240, 13],
+  ['BLUE_STAR_02', 1060, -240, 13],
   ['PINK_STAR_01', -350, -220, 9],
   ['PINK_STAR_02', 420, -440, 14],
   ['PINK_STAR_03', 1500, -380, 12],

@@ -93,9 +93,9 @@ const room: Shape[] = [
   towel(1776, '#ff9fbf'),
   towel(1944, '#7cc3f0'),
   ...placed(
-    [...flask(-72, 100, '#5fcdbb'), ...flask(0, 130, '#ff9fbf'), ...flask(72, 80, '#ffd25e'), ...placed(wallShelf(230), { y: 340 })],
+    [...placed(wallShelf(200), { y: 340 }), ...flask(-62, 100, '#5fcdbb'), ...flask(0, 130, '#ff9fbf'), ...flask(62, 80, '#ffd25e')],
     {
-      x: 450,
+      x: 482,
       y: 20,
     },
   ),

@@ -49,10 +49,18 @@ export const wagon: Prop = {
       at: [0, -80],
       shapes: [{ d: box(0, -160, 372, 76, 30), fill: '#a6a6a6', shade: 0.3, gloss: 0 }],
     },
-    { name: 'food2', at: [0, -270], on: 'back', scale: 0.9 },
-    { name: 'bench', at: [0, -80], on: 'back', shapes: [{ d: box(0, -178, 170, 76, 22), fill: '#f2f2f2', line: 9, shade: 0.3 }] },
-    { name: 'food1', at: [-112, -204], on: 'back', scale: 0.9 },
-    { name: 'food3', at: [112, -204], on: 'back', scale: 0.9 },
+    { name: 'food2', at: [0, -326], on: 'back', scale: 0.9 },
+    {
+      name: 'bench',
+      at: [0, -80],
+      on: 'back',
+      shapes: [
+        { d: smooth('-92 -268!, 92 -268!, 88 -150!, -88 -150!'), fill: '#f2f2f2', line: 9, shade: 0.3 },
+        { d: box(0, -268, 206, 24, 12), fill: '#ffffff', line: 9, shade: 0.3 },
+      ],
+    },
+    { name: 'food1', at: [-122, -204], on: 'back', scale: 0.9 },
+    { name: 'food3', at: [122, -204], on: 'back', scale: 0.9 },
     {
       name: 'body',
       at: [0, -80],

@@ -9,20 +9,21 @@ import { tractorParts } from '#workshop/scenery/tractor';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 
 const [RED, WOOD, STEEL] = ['#f2503f', '#f3c27c', '#8f97ab'];
-/** The y on which the fruits stand. */
-const FLOOR = -128;
+/** The y of the wagons' upper edge, and that on which the fruits stand, behind the board. */
+const EDGE = -128;
+const FLOOR = EDGE + 14;
 const [CART, TRAILER] = [-195, -520];
 const TRACTOR = { x: 220, scale: 0.74 };
 
 /** Returns a flat wagon with a drawbar on its right. */
 const wagon = (x: number, w: number): Shape[] => [
   { d: box(x + w / 2 + 25, -84, 90, 14, 6), fill: STEEL, line: 6 },
-  ...[-1, 1].map((side): Shape => ({ d: box(x + (side * (w - 16)) / 2, FLOOR - 4, 16, 56, 6), fill: '#dc9d55', line: 6 })),
+  ...[-1, 1].map((side): Shape => ({ d: box(x + (side * (w - 16)) / 2, EDGE - 4, 16, 56, 6), fill: '#dc9d55', line: 6 })),
   {
-    d: box(x, FLOOR + 30, w, 62, 10),
+    d: box(x, EDGE + 30, w, 62, 10),
     fill: WOOD,
     line: 7,
-    inside: [{ d: `M${x - w} ${FLOOR + 30}h${2 * w}`, line: 4, lineColor: '#c98a48' }],
+    inside: [{ d: `M${x - w} ${EDGE + 30}h${2 * w}`, line: 4, lineColor: '#c98a48' }],
   },
 ];
 
@@ -53,8 +54,8 @@ const parts: Part[] = [
   ...places(2, CART - 80, CART + 80),
   ...places(3, CART - 122, CART, CART + 122),
   ...places(4, TRAILER, CART - 122, CART, CART + 122),
-  { name: 'PRICEP', at: [TRAILER, FLOOR], shapes: wagon(TRAILER, 170) },
-  { name: 'cart', at: [CART, FLOOR], shapes: wagon(CART, 410) },
+  { name: 'PRICEP', at: [TRAILER, EDGE], shapes: wagon(TRAILER, 170) },
+  { name: 'cart', at: [CART, EDGE], shapes: wagon(CART, 410) },
   ...tractor,
   wheel('KOLESO_3', [TRAILER, -42], 40),
   wheel('KOLESO_4', [CART - 115, -42], 40),
