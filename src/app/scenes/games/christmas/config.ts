@@ -17,11 +17,11 @@ export const resources: ResourceManifest = {
   sound: [sound('correct', 'system_correct_short')],
 };
 
-/** Maximum width and height of a small, a medium and a big character on the screen. */
+/** Maximum width and height of a small, a medium and a big character on the screen. The big one just fits into its bauble. */
 export const sizes = [
-  { w: 76, h: 84 },
-  { w: 102, h: 114 },
-  { w: 150, h: 156 },
+  { w: 70, h: 72 },
+  { w: 96, h: 98 },
+  { w: 126, h: 126 },
 ];
 
 /** The x of the boxes, relative to the centre of the screen. */
