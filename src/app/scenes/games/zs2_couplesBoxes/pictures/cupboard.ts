@@ -27,7 +27,7 @@ const FLOOR = 440;
 type Strip = readonly [left: number, right: number, color: string];
 
 const inside: Strip[] = [
-  [-INSIDE, INSIDE, '#5cb3b8'],
+  [3 - INSIDE, INSIDE - 3, '#5cb3b8'],
   [-BACK, BACK, '#93d8d8'],
   ...[-616, -462, -308, -154, 0, 154, 308, 462].flatMap((x): Strip[] => [
     [x - 1.5, x + 1.5, '#74c2c4'],
