@@ -47,7 +47,7 @@ export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500, hintMs: 1500 }
 /** Point at which the helper hand holds a character, relative to the character's feet. */
 export const BELLY = { y: -40 };
 
-export const snowman = { rests: 'snowman_0', pastimes: ['snowman_1', 'snowman_2'], everyMs: 10_000 };
+export const snowman = { rests: 'snowman_0', pastimes: ['snowman_1', 'snowman_2'], cheers: 'snowman_2', everyMs: 10_000 };
 
 export const finale = { fadeMs: 1000, danceMs: 18_000, volume: 0.6 };
 
