@@ -17,11 +17,11 @@ export const resources: ResourceManifest = {
   sound: [sound('correct', 'system_correct_short')],
 };
 
-/** Maximum width and height of a small, a medium and a big character on the screen. */
+/** Maximum width and height of a small, a medium and a big character on the screen. The big one just fits into its bauble. */
 export const sizes = [
-  { w: 76, h: 84 },
-  { w: 102, h: 114 },
-  { w: 150, h: 156 },
+  { w: 70, h: 72 },
+  { w: 96, h: 98 },
+  { w: 126, h: 126 },
 ];
 
 /** The x of the boxes, relative to the centre of the screen. */
@@ -47,7 +47,7 @@ export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500, hintMs: 1500 }
 /** Point at which the helper hand holds a character, relative to the character's feet. */
 export const BELLY = { y: -40 };
 
-export const snowman = { rests: 'snowman_0', pastimes: ['snowman_1', 'snowman_2'], everyMs: 10_000 };
+export const snowman = { rests: 'snowman_0', pastimes: ['snowman_1', 'snowman_2'], cheers: 'snowman_2', everyMs: 10_000 };
 
 export const finale = { fadeMs: 1000, danceMs: 18_000, volume: 0.6 };
 

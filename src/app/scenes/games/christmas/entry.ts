@@ -6,6 +6,7 @@ import { PersHelper } from '#components/pers/persHelper';
 import type { EmitterConfig } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
+import type { Ticker } from '#engine/ticker';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { Snowfall } from '#kit/backdrop/snowfall';
 import { unlikeAtAll } from '#kit/cast/lookAlikes';
@@ -34,6 +35,7 @@ export default class Christmas extends GameBase<Nodes> {
   /** Characters that hang on the tree. */
   private placed!: Crowd<Ornament>;
   private snowfall!: Snowfall;
+  private snowmanIdles!: Ticker;
   private music!: Music;
 
   override start(): void {
@@ -63,7 +65,7 @@ export default class Christmas extends GameBase<Nodes> {
     super.show();
     this.music = new Music(this.scope, 'christmas_soundtrack').start();
     this.snowfall.start();
-    this.scope.every(snowman.everyMs, () => this.content.snowman.play(randomOf(snowman.pastimes)!));
+    this.snowmanIdles = this.scope.every(snowman.everyMs, () => this.content.snowman.play(randomOf(snowman.pastimes)!));
     void this.play();
     answerHints(this.scope, () => this.showNextWay());
   }
@@ -88,6 +90,7 @@ export default class Christmas extends GameBase<Nodes> {
     this.waiting.remove(ornament);
     this.placed.add(ornament);
     await ornament.hang();
+    this.content.snowman.play(snowman.cheers);
   }
 
   /** The tree, and the box that stands in front of its trunk. */
@@ -103,6 +106,8 @@ export default class Christmas extends GameBase<Nodes> {
     await scope.wait(finale.fadeMs);
     scope.restart('jingle_bells', finale.volume);
     this.content.christmasTree.play(tree.shines, true);
+    this.snowmanIdles.stop();
+    this.content.snowman.play(snowman.cheers, true);
     for (const box of this.boxes) box.letDance();
     await scope.wait(finale.danceMs);
     for (const dancer of placed.perses) dancer.stopDancing();

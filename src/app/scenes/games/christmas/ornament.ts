@@ -1,4 +1,4 @@
-import type { Container, Sprite } from 'pixi.js';
+import { Container, type Sprite } from 'pixi.js';
 import { Happy, type PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import type { Point } from '#engine/utils/busEvents';
@@ -18,7 +18,7 @@ export interface OrnamentData {
   home: Point;
   /** Slot of the tree in which the character belongs. */
   slot: Container;
-  /** Picture of the shining bauble in which the character hangs. It has the colour of the gift box. */
+  /** Picture of the bauble in which the character belongs. It has the colour of the gift box. */
   bauble: string;
   /** Layer for carried characters. */
   stage: Container;
@@ -26,6 +26,7 @@ export interface OrnamentData {
 
 /** A character that the child drags from its gift box to its silhouette on the tree. Near the silhouette, the drag ends, and "there" is emitted. */
 export class Ornament extends Pers {
+  private readonly bauble: Container;
   private readonly shadow: Sprite;
 
   constructor(private readonly data: OrnamentData) {
@@ -34,6 +35,7 @@ export class Ornament extends Pers {
     const { w, h } = sizes[size]!;
     Utils.resize(this, w / SCALE.box, h / SCALE.box);
     this.position.copyFrom(home);
+    this.bauble = this.hangBauble();
     this.shadow = this.castShadow();
     this.shadow.tint = shadowColors.empty;
     this.on('drag.down', () => {
@@ -50,9 +52,15 @@ export class Ornament extends Pers {
     return { x, y: y - this.shadow.y * SCALE.tree };
   }
 
+  /** Hangs the empty bauble on the tree. Like everything in a slot, it is flipped, because y points up there. */
+  private hangBauble(): Container {
+    const size = 1 / SCALE.tree;
+    const { slot, bauble } = this.data;
+    return slot.addChild(new Container({ y: SLOT * size, scale: { x: size, y: -size }, children: [spriteOf(bauble)] }));
+  }
+
   /**
-   * Creates the character's silhouette on the tree. When it is pressed, the character's size and name are spoken. The silhouette is flipped, because
-   * y points up in a slot.
+   * Creates the character's silhouette on the tree. When it is pressed, the character's size and name are spoken.
    */
   private castShadow(): Sprite {
     const { kind, size, slot } = this.data;
@@ -83,13 +91,10 @@ export class Ornament extends Pers {
     this.playAnimation(Happy);
   }
 
-  /** Fills the pale bauble behind the character with coloured light. */
+  /** Fills the bauble behind the character with light. */
   private lightBauble(): void {
-    const { slot, bauble } = this.data;
-    const size = 1 / SCALE.tree;
-    const light = slot.addChildAt(spriteOf(bauble, { y: SLOT * size }), 0);
-    light.scale.set(0.6 * size, -0.6 * size);
-    void this.scope.move(light.scale, { x: size, y: -size }, carrying.toTreeMs);
+    const light = this.bauble.addChild(spriteOf(`${this.data.bauble}_lit`, { scale: 0.6 }));
+    void this.scope.move(light.scale, { x: 1, y: 1 }, carrying.toTreeMs);
   }
 
   /** Stops the current animation and its sound. */

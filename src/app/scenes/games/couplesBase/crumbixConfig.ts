@@ -1,4 +1,6 @@
 /** Settings that the pairs games of Crumbix share. */
+import { PersHelper } from '#components/pers/persHelper';
+import { PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
 import type { CoverItemTracks } from './variant.ts';
 
@@ -15,6 +17,10 @@ export const crumbixAudio = (closing = 'couples_cover_close') => ({
     sound('match_sound'),
   ],
 });
+
+const { Broccoli, MushroomBrown, MushroomWhite } = PersTypes;
+/** Characters that can look out of a cover with a lid. The faces of the others are so low that the rim would hide their mouths. */
+export const vesselKinds = PersHelper.get(Object.values(PersTypes), { except: { type: [Broccoli, MushroomBrown, MushroomWhite] } });
 
 /** Animations of a cover with a lid. The cover disappears when its character has found the partner. */
 export const vesselTracks: CoverItemTracks = {

@@ -7,16 +7,17 @@ const HEAD = 184;
 /** How far a hat is pulled down over the top of a figure, and how far it stays above the eyebrows. In units of the figure's skeleton. */
 const [DEPTH, CLEARANCE] = [90, 40];
 
-/** Foods with lumps on their heads that would stick out behind the hat like ears. */
-const LUMPY = ['zephyr'];
-
-/** Makes the hat sit on the character's head, and stay there while the character hops and leans. */
+/**
+ * Makes the hat sit on the character's head, and stay there while the character hops and leans. The leaves or stalk on the head are hidden, because
+ * they would stick out behind the hat.
+ */
 export function fitHat(hat: Spine, pers: Pers): void {
   const figure = pers.getAnimation();
-  if (LUMPY.includes(pers.getType().name)) showParts(pers, ['HAIR'], false);
   // Skeletons made by hand may not have these bones.
   if (!hat.hasBone('stature') || !figure.hasBone('brow_l')) return;
   const heightOf = (bone: string) => figure.getBoneDataPos(bone).y;
+  // A lollipop's stick is in the same slot, but below its face.
+  if (heightOf('top') > heightOf('brow_l')) showParts(pers, ['HAIR'], false);
   const worn = Math.max(heightOf('top') - DEPTH, heightOf('brow_l') + CLEARANCE);
   const aboveBase = worn - heightOf('base');
   const [base, stature, felt] = [figure.getBone('base'), hat.getBone('stature'), hat.getBone('felt')];

@@ -1,12 +1,11 @@
-import { PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
-import { crumbixAudio, vesselTracks } from '../couplesBase/crumbixConfig.ts';
+import { crumbixAudio, vesselKinds, vesselTracks } from '../couplesBase/crumbixConfig.ts';
 import type { Variant } from '../couplesBase/variant.ts';
 
 const { sheet, skeleton } = filesIn('static/img/crumbix/games/couples/kitchen/');
 
 export const variant: Variant = {
-  kinds: Object.values(PersTypes),
+  kinds: vesselKinds,
   coverItemTracks: {
     ...vesselTracks,
     In: { left: 'cover_close_left', right: 'cover_close_right' },

@@ -40,7 +40,7 @@ export const ARM_ROOM = 70;
 export const LANDING_MS = 450;
 
 /** Position and size of the small picture that shows the child the whole figure. It is at the lower edge of the board, below the longest legs. */
-export const WISH = { y: 418, size: 184 };
+export const WISH = { y: 418, size: 166 };
 
 /** Slots of the arms. The lower seam would cut through the arms, so they are visible only when a figure is complete. */
 export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];

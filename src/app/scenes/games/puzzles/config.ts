@@ -44,6 +44,8 @@ export function spotsFor(pieces: number): [upper: Point[], lower: Point[]] {
   return [row(upper, -ROWS.reach, step, 136), row(lower, left, Math.min(step, (ROWS.crab - left) / (lower - 1)), 386)];
 }
 
+/** Scale of the pieces on the sand. In full size, some of them would touch. */
+export const LYING = 0.9;
 /** The y between which the pieces lie on the sand, below the blanket, relative to the centre of the screen. */
 export const SAND = { top: 22, bottom: 520 };
 

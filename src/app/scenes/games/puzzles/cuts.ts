@@ -1,5 +1,7 @@
 /** Cuts a picture into two or three parts. Points are relative to its centre, and polygons run clockwise. */
 import type { Point } from '#engine/utils/busEvents';
+import { randomBetween } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
 
 export interface Part {
   polygon: readonly Point[];
@@ -26,12 +28,13 @@ export function cut(w: number, h: number): Part[] {
   return Math.random() < 0.5 && w / h > LEAST_ASPECT.three ? cutThreePieces(w, h) : cutTwoPieces(w, h);
 }
 
-/** Returns the two parts on either side of a straight cut through the centre. The angle of the cut is random. */
+/** Returns the two parts on either side of a straight cut through the centre. The angle of the cut is random, but no cut splits a stalk lengthwise. */
 function cutTwoPieces(w: number, h: number): Part[] {
   const [c0, c1, c2, c3] = cornersOf(w, h);
   const isUpright = Math.random() < 0.5 && w / h > LEAST_ASPECT.upright;
-  const along = (side: number) => (Math.random() - 0.5) * (side - 2);
-  const p = isUpright ? { x: along(w), y: -h / 2 } : { x: -w / 2, y: along(h) };
+  const p = isUpright
+    ? { x: randomBetween(0.2, 0.49) * w * (Utils.randomBool() ? 1 : -1), y: -h / 2 }
+    : { x: -w / 2, y: randomBetween(-0.49, 0.49) * h };
   const q = { x: -p.x, y: -p.y };
   const part = (polygon: Point[], way: number): Part => {
     const middle = (axis: 'x' | 'y') => (Math.min(...polygon.map((at) => at[axis])) + Math.max(...polygon.map((at) => at[axis]))) / 2;
@@ -41,17 +44,17 @@ function cutTwoPieces(w: number, h: number): Part[] {
   return isUpright ? [part([p, c2, c3, q], 1), part([p, q, c0, c1], -1)] : [part([p, c1, c2, q], 1), part([p, q, c3, c0], -1)];
 }
 
-/** Returns three parts. From the centre, one cut goes up and one to each lower corner. */
+/** Returns three parts. From the centre, one cut goes down and one to each upper corner, so that leaves and crowns stay whole. */
 function cutThreePieces(w: number, h: number): Part[] {
   const [c0, c1, c2, c3] = cornersOf(w, h);
   const middle = { x: 0, y: 0 };
-  const top = { x: 0, y: -h / 2 };
+  const bottom = { x: 0, y: h / 2 };
   const angle = Math.acos(-h / Math.hypot(w, h));
-  const up = -CRACK / Math.tan(angle / 2);
+  const down = CRACK / Math.tan(angle / 2);
   return [
-    { polygon: [top, c2, c3, middle], anchor: { x: w / 4, y: 0 }, offset: { x: CRACK, y: up } },
-    { polygon: [top, middle, c0, c1], anchor: { x: -w / 4, y: 0 }, offset: { x: -CRACK, y: up } },
-    { polygon: [middle, c3, c0], anchor: { x: 0, y: h / 4 }, offset: { x: 0, y: CRACK / Math.sin(angle) } },
+    { polygon: [middle, c2, c3, bottom], anchor: { x: w / 4, y: 0 }, offset: { x: CRACK, y: down } },
+    { polygon: [c0, c1, middle, bottom], anchor: { x: -w / 4, y: 0 }, offset: { x: -CRACK, y: down } },
+    { polygon: [c1, c2, middle], anchor: { x: 0, y: -h / 4 }, offset: { x: 0, y: -CRACK / Math.sin(angle) } },
   ];
 }
 

@@ -6,7 +6,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { clamp } from '#kit/geometry';
 import { Mover } from '#kit/motion/glide';
-import { CARRIED, CRACK_MS, FLIGHT_MS, NEAR, SAND, TARGET, TOUCH_MARGIN } from './config.ts';
+import { CARRIED, CRACK_MS, FLIGHT_MS, LYING, NEAR, SAND, TARGET, TOUCH_MARGIN } from './config.ts';
 import { beyond, type Part } from './cuts.ts';
 import type { Likeness } from './likeness.ts';
 
@@ -74,6 +74,7 @@ export class Piece extends Container {
   /** Moves the piece to its spot on the beach, while it turns once. After that, the child can carry it. */
   async flyTo(spot: Point, hand: Hand, told: Told): Promise<void> {
     this.board.visible = true;
+    this.grow(LYING);
     const y = clamp(spot.y, SAND.top + this.seenHeight / 2, SAND.bottom - this.seenHeight / 2);
     await this.scope.move(this, { ...subtract({ x: spot.x, y }, this.seenMiddle), angle: 360 }, FLIGHT_MS, Easing.outCubic);
     this.angle = 0;
@@ -89,7 +90,7 @@ export class Piece extends Container {
       },
       snaps: () => distance(this, this.targetPos) < NEAR,
       onDrop: () => {
-        this.grow(1);
+        this.grow(LYING);
         this.scope.restart('System_Slide');
         told.onDrop();
       },

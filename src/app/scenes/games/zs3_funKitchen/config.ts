@@ -1,5 +1,4 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
-import { PersColor } from '#components/pers/baseConfig';
 import type { PersTypes } from '#components/pers/zs3PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
@@ -232,17 +231,13 @@ export const dishes = {
 
 export const tray = { y: trayPlaces.y, from: 1000, beyond: 400, ms: 600, leaveMs: 1000 };
 
-const { BLUE, BROWN, GREEN, ORANGE, PINK, PURPLE, RED, YELLOW } = PersColor;
-/** Colour of the juice for each colour of food. White and black food does not colour the juice. */
-export const juiceColors: Partial<Record<PersColor, string>> = {
-  [BLUE]: '#7f86e0',
-  [BROWN]: '#c98f5e',
-  [GREEN]: '#a5d65c',
-  [ORANGE]: '#ffa53d',
-  [PINK]: '#ffa9c0',
-  [PURPLE]: '#a767c9',
-  [RED]: '#f2574d',
-  [YELLOW]: '#ffd957',
+/** Colour of the juice for each colour of flesh. White food does not colour the juice. */
+export const juiceColors: Readonly<Record<Exclude<Flesh, 'white'>, string>> = {
+  yellow: '#ffd957',
+  orange: '#ffa53d',
+  red: '#f2574d',
+  green: '#a5d65c',
+  violet: '#a767c9',
 };
 
 export const meal = {
@@ -257,7 +252,6 @@ export const meal = {
     x: 250,
     y: 836,
     scale: 0.6,
-    defaultColor: '#f2574d',
     coloredSlots: ['glass_full_back', 'glass_full_colored', 'lemonade_overlaps_colored'],
     lean: { dx: 200, ms: 200 },
   },

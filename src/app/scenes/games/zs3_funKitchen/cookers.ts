@@ -34,12 +34,12 @@ export abstract class Cooker extends Dish<typeof dishes.blender | typeof dishes.
   }
 }
 
-/** Mixes juice. Without `juiceColor`, the mixture keeps the colour in which it is drawn. */
+/** Mixes juice. */
 export class Blender extends Cooker {
   constructor(
     scope: Scope,
     parent: Container,
-    readonly juiceColor?: string,
+    readonly juiceColor: string,
   ) {
     super(scope, parent, 'blender', dishes.blender);
     this.figure.play('Blender_idle');
@@ -55,7 +55,7 @@ export class Blender extends Cooker {
   }
 
   protected async cook(): Promise<void> {
-    if (this.juiceColor) tintSlots(this.figure, dishes.blender.coloredSlots, this.juiceColor);
+    tintSlots(this.figure, dishes.blender.coloredSlots, this.juiceColor);
     const stop = this.heap.whirl(this.layout.whirl);
     await this.work('Blender_cup_mixing', 'blender');
     stop();

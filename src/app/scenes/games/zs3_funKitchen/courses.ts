@@ -133,7 +133,7 @@ export class SaladPlate extends Course {
 export class JuiceGlass extends Course {
   private readonly glass = this.addFigure('glass');
 
-  constructor(table: Table, color = meal.juice.defaultColor) {
+  constructor(table: Table, color: string) {
     super(table, meal.juice, new Rectangle(-200, -520, 400, 580));
     tintSlots(this.glass, meal.juice.coloredSlots, color);
   }

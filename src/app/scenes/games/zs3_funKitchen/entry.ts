@@ -77,8 +77,7 @@ export default class FunKitchen extends GameBase<Nodes> {
     this.foods = foodNames.map((name) => new Food(scope, PersTypes[name], foodKinds[name]));
     this.recipes = drawRecipes(this.foods.map(({ kind }) => kind.shape));
 
-    const juiceColor = foodNames.map((name) => juiceColors[PersTypes[name].color]).find(Boolean);
-    this.cooker = Utils.randomBool() ? new Blender(scope, dishesContainer, juiceColor) : new Pot(scope, dishesContainer);
+    this.cooker = Utils.randomBool() ? new Blender(scope, dishesContainer, this.juiceColor) : new Pot(scope, dishesContainer);
     this.bowl = new Bowl(scope, dishesContainer);
     const boardOn = (side: Side, dish: Dish) => {
       const rows = this.recipes.map(({ cutLinesCount, left, right }, i) => {
@@ -98,6 +97,13 @@ export default class FunKitchen extends GameBase<Nodes> {
     this.sharing = new Sharing(scope, { targets, size: scales.piece, onRefuse: () => this.cook.react(FriendAnimation.NotHappy) });
     this.tray = new Tray(scope, nodes);
     this.dinner = new Dinner(scope, nodes);
+  }
+
+  /** Colour of the food of which most pieces belong in the juice. */
+  private get juiceColor(): string {
+    const colored = this.foods.flatMap(({ kind: { flesh } }, i) => (flesh === 'white' ? [] : [{ flesh, count: this.recipes[i]!.left }]));
+    const [most] = colored.sort((a, b) => b.count - a.count);
+    return juiceColors[most!.flesh];
   }
 
   override show(): void {

@@ -85,19 +85,25 @@ export const topStar: Shape[] = [
   ...shinyStar(0, 0, 62, { line: 6 }),
 ];
 
-/** Centres of the pale baubles. One character hangs in front of each. */
-const DISCS: Point[] = [
+/** Centres of the baubles. One character hangs in each. */
+const BAUBLES: Point[] = [
   ...[-90, 90].map((x): Point => [x, -216]),
   ...[-180, 0, 180].map((x): Point => [x, -32]),
   ...[-270, -90, 90, 270].map((x): Point => [x, 152]),
 ];
 const RADIUS = 82;
 
-const disc = (color: string): Shape[] => [
+/** The golden cap and ring of a bauble. */
+const hook: Shape[] = [
   { d: ellipse(0, -RADIUS - 12, 8), line: 4, lineColor: GOLD },
   { d: box(0, -RADIUS - 1, 28, 14, 4), fill: GOLD, line: 4 },
-  { d: ellipse(0, 0, RADIUS), fill: lighter(color, 0.84), line: 7, lineColor: color, shade: 0.25 },
 ];
+
+/** Pale glass, which waits for its character. */
+const emptyBauble = (color: string): Frame => ({
+  size: [176, 176],
+  shapes: [{ d: ellipse(0, 0, RADIUS), fill: lighter(color, 0.78), line: 7, lineColor: color, shade: 0.25 }],
+});
 
 /** Shining glass, with a bright middle in which any character stands out. */
 const shiningBauble = (color: string): Frame => ({
@@ -115,7 +121,12 @@ const shiningBauble = (color: string): Frame => ({
     { d: `M${-RADIUS * 0.72} -18A60 60 0 0 1 -22 ${-RADIUS * 0.76}`, line: 11, lineColor: '#ffffff', alpha: 0.9 },
   ],
 });
-export const baubles: Sheet = Object.fromEntries(WRAPPINGS.map(({ paper }, i) => [`Bauble_${i + 1}`, shiningBauble(darker(paper, 0.06))]));
+export const baubles: Sheet = Object.fromEntries(
+  WRAPPINGS.flatMap(({ paper }, i) => [
+    [`Bauble_${i + 1}`, emptyBauble(paper)],
+    [`Bauble_${i + 1}_lit`, shiningBauble(darker(paper, 0.06))],
+  ]),
+);
 
 const BULBS: Point[] = [
   [0, -392],
@@ -170,10 +181,10 @@ export const christmasTree: Prop = {
   parts: [
     part('fir', [0, 0], fir),
     part('star', [0, -456], topStar),
-    ...DISCS.map((point, i) => part(`disc_${i}`, point, disc(colorOf(i)))),
+    ...BAUBLES.map((point, i) => part(`hook_${i}`, point, hook)),
     ...BULBS.map((point, i) => ({ ...part(`bulb_${i}`, point, bulb(colorOf(i))), more: { lit: at(litBulb(colorOf(i)), point) } })),
     ...SPARKS.map((point, i) => ({ ...part(`spark_${i}`, point, twinkle(0, 0, 26)), hidden: true })),
-    ...DISCS.map(([x, y], i) => part(`pers${i + 1}`, [x, y + SLOT])),
+    ...BAUBLES.map(([x, y], i) => part(`pers${i + 1}`, [x, y + SLOT])),
   ],
   clips: {
     christmas_tree_lights_off: clip(0.1),

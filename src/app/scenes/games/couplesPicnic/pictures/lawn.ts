@@ -55,8 +55,8 @@ export const lawn: Scene = {
     ...blanket,
     ...placed(lemonade, { x: 332, y: 590 }),
     ...placed(cake, { x: 1632, y: 600 }),
-    ...placed(cheese, { x: 288, y: 905 }),
-    ...placed(cup('#8fd0f2'), { x: 1690, y: 880 }),
-    ...placed(cup('#ffd66b'), { x: 1756, y: 918 }),
+    ...placed(cheese, { x: 316, y: 905 }),
+    ...placed(cup('#8fd0f2'), { x: 1652, y: 880 }),
+    ...placed(cup('#ffd66b'), { x: 1716, y: 918 }),
   ],
 };

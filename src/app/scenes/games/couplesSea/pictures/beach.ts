@@ -40,10 +40,10 @@ export const beach: Scene = {
     ),
     groundShadow(290, 560, 190, '#b07a3c'),
     ...placed(palm({ reach: 170, bark: '#d9a570', nuts: true }), { x: 290, y: 560 }),
-    groundShadow(1868, 640, 190, '#b07a3c'),
-    ...inked(castle(1868, 640, 0.54, '#f0b45c', '#f8cc7c'), 5),
+    groundShadow(1826, 728, 190, '#b07a3c'),
+    ...inked(castle(1826, 728, 0.54, '#f0b45c', '#f8cc7c'), 5),
     ...inked(starfish(300, 800, 56, '#ff7f6b', 14)),
-    ...inked(starfish(1850, 880, 48, '#ffa045', -20)),
+    ...inked(starfish(1842, 890, 48, '#ffa045', -20)),
     ...inked(starfish(1080, 1030, 30, '#ff8fb5', 30)),
   ],
 };

@@ -41,6 +41,8 @@ const snowCap = ([x, y]: Point, size: number): Shape[] =>
     },
   );
 
+/** Places of the lamps among 32 points around the pane. None is behind an arrow or the card. */
+const LAMPS = [2, 4, 7, 9, 12, 20, 23, 25, 28, 30];
 /** A small lamp with a warm halo. */
 const bulb = ([x, y]: Point, i: number): Shape[] => {
   const fill = BALLS[i % BALLS.length]!;
@@ -64,7 +66,7 @@ const wreath: Shape[] = [
   { d: smooth(around(24)), fade: ['#8fc0f5', '#c3e0fb', '#ffeec0'], line: 0, inside: view },
   ...around(34, -7).flatMap(tuft),
   ...around(34).flatMap((at, i) => (i % 3 === 1 && Math.abs(at[0]) > 90 ? snowCap(at, i % 2 ? 1 : 0.8) : [])),
-  ...around(16, 2).slice(1).flatMap(bulb),
+  ...LAMPS.map((i) => around(32, 2)[i]!).flatMap(bulb),
   ...placed(ribbonBow(RED.fill, 8, RED.lineColor), { y: -296, scale: 0.9 }),
 ];
 

@@ -107,10 +107,10 @@ const drum = (x: number, y: number): Shape[] =>
 
 const balloons = (x: number, y: number): Shape[] =>
   ['#ff5f75', '#45c98a', '#ffc93d'].flatMap((fill, i) => {
-    const [bx, by] = [x + (i - 1) * 48, y - 250 - (i % 2) * 70];
+    const [bx, by] = [x + (i - 1) * 42, y - 250 - (i % 2) * 70];
     return [
       { d: `M${x} ${y}Q${bx} ${y - 100} ${bx} ${by}`, line: 3, lineColor: '#fff6ea' },
-      ...placed(toyBalloon(fill, 10), { x: bx, y: by, scale: 0.26 }),
+      ...placed(toyBalloon(fill, 10), { x: bx, y: by, scale: 0.24 }),
     ];
   });
 
@@ -152,9 +152,9 @@ export const bigTop: Scene = {
     area(0, RING - 70, W, RING + 14, '#e8304a', '#b81f45'),
     ...Array.from({ length: 20 }, (_, i): Shape => ({ d: star(60 + i * 120, RING - 22, 22), fill: '#ffcb3d', line: 0 })),
     flat(W / 2, RING - 72, W, 22, '#ffcb3d'),
-    ...balloons(430, RING - 80),
-    ...balloons(W - 395, RING - 80),
+    ...balloons(434, RING - 80),
+    ...balloons(W - 415, RING - 80),
     ...ball(412, 1000, 60),
-    ...drum(W - 410, 1000),
+    ...drum(W - 432, 1000),
   ],
 };

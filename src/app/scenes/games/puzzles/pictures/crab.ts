@@ -1,12 +1,13 @@
 /** A crab seen from the front, which walks sideways, and its path in the lower right corner of the screen. */
 import type { Shape } from '#workshop/drawing/paint';
-import { ellipse, smooth, thick } from '#workshop/drawing/path';
+import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
 import { clip, event, hop, type Moves, move, swing, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { groundShadow } from '#workshop/scenery/plain';
 
 const SHELL = { fill: '#ff6f52', line: 7, lineColor: '#7e2430' };
+const STRAW = { line: 6, lineColor: '#8a5a1c', shade: 0.5 };
 const SIDES = [
   ['l', -1],
   ['r', 1],
@@ -47,6 +48,20 @@ const pupil = (x: number): Shape[] => [
   { d: ellipse(x - 4, -150, 5), fill: '#ffffff', line: 0 },
 ];
 
+/** A straw hat, which rests on both eyes. */
+const hat: Shape[] = placed(
+  [
+    {
+      d: smooth('-38 0!, -34 -36, -14 -48, 14 -48, 34 -36, 38 0!'),
+      fill: '#ffd766',
+      ...STRAW,
+      inside: [{ d: box(0, -10, 90, 16, 0), fill: '#3fb4e8', line: 0 }],
+    },
+    { d: ellipse(0, 2, 70, 11), fill: '#ffe08a', ...STRAW },
+  ],
+  { y: -175, turn: -5 },
+);
+
 const parts: Part[] = [
   { name: 'walker', at: [0, 0], shapes: [groundShadow(-12, -6, 250, '#8a5a2a')] },
   ...SIDES.flatMap(side),
@@ -63,6 +78,7 @@ const parts: Part[] = [
     ],
   },
   { name: 'pupils', at: [0, -144], on: 'body', shapes: [...pupil(-29), ...pupil(29)] },
+  { name: 'hat', at: [0, -168], on: 'body', shapes: hat },
 ];
 
 const scuttle = (from: number, to: number): Moves => {
@@ -105,6 +121,7 @@ export const crab: Prop = {
       scuttle(5.5, 8.5),
       event(8.6, 'turn_l_crab_stop'),
       hop('body', 'body', 8.5, 9.2, 22),
+      move({ 'hat.y': '8.5 0, 8.75 0 rise, 8.95 -34 fall, 9.25 0' }),
       ...[9.7, 10.3, 10.9].map((at, i) => snap(at, i + 2)),
       scuttle(11.5, 14),
       event(14.1, 'turn_lr_crab_stop'),

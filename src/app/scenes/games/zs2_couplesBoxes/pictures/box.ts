@@ -17,7 +17,7 @@ const LINE = 6;
 const HOLE = -142;
 
 /** Parts that are visible while the box is shut, and while it is open. An open box lies flat at the feet of the character. */
-const PARTS = { shut: ['lid_left', 'lid_right', 'front', 'hole'], open: ['mat', 'wing_left', 'wing_right'] };
+const PARTS = { shut: ['inside', 'lid_left', 'lid_right', 'front', 'hole'], open: ['mat', 'wing_left', 'wing_right'] };
 
 const looks = (pose: keyof typeof PARTS, from = 0): Moves => ({
   show: Object.fromEntries([...PARTS.open, ...PARTS.shut].map((part) => [part, [[from, PARTS[pose].includes(part) ? part : null]]])),
@@ -193,6 +193,9 @@ const DOTS = [-104, -52, 0, 52, 104]
 const SQUARE = block(0, FLOOR - HIGH / 2, WIDE, HIGH, 18);
 const front = (d: string, fill: string, ...inside: Shape[]): Shape => ({ d, fill, line: LINE, shade: 0.6, gloss: 0.7, inside });
 
+/** Makes the inside of a box dark. */
+const DARK: Shape = { d: block(0, TOP, 300, 80, 0), fill: '#2c1836', line: 0, alpha: 0.6 };
+
 /** A box in the cupboard, in which a character hides. */
 export const box: Prop = {
   name: 'KOROBKA_CONTROL',
@@ -218,6 +221,16 @@ export const box: Prop = {
           line: LINE,
           shade: 0.7,
         },
+      ],
+    },
+    {
+      name: 'inside',
+      at: [0, TOP],
+      on: 'front',
+      hidden: true,
+      shapes: [
+        { d: polygon([-130, TOP + 6], [-110, TOP - 26], [110, TOP - 26], [130, TOP + 6]), fill: '@flap', line: LINE, inside: [DARK] },
+        { d: ellipse(0, TOP, 134, 26), fill: '@round', line: LINE, inside: [DARK] },
       ],
     },
     { name: 'FOOD_SLOT', at: [0, -8], scale: 1.25 },

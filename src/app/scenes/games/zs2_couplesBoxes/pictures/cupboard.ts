@@ -27,7 +27,7 @@ const FLOOR = 440;
 type Strip = readonly [left: number, right: number, color: string];
 
 const inside: Strip[] = [
-  [-INSIDE, INSIDE, '#5cb3b8'],
+  [3 - INSIDE, INSIDE - 3, '#5cb3b8'],
   [-BACK, BACK, '#93d8d8'],
   ...[-616, -462, -308, -154, 0, 154, 308, 462].flatMap((x): Strip[] => [
     [x - 1.5, x + 1.5, '#74c2c4'],
@@ -65,12 +65,12 @@ const level = (y: number, high: number, ...fade: string[]): Shape => area(-155, 
 
 /** Toys in a row, with room for the pinwheel in the middle. */
 const toys = inked([
-  ...placed(teddy('#d8944f'), { x: -505, scale: 0.78 }),
-  ...placed(books(['#f0625f', '#5fb0f0', '#ffc93d', '#7fcb62']), { x: -335, scale: 0.78 }),
+  ...placed(teddy('#d8944f'), { x: -505, scale: 0.66 }),
+  ...placed(books(['#f0625f', '#5fb0f0', '#ffc93d', '#7fcb62']), { x: -335, scale: 0.68 }),
   ...placed(ball('#ffd23d', '#ff6f9c'), { x: -180, scale: 0.85 }),
   ...placed(ringTower(['#ff6f9c', '#ffb83d', '#5fb0f0']), { x: 175, scale: 0.82 }),
   ...placed(drum('#5f9cf0', '#ffc93d'), { x: 345, scale: 0.78 }),
-  ...placed(sailingBoat('#f0625f', '#ffd98a'), { x: 520, y: -10, scale: 0.54 }),
+  ...placed(sailingBoat('#f0625f', '#ffd98a'), { x: 520, y: -10, scale: 0.48 }),
 ]);
 export const spinning = pinwheel(['#ff6f9c', '#ffc93d'], '#5fa8f0');
 

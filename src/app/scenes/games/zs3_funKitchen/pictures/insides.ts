@@ -104,7 +104,7 @@ const tomatoChamber: Shape[] = [
 const bulb = sym('0 -470, 80 -440, 196 -380, 258 -250, 216 -76, 90 -4, 0 0');
 
 /** A clove of garlic, cut lengthwise. */
-const clove = (outline: string): Shape => ({ d: smooth(outline), fill: '#fffbea', line: 10, lineColor: '#b487b8', shade: 0.4, gloss: 0.8 });
+const clove = (outline: string): Shape => ({ d: smooth(outline), fill: '#fffbea', line: 10, lineColor: '#d8bd8a', shade: 0.4, gloss: 0.8 });
 
 function mushroom(): Shape[] {
   const [stalk, , cap] = bodyOf('mushroom_white');
@@ -212,8 +212,8 @@ const insides: Record<string, Shape[]> = {
   ),
   garlic: half(
     sym('0 -470!, 34 -410, 140 -350, 246 -240, 240 -100, 150 -12, 0 0'),
-    '#dcaedd',
-    [0.93, '#f8eaf8'],
+    '#f0e6d2',
+    [0.93, '#fdf8ec'],
     ...bothSides([
       clove('24 -376!, 92 -296, 112 -180, 74 -56, 32 -50, 22 -190'),
       clove('76 -340!, 174 -276, 212 -180, 190 -88, 112 -40, 142 -170, 122 -270'),

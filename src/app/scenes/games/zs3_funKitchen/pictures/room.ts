@@ -120,6 +120,20 @@ const berry = (x: number, y: number): Shape[] => [
   outlined(ellipse(x, y, 25, 25), '#f0405a', 7, { shine: 0.8 }),
 ];
 
+/** A burning candle that stands on (0, 0). */
+const candle: Shape[] = [
+  { d: ellipse(0, -94, 40), fill: '#ffe27a', line: 0, alpha: 0.8, blur: 12 },
+  {
+    d: box(0, -36, 18, 72, 5),
+    fill: '#6cc6f5',
+    line: 6,
+    shade: 0.4,
+    inside: [-60, -40, -20, 0].map((y) => stroke(`M-14 ${y}l28 -12`, 7, '#ffffff')),
+  },
+  { d: smooth('2 -121!, 14 -92, 0 -74, -14 -92'), fade: ['#ff8a2a', '#ffd23e'], line: 4, lineColor: '#ee6c1c' },
+  { d: ellipse(0, -86, 5, 8), fill: '#fff6c4', line: 0 },
+];
+
 /** A cake on a plate, seen from the front. */
 const cake: Shape[] = [
   groundShadow(0, 150, 440),
@@ -136,6 +150,7 @@ const cake: Shape[] = [
     9,
   ),
   { d: ellipse(0, -58, 146, 24), fill: '#ffc0d8', line: 0, shade: 0 },
+  ...[-46, 46].flatMap((x) => placed(candle, { x, y: -62 })),
   ...[-92, 92, 0].flatMap((x) => berry(x, x ? -92 : -104)),
 ];
 
@@ -196,6 +211,6 @@ export const things: Sheet = {
     ],
   },
   Grass: { size: [160, 84], scale: 1.5, shapes: lettuce },
-  Cake: { size: [560, 390], shapes: cake },
+  Cake: { size: [560, 480], shapes: cake },
   trail_particle: trailParticle,
 };
