@@ -24,6 +24,8 @@ interface Performer {
 /** Where they stand, in fractions of the screen's width. The middle of the scene stays free, unless there are three. */
 const PLACES = [0.13, 0.87, 0.3, 0.7];
 const PLACES_OF_THREE = [0.13, 0.87, 0.5];
+/** Height of the dancers' faces, as a fraction of the screen's height. */
+const FACES = 0.85;
 const MOST_ANIMALS = 2;
 /** Scale of the skeletons. Foods are then 300 to 450 high, and animals almost 600. */
 const SIZE = 0.55;
@@ -97,9 +99,9 @@ async function comeBack(play: Scope, parent: Container, stars: Container): Promi
   const animals = latest.filter(({ isAnimal, key }) => isAnimal && !present.includes(key)).slice(0, MOST_ANIMALS);
   const foods = latest.filter(({ isAnimal }) => !isAnimal);
   const stage = parent.addChild(new Container({ label: 'encore', eventMode: 'none', zIndex: 3 }));
-  const performers = [...animals, ...foods].slice(0, PLACES.length);
-  const places = performers.length === 3 ? PLACES_OF_THREE : PLACES;
-  for (const [i, { create, dance, isAnimal }] of performers.entries()) {
+  const performers = [...animals, ...foods];
+  const places = placesFor(performers.length, stars);
+  for (const [i, { create, dance, isAnimal }] of performers.slice(0, places.length).entries()) {
     await play.wait(PAUSE_MS);
     const performer = stage.addChild(create());
     const figure = performer.getAnimation();
@@ -110,6 +112,13 @@ async function comeBack(play: Scope, parent: Container, stars: Container): Promi
     void play.move(performer, { y: performer.y - SIZE * height * (isAnimal ? 1 - HIDDEN : 1) }, RISE_MS, Easing.outBack);
     repeat(figure, dance);
   }
+}
+
+/** Returns the places for this number of dancers. If something in the limelight fills the middle, there are only two instead of three. */
+function placesFor(count: number, stars: Container): readonly number[] {
+  if (count !== 3) return PLACES;
+  const isMiddleTaken = stars.children.some((star) => star.getBounds().containsPoint(ScreenUtils.toX(0.5), ScreenUtils.toY(FACES)));
+  return isMiddleTaken ? PLACES.slice(0, 2) : PLACES_OF_THREE;
 }
 
 function repeat(figure: Spine, [first, ...others]: readonly string[]): void {
