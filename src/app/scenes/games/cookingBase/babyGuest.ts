@@ -68,7 +68,7 @@ function enlarged(drawing: Graphics): Sprite {
 const WORN = [undefined, { draw: glasses, x: 0, y: 94 }, { draw: flower, x: 128, y: 178 }];
 
 /** The middle of the hand in the slot "arm_R". */
-const HAND = { x: 96, y: -96 };
+const HAND = { x: 80, y: -92 };
 
 /** The mascot's baby at the table. */
 class BabyGuest extends Guest<Baby> {

@@ -22,7 +22,7 @@ export interface Feast {
 /** Distance of the table's edge from the centre of the screen. */
 const EDGE = 400;
 /** How far the guests sit to the left, as a fraction of the distance between two of them. It makes room for the food in their right hands. */
-const FOOD = 0.06;
+const FOOD = 0.1;
 const STRIPE = 60;
 const WINDOW = { y: -190, scale: 1.25 };
 const MS = 400;

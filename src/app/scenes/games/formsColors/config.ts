@@ -38,7 +38,7 @@ export const variant: Variant = {
     table: { top: 0xf2a7bd, cloth: 0x5f8fd8, trim: 0xfff0f5 },
     wall: [0xffdbe6, 0xffcbdb],
     window: 'formsColors_window',
-    scale: 1.05,
+    scale: 0.98,
     under: 94,
     apart: 600,
   },

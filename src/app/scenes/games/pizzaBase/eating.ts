@@ -40,9 +40,9 @@ const HELD_SCALE = 0.75;
 const LAY_MS = 400;
 /** Size of a slice in a guest's hand, compared with other snacks, and the direction of its crust. */
 const HELD_SIZE = 1.15;
-const CRUST_AT = 125;
+const CRUST_AT = 258;
 
-/** Returns the rest of a slice that somebody has bitten into. Its tip points to the upper left, where the mouth is if the right hand holds it. */
+/** Returns the rest of a slice that somebody has bitten into. Its crust is on the left, where the hand holds it. */
 function leftover(slice: Slice): Container {
   const rest = slice.likeness(1);
   rest.bite();
