@@ -4,7 +4,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { spriteOf } from '#kit/nodes';
 import { MOVE_MS } from './config.ts';
 import type { Kitchen } from './draft.ts';
-import { PLATE_IN_GUEST, type Seat, seatsFor } from './seats.ts';
+import { ARM, PLATE_IN_GUEST, type Seat, seatsFor } from './seats.ts';
 import type { Variant } from './variant.ts';
 
 export interface Plate extends Seat {
@@ -31,7 +31,7 @@ function guestWithPlate({ guests, pictures }: Variant, index: number): Container
       body(`${guest}_glad`, 'glad', false),
       spriteOf(pictures.plate, { label: 'plate' }),
       spriteOf(`${guest}_hands`, { label: 'hands' }),
-      body(`${guest}_arm`, 'arm', false),
+      spriteOf(`${guest}_arm`, { label: 'arm', visible: false, position: ARM }),
     ],
   });
 }

@@ -12,7 +12,7 @@ import { soundFiles } from '#workshop/sound/files';
 import { cutting, plop, sizzle, squirt } from '#workshop/sound/kitchenSounds';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { BAKING, PIZZA_RADIUS, PLATE_RADIUS, pizzaToppings } from './config.ts';
-import { PLATE_IN_GUEST } from './seats.ts';
+import { ARM, PLATE_IN_GUEST } from './seats.ts';
 import type { Variant } from './variant.ts';
 
 interface Look {
@@ -68,7 +68,7 @@ export const guestFrames = ({ guests }: Variant, drawings: GuestDrawing[]): Shee
     drawings.flatMap(({ body, hands, glad, arm }, i) => [
       [guests[i]!, guestFrame(body)],
       [`${guests[i]!}_glad`, guestFrame(glad)],
-      [`${guests[i]!}_arm`, guestFrame(arm)],
+      [`${guests[i]!}_arm`, { size: [160, 150], scale: 1.25, shapes: placed(arm, { x: -ARM.x, y: -ARM.y }) }],
       [`${guests[i]!}_hands`, { size: [290, 240], shapes: hands }],
     ]),
   );
