@@ -27,6 +27,10 @@ export abstract class CookieBase extends Cooking<Nodes> {
   /** Runs the part of the game after the baking, until the last cookie has been eaten. */
   protected abstract serve(bakery: Bakery): Promise<void>;
   protected rolledOut(): void {}
+  /** Decides in which order the guests sit at the end, from left to right. */
+  protected rank(guest: Container): number {
+    return guest.x;
+  }
 
   override start(): void {
     this.kinds = drawKinds(this.variant);
@@ -48,7 +52,7 @@ export abstract class CookieBase extends Cooking<Nodes> {
     await this.run(new Cutting(bakery, this.cookies, (kind, held) => this.cutterTaken(kind, held)));
     await bake(bakery, this.cookies);
     await this.serve(bakery);
-    await feast(this.scope, this.content.guestContainer, this.variant.feast);
+    await feast(this.scope, this.content.guestContainer, this.variant.feast, (guest) => this.rank(guest));
     this.finish();
   }
 

@@ -31,10 +31,15 @@ const PAUSE_MS = 200;
 
 /**
  * When everybody has eaten, all guests come together behind a table. The kitchen, which is seen from above, gives way to a room that is seen from the
- * front. `layer` contains only the guests, and its origin is the centre of the screen.
+ * front. `layer` contains only the guests, and its origin is the centre of the screen. They sit in the order of their `rank`, from left to right.
  */
-export async function feast(scope: Scope, layer: Container, { scale, under, apart, ...look }: Feast): Promise<void> {
-  const guests = [...layer.children].sort((a, b) => a.x - b.x);
+export async function feast(
+  scope: Scope,
+  layer: Container,
+  { scale, under, apart, ...look }: Feast,
+  rank = (guest: Container) => guest.x,
+): Promise<void> {
+  const guests = [...layer.children].sort((a, b) => rank(a) - rank(b));
   const behind = layer.parent!.addChildAt(room(look), layer.parent!.getChildIndex(layer));
   const table = layer.addChild(feastTable(ScreenUtils.toX(), ScreenUtils.centerY - EDGE, look.table));
   Object.assign(behind, { position: layer.position, alpha: 0 });
