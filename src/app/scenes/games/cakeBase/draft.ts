@@ -14,6 +14,8 @@ export interface Nodes {
   cakeContainer: Container;
   /** Decoration that is only shown while there is room for it. */
   company: Container;
+  /** Decoration at the two corners that are always free. */
+  corners: Container;
   numberOutline: Container;
   numberHint: Container;
   creamesContainer: Container;

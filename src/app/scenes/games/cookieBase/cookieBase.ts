@@ -4,13 +4,13 @@ import { shuffled } from '#engine/utils/random';
 import { Music } from '#kit/sound/loop';
 import { answerHints } from '#kit/touch/hints';
 import { Cooking } from '../cookingBase/cookingBase.ts';
+import { feast } from '../cookingBase/feast.ts';
 import { bake } from './baking.ts';
 import { Cookie } from './cookie.ts';
 import { Cutting } from './cutting.ts';
 import { Dough } from './dough.ts';
 import type { Bakery, Nodes } from './draft.ts';
 import { type CookieKind, drawKinds } from './kinds.ts';
-import { showWork } from './showpieces.ts';
 import type { Spread } from './spread.ts';
 import type { Variant } from './variant.ts';
 
@@ -27,6 +27,10 @@ export abstract class CookieBase extends Cooking<Nodes> {
   /** Runs the part of the game after the baking, until the last cookie has been eaten. */
   protected abstract serve(bakery: Bakery): Promise<void>;
   protected rolledOut(): void {}
+  /** Decides in which order the guests sit at the end, from left to right. */
+  protected rank(guest: Container): number {
+    return guest.x;
+  }
 
   override start(): void {
     this.kinds = drawKinds(this.variant);
@@ -48,14 +52,13 @@ export abstract class CookieBase extends Cooking<Nodes> {
     await this.run(new Cutting(bakery, this.cookies, (kind, held) => this.cutterTaken(kind, held)));
     await bake(bakery, this.cookies);
     await this.serve(bakery);
-    await showWork(bakery, this.glaze);
+    await feast(this.scope, this.content.guestContainer, this.variant.feast, (guest) => this.rank(guest));
     this.finish();
   }
 
   protected override get limelight(): readonly Container[] {
-    const { cookiesContainer, guestContainer } = this.content;
     // Guests only dance if they are named themselves.
-    return [cookiesContainer, ...guestContainer.children];
+    return [...this.content.guestContainer.children];
   }
 
   /** Creates the cookies at random places. They are invisible at first, because their scale is 0. */

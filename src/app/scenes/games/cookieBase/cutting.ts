@@ -50,8 +50,7 @@ export class Cutting implements Stage {
       held.errand.goHome();
       await new Promise<void>((done) => (this.onCut = done));
     }
-    bakery.nodes.pet.visible = true;
-    void closeDrawer(bakery).then(() => (bakery.nodes.boxContainer.visible = false));
+    void closeDrawer(bakery).then(() => this.closed());
   }
 
   showHint(): void {
@@ -65,6 +64,13 @@ export class Cutting implements Stage {
   private opened(): void {
     this.isOpen = true;
     this.bakery.nodes.pet.visible = false;
+  }
+
+  private closed(): void {
+    const { scope, nodes } = this.bakery;
+    nodes.boxContainer.visible = false;
+    Object.assign(nodes.pet, { visible: true, alpha: 0 });
+    void scope.move(nodes.pet, { alpha: 1 }, 400);
   }
 
   private async appear(cookie: Cookie): Promise<void> {

@@ -39,6 +39,8 @@ const VANISH_MS = 200;
 const HELD_SIZE = 1.2;
 /** What a guest bites out of its first cookie, which it then keeps in its paw. */
 const BITE = { at: { x: 30, y: -22 }, tooth: 30, angle: 65 };
+/** The end of a low cookie is bitten off, because a bite from above would leave a thin tail. */
+const LOW = { shapes: ['semicircle', 'rectangle', 'oval'], bite: { at: { x: 36, y: 0 }, tooth: 40, angle: 90 } };
 
 /** The child brings each glazed cookie to the guest who wants it. The other guests refuse it. */
 export class Feeding {
@@ -101,7 +103,9 @@ export class Feeding {
   private async feed(cookie: Cookie, guest: Guest): Promise<void> {
     const { scope } = this.bakery;
     const { left, options } = this;
-    const leftover = guest.isEmptyHanded && (options.keepsWhole ? smoothed(cookie) : bitten(cookie, BITE));
+    const leftover =
+      guest.isEmptyHanded &&
+      (options.keepsWhole ? smoothed(cookie) : bitten(cookie, LOW.shapes.includes(cookie.kind.type) ? LOW.bite : BITE));
     const { x, y } = cookie.parent!.toLocal(guest.mouth);
     this.offered.delete(cookie);
     Object.assign(cookie, { status: CookieStatus.Eat, eventMode: 'none' });

@@ -60,19 +60,6 @@ export const mat = (w: number, color: string): Frame => {
   return { size: [w + 40, 680], scale: 0.5, shapes: [...cookies.bakingMat(w, 640, color), ...wreath(228, darker(color, 0.1), petals)] };
 };
 
-/** A cake stand, seen from the front. Its plate is 1240 wide. */
-export const stand = (paint: string): Frame => ({
-  size: [1300, 230],
-  scale: 0.7,
-  shapes: [
-    { d: ellipse(0, 92, 250, 18), fill: '#3c2a4e', line: 0, alpha: 0.4, blur: 8 },
-    { d: 'M-52 -20Q-44 50 -190 74Q-206 96 0 96T190 74Q44 50 52 -20Z', fill: paint, line: 8, shade: 0.5, shine: 0.6 },
-    { d: Array.from({ length: 31 }, (_, i) => ellipse((i - 15) * 40, -12, 22)).join(''), fill: '#fffaf0', line: 6, shade: 0.2 },
-    { d: ellipse(0, -38, 620, 34), fill: lighter(paint, 0.35), line: 8, shade: 0.3 },
-    { d: ellipse(0, -42, 570, 22), fill: '#fffaf0', line: 0, alpha: 0.8 },
-  ],
-});
-
 const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
 
 /** Calls `of` for each shape of cookie, and combines the frames that it returns. */

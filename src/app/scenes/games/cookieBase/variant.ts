@@ -1,4 +1,5 @@
 import type { ResourceManifest } from '#engine/network/manifest';
+import type { Feast } from '../cookingBase/feast.ts';
 
 export type Pair = readonly [x: number, y: number];
 
@@ -29,4 +30,5 @@ export interface Variant {
   /** How far the drawer comes out, in pixels. */
   boxDy: number;
   trayY: number;
+  feast: Feast;
 }

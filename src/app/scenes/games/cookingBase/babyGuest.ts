@@ -67,8 +67,8 @@ function enlarged(drawing: Graphics): Sprite {
 /** What a baby wears on its face, and where, relative to the mouth. y points up. */
 const WORN = [undefined, { draw: glasses, x: 0, y: 94 }, { draw: flower, x: 128, y: 178 }];
 
-/** The point of the slot "arm_R" at which the hand holds food. */
-const HAND = { x: 96, y: -96 };
+/** The middle of the hand in the slot "arm_R". */
+const HAND = { x: 80, y: -92 };
 
 /** The mascot's baby at the table. */
 class BabyGuest extends Guest<Baby> {

@@ -6,6 +6,7 @@ import { spriteOf } from '#kit/nodes';
 
 const DASH = 15;
 const STEP = 30;
+/** Greatest distance of the finger from a dash that it cuts, on the screen. */
 const REACH = 70;
 const ENOUGH = 0.9;
 const HINT_MS = 2000;
@@ -70,8 +71,7 @@ export class CutLine extends Container {
 
   /** Cuts the dashes near a finger at this point of the screen. Returns whether the finger is on the line, and whether it has cut a new dash. */
   touch(finger: Point): { isNear: boolean; isFurther: boolean } {
-    const at = this.toLocal(finger);
-    const near = this.dots.flatMap((dot, i) => (vec2.distance(dot, at) < REACH ? [i] : []));
+    const near = this.dots.flatMap((dot, i) => (vec2.distance(this.toGlobal(dot), finger) < REACH ? [i] : []));
     const isFurther = near.some((i) => !this.reached[i]);
     for (const i of near) this.reached[i] = true;
     const next = this.dots[this.reached.lastIndexOf(false)];

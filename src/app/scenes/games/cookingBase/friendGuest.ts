@@ -23,8 +23,8 @@ const ACTING: Record<Deed, number[]> = {
 /** Scale and y of the bib, and offset of the picture on it. The bib is as wide as the shoulders, so that the picture is easy to see. */
 const BIB = { scale: 1.25, y: -36, middle: -24 };
 
-/** The point of the slot "HAND2_R" at which the paw holds food. This slot has the lines between the fingers, which are behind the food. */
-const HAND = { x: 56, y: -120 };
+/** The middle of the paw in the slot "HAND_R". */
+const HAND = { x: 30, y: -72 };
 
 /** An animal friend who is a guest at the table. The game must load the sheet "animal_parts" for the bib. */
 class FriendGuest extends Guest<Friend> {
@@ -33,7 +33,7 @@ class FriendGuest extends Guest<Friend> {
   }
 
   protected get hand() {
-    return { slot: this.figure.getAnimation().getSlot('HAND2_R'), at: HAND, size: 300 };
+    return { slot: this.figure.getAnimation().getSlot('HAND_R'), at: HAND, size: 300 };
   }
 
   wear(picture: Container): void {

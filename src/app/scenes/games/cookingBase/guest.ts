@@ -28,6 +28,8 @@ export interface GuestPlace {
 
 const MOVE_MS = 300;
 const SULK_MS = 1000;
+/** How much of the food is behind the hand that holds it, as a fraction of the size of held things. */
+const GRIP = 0.17;
 
 /** A guest at the table, with a picture of its wish on its bib. It idles, refuses what it does not want, and eats. */
 export abstract class Guest<Figure extends Container = Container> {
@@ -64,7 +66,7 @@ export abstract class Guest<Figure extends Container = Container> {
 
   /** Puts a picture upright on the middle of the bib. */
   abstract wear(picture: Container): void;
-  /** Returns the slot of a hand, and the point in it at which the hand holds things. In slots, y points up. */
+  /** Returns the slot of a hand, the middle of the hand in it, and the size of the things that it holds. In slots, y points up. */
   protected abstract readonly hand: { slot: Container; at: Point; size: number };
   /** Starts an action and ends the previous one. Resolves when the new action is over or has been replaced. */
   protected abstract perform(deed: Deed): Promise<void>;
@@ -90,15 +92,22 @@ export abstract class Guest<Figure extends Container = Container> {
     void this.passTime(turn);
   }
 
-  /** Puts food into the guest's hand, where it stays. However the arm moves, the food is upright, so that it is easy to recognize. */
+  /**
+   * Puts food into the guest's hand, where it stays. The hand is in front of the food's left edge. However the arm moves, the food is upright and next
+   * to the guest, so that it is easy to recognize and covers no face.
+   */
   hold(food: Container, growth = 1): void {
     const { slot, at, size } = this.hand;
     const scale = (growth * size) / Math.max(food.width, food.height);
     const { x, y, width, height } = food.getLocalBounds();
-    this.snack = Object.assign(food, { position: at });
+    const beside = (width * scale) / 2 - GRIP * size;
+    this.snack = food;
     food.pivot.set(x + width / 2, y + height / 2);
     food.scale.set(scale, -scale);
-    slot.addChild(food).onRender = () => (food.rotation = slot.rotation);
+    slot.addChildAt(food, 0).onRender = () => {
+      food.rotation = slot.rotation;
+      food.position.set(at.x + beside * Math.cos(slot.rotation), at.y + beside * Math.sin(slot.rotation));
+    };
   }
 
   /** Refuses the food, unless the guest is busy or has just refused. It can be called every time the wrong food moves. */

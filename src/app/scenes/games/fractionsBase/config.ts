@@ -51,8 +51,6 @@ export const toppingsPizzaPosition = [
  */
 export const ASIDE = 200;
 export const MOVE_MS = 500;
-/** Height at which two guests wait while the pizza is baked and cut, on its left and on its right. They are as large as the room beside it allows. */
-export const WAITING = { y: [170, 60], board: 490, width: 320, mostScale: 1.3 };
 /** How the pizza is tossed while its box and the tray are exchanged. */
 export const TOSS = { scale: 1.15, spinMs: 1300, delayMs: 200 };
 export const BAKING = { ms: 2000, smokeMs: 1500 };

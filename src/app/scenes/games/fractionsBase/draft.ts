@@ -11,8 +11,6 @@ import type { Variant } from './variant.ts';
 export interface Nodes extends PizzaNodes {
   pizzaFinalScaleContainer: Container;
   pizzaParentContainer: Container;
-  /** Two guests next to the pizza. They wait with empty plates while the pizza is baked and cut. */
-  company: Container;
   box: Sprite;
   bottomTextContainer: Container;
   markingLinesContainer: Container;
@@ -57,14 +55,7 @@ export function fractionsDraft(own: Own): DraftRoot {
         children: [
           layer('pizzaParentContainer', {
             pos: [-ASIDE, 0],
-            children: [
-              layer('company', { pos: [0, ScreenUtils.toY()] }),
-              own.box,
-              own.tray,
-              ...under,
-              pizza,
-              ...over.map((name) => layer(name)),
-            ],
+            children: [own.box, own.tray, ...under, pizza, ...over.map((name) => layer(name))],
           }),
           layer('platesParentContainer'),
           layer('pizzaSelectedPiece'),

@@ -1,9 +1,9 @@
-import type { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import { Carry, Hand } from '#engine/touch/carry';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { towards } from '#kit/geometry';
 import { glide } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
@@ -12,8 +12,8 @@ import { feastTable } from '../cookingBase/feastTable.ts';
 import type { Slice } from '../cookingBase/slice.ts';
 import { MOVE_MS, PIZZA_RADIUS, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
-import { cheer, guestWithPlate } from './guest.ts';
-import { groupPhoto, type Seat, seatsFor, tableFor } from './seats.ts';
+import { cheer, type Plate } from './guest.ts';
+import { groupPhoto, tableFor } from './seats.ts';
 import { piecesScale } from './tables.ts';
 
 const REACH = 100;
@@ -23,39 +23,31 @@ const FIT = 0.8;
 /** Factor by which a carried slice moves farther than the finger. It is multiplied by the scale of the table, and the result is never less than 1. */
 const PACE = 1 / 0.9;
 
-/** At the end: where a guest holds the rim of its slice, relative to where the plate was, and the factor by which the slice shrinks. */
-const HELD = { x: 120, y: -130, shrink: 0.43 };
+/** Factor by which the slices shrink at the end, when the guests hold them in their hands. */
+const HELD = 0.43;
 /** The y of a plate that has been put away under the table, relative to its guest. */
 const PUT_AWAY = 220;
 
 /** How high a guest hops with its slice, the time to rise, and the pause between two hops of the celebration. */
 const HOP = { height: 40, ms: 150, pauseMs: [100, 900] } as const;
 
-interface Plate extends Seat {
-  view: Container;
-}
-
-/** As many guests as slices hold out their plates. Any slice can go on any empty plate. When all are served, the guests hop for joy. */
+/** Any slice can go on any empty plate. When all are served, the guests hop for joy. */
 export class Pizza2Eating implements Stage {
   private readonly hand = new Hand();
-  private readonly plates: readonly Plate[];
   private readonly empty: Set<Plate>;
   private readonly servings = new Map<Plate, Slice>();
   private readonly unserved: Set<Slice>;
-  private isReady = false;
 
   constructor(
     private readonly kitchen: Kitchen,
     private readonly slices: readonly Slice[],
+    private readonly plates: readonly Plate[],
   ) {
-    this.plates = seatsFor(slices.length, ScreenUtils.toX()).map((seat, i) => ({ ...seat, view: this.invite(seat, i) }));
-    this.empty = new Set(this.plates);
+    this.empty = new Set(plates);
     this.unserved = new Set(slices);
   }
 
   async play(): Promise<void> {
-    const arrivals = this.plates.map((plate) => this.bring(plate));
-    void arrivals.at(-1)!.then(() => (this.isReady = true));
     await Promise.all(this.slices.map(async (slice) => this.lay(slice, await this.untilOverPlate(slice))));
     await Promise.all(shuffled(this.plates).map((plate, i) => this.hop(plate, 200 + 150 * i)));
   }
@@ -63,21 +55,8 @@ export class Pizza2Eating implements Stage {
   showHint(): void {
     if (this.hand.holds) return;
     const [slice, plate] = [randomOf([...this.unserved]), randomOf([...this.empty])];
-    if (!this.isReady || !slice || !plate) noHint();
+    if (!slice || !plate) noHint();
     else hintDrag(slice, plate.view, 2000, slice.toGlobal(slice.center));
-  }
-
-  /** Creates a guest, who is still out of sight. */
-  private invite({ start }: Seat, i: number): Container {
-    const { nodes, variant } = this.kitchen;
-    return nodes.platesParentContainer.addChild(Object.assign(guestWithPlate(variant, i), { position: start, visible: false }));
-  }
-
-  private async bring({ view, rest }: Plate): Promise<void> {
-    const { scope } = this.kitchen;
-    await scope.wait(randomInt(0, 500));
-    view.visible = true;
-    await scope.move(view, { ...rest }, MOVE_MS);
   }
 
   private async untilOverPlate(slice: Slice): Promise<Plate> {
@@ -111,14 +90,14 @@ export class Pizza2Eating implements Stage {
     slice.smooth();
     scope.play(SOUNDS.correct);
     Utils.changeParent(slice, plate.view);
-    // Puts the slice under the hands.
-    plate.view.setChildIndex(slice, plate.view.children.length - 2);
+    plate.view.setChildIndex(slice, plate.view.getChildIndex(plate.view.getChildByLabel('hands')!));
     await glide(scope, slice, { ...Utils.vec2.multiply(plate.piece.pos, FIT), angle: turn < -180 ? turn + 360 : turn, scale }, SETTLE_MS);
   }
 
   /** The board leaves, and the guests come together at a table. There they hold up their slices and go on hopping. */
   celebrate(): void {
-    const { scope, nodes } = this.kitchen;
+    const { scope, nodes, variant } = this.kitchen;
+    const { grip } = variant;
     void scope.move(nodes.pizzaParentContainer, { alpha: 0 }, MOVE_MS);
     const places = groupPhoto(this.plates.length, ScreenUtils.toX());
     this.layTable(places);
@@ -126,10 +105,11 @@ export class Pizza2Eating implements Stage {
       const plate = this.plates[i]!;
       plate.rest = { x, y };
       const slice = this.servings.get(plate)!;
-      const size = HELD.shrink * slice.scale.x;
+      const size = HELD * slice.scale.x;
+      const toTip = towards((grip.aside * 180) / places.length, PIZZA_RADIUS * size);
       cheer(plate.view);
       void scope.move(plate.view.getChildByLabel('plate')!, { y: PUT_AWAY }, MOVE_MS);
-      void glide(scope, slice, { x: HELD.x, y: HELD.y - PIZZA_RADIUS * size, scale: size }, MOVE_MS);
+      void glide(scope, slice, { x: grip.x + toTip.x, y: grip.y + toTip.y, scale: size }, MOVE_MS);
       void glide(scope, plate.view, { x, y, scale }, MOVE_MS, Easing.inOutSine).then(() => this.hopOn(plate));
     }
   }

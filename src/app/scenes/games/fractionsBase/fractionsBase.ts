@@ -1,16 +1,15 @@
 import type { Container } from 'pixi.js';
 import { randomInt } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
 import { Cooking } from '../cookingBase/cookingBase.ts';
 import { bake } from './baking.ts';
-import { ASIDE, fractionWord, MOVE_MS, SLICE_COUNT, SOUNDS, toppingStagesCount, WAITING } from './config.ts';
+import { ASIDE, fractionWord, MOVE_MS, SLICE_COUNT, SOUNDS, toppingStagesCount } from './config.ts';
 import { Pizza2Cutting } from './cutting.ts';
 import type { Kitchen, Nodes } from './draft.ts';
 import { Pizza2Eating } from './eating.ts';
-import { guestWithPlate } from './guest.ts';
+import { inviteGuests } from './guest.ts';
 import { Pizza2Sauce } from './sauce.ts';
 import { tableFor } from './seats.ts';
 import { Pizza2Topping } from './topping.ts';
@@ -38,16 +37,6 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     this.loader.addSound(fractionWord(sliceCount), `${wordFolder('fractions')}one_${sliceCount}.mp3`);
   }
 
-  override async create(): Promise<void> {
-    await super.create();
-    const { board, width, mostScale } = WAITING;
-    const room = ScreenUtils.centerX - board;
-    for (const [i, y] of WAITING.y.entries()) {
-      const guest = { x: (i ? 1 : -1) * (board + room / 2), y, scale: Math.min(mostScale, room / width) };
-      this.content.company.addChild(Object.assign(guestWithPlate(this.variant, i), guest));
-    }
-  }
-
   override show(): void {
     super.show();
     new Music(this.scope, SOUNDS.music).start();
@@ -62,11 +51,11 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     const toppings = new Pizza2Topping(kitchen);
     for (let turn = 0; turn < toppingStagesCount; turn++) await this.run(toppings);
     this.stepDone();
-    await this.layTable();
+    await this.makeRoom();
+    const plates = inviteGuests(kitchen, this.sliceCount);
     await bake(kitchen);
     const slices = await this.run(new Pizza2Cutting(kitchen, this.sliceCount));
-    this.makeRoom();
-    const eating = new Pizza2Eating(kitchen, slices);
+    const eating = new Pizza2Eating(kitchen, slices, plates);
     await this.run(eating);
     eating.celebrate();
     this.finish();
@@ -76,12 +65,6 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     return [this.content.platesParentContainer];
   }
 
-  /** Moves the pizza to the centre, and then shows two guests next to it. */
-  private async layTable(): Promise<void> {
-    await this.movePizza(0);
-    void this.scope.move(this.content.company, { y: 0 }, MOVE_MS);
-  }
-
   /** Moves the pizza to this x, and the table by the same distance. */
   private movePizza(x: number): Promise<void> {
     const { pizzaBg, pizzaParentContainer } = this.content;
@@ -89,10 +72,10 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     return this.scope.move(pizzaParentContainer, { x }, MOVE_MS);
   }
 
-  private makeRoom(): void {
+  /** Makes room for the guests. */
+  private async makeRoom(): Promise<void> {
     const { pizzaX, scale } = tableFor(this.sliceCount);
-    void this.movePizza(pizzaX);
-    void this.scope.move(this.content.company, { y: ScreenUtils.toY() / scale }, MOVE_MS);
-    void this.scope.move(this.content.pizzaFinalScaleContainer.scale, { x: scale, y: scale }, 200);
+    void this.scope.move(this.content.pizzaFinalScaleContainer.scale, { x: scale, y: scale }, MOVE_MS);
+    await this.movePizza(pizzaX);
   }
 }

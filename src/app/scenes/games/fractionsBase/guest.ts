@@ -1,10 +1,28 @@
 import { Container } from 'pixi.js';
+import { randomInt } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { spriteOf } from '#kit/nodes';
-import { PLATE_IN_GUEST } from './seats.ts';
+import { MOVE_MS } from './config.ts';
+import type { Kitchen } from './draft.ts';
+import { ARM, PLATE_IN_GUEST, type Seat, seatsFor } from './seats.ts';
 import type { Variant } from './variant.ts';
 
+export interface Plate extends Seat {
+  /** The guest with its plate. */
+  view: Container;
+}
+
+/** Brings as many guests as there will be slices. They come from both sides, and hold out their empty plates. */
+export function inviteGuests({ scope, nodes, variant }: Kitchen, count: number): Plate[] {
+  return seatsFor(count, ScreenUtils.toX()).map((seat, i) => {
+    const view = nodes.platesParentContainer.addChild(Object.assign(guestWithPlate(variant, i), { position: seat.start }));
+    void scope.wait(randomInt(0, 500)).then(() => scope.move(view, { ...seat.rest }, MOVE_MS));
+    return { ...seat, view };
+  });
+}
+
 /** Returns a guest who holds an empty plate. The origin is the centre of the plate. `index` counts the guests, whose pictures are used in turn. */
-export function guestWithPlate({ guests, pictures }: Variant, index: number): Container {
+function guestWithPlate({ guests, pictures }: Variant, index: number): Container {
   const guest = guests[index % guests.length]!;
   const body = (key: string, label: string, visible: boolean) => spriteOf(key, { label, visible, anchor: PLATE_IN_GUEST });
   return new Container({
@@ -13,12 +31,13 @@ export function guestWithPlate({ guests, pictures }: Variant, index: number): Co
       body(`${guest}_glad`, 'glad', false),
       spriteOf(pictures.plate, { label: 'plate' }),
       spriteOf(`${guest}_hands`, { label: 'hands' }),
+      spriteOf(`${guest}_arm`, { label: 'arm', visible: false, position: ARM }),
     ],
   });
 }
 
-/** Lets a guest with a plate laugh, with both arms up. */
+/** Lets a guest with a plate laugh, with both arms up. One of them is in front of the slice. */
 export function cheer(guest: Container): void {
   for (const part of guest.children) if (part.label === 'calm' || part.label === 'hands') part.visible = false;
-  guest.getChildByLabel('glad')!.visible = true;
+  for (const part of guest.children) if (part.label === 'glad' || part.label === 'arm') part.visible = true;
 }

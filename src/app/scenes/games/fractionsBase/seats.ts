@@ -14,6 +14,8 @@ export interface Seat {
 
 /** Point in the picture of a guest where the centre of the plate lies, as fractions of the picture's width and height. */
 export const PLATE_IN_GUEST = { x: 0.5, y: 0.78 };
+/** Centre of the picture of a raised arm, relative to the centre of the plate. */
+export const ARM = { x: 92, y: -125 };
 
 /** The room for a guest's head: a wide and a high circle. `y` is relative to the centre of the plate. */
 export const HEAD = { wide: { y: -165, radius: 116 }, high: { y: -200, radius: 105 } };

@@ -10,9 +10,6 @@ const { sound } = filesIn('static/audio/crumbix/games/pizza/');
 /** Settings of the babies who eat the pizza. Both y values are relative to the centre of the screen. */
 export const GUEST = { scale: 1.05, hiddenY: 1500, y: 743, pauseMs: [0, 1000], sound: 'system_slide' } as const;
 
-/** How the babies sit together at the end. */
-export const FEAST = { table: { top: 0xd99a5b, cloth: 0x6f5fc0, trim: 0xa99bf2 }, scale: 1.3, y: 522, apart: 720 } as const;
-
 const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza_particles.json` }],
   sprites: [picture('pizza_background')],
@@ -35,6 +32,14 @@ export const variant: Variant = {
   toppingScale: 1,
   toppingPlateX: -0.335,
   markLight: 0.9,
+  feast: {
+    table: { top: 0xd99a5b, cloth: 0x6f5fc0, trim: 0xa99bf2 },
+    wall: [0xffe6b5, 0xffdb9c],
+    window: 'pizza_window',
+    scale: 1.3,
+    under: 94,
+    apart: 720,
+  },
   flash: { color: 0x0000ff, ms: 600 },
 };
 

@@ -3,8 +3,7 @@ import { BABY, reportMascot } from '#kit/cast/mascot';
 import { inviteBaby } from '../cookingBase/babyGuest.ts';
 import type { Kitchen } from '../pizzaBase/draft.ts';
 import type { Party } from '../pizzaBase/eating.ts';
-import { feast } from '../pizzaBase/feast.ts';
-import { FEAST, GUEST } from './config.ts';
+import { GUEST } from './config.ts';
 
 /** Returns the guests of this game: two babies, who stay after they have eaten. */
 export function babies(kitchen: Kitchen): Party {
@@ -22,6 +21,5 @@ export function babies(kitchen: Kitchen): Party {
     hover: 0,
     bibScale: 0.21,
     invite,
-    reunite: () => feast(kitchen, [...nodes.pizzaGuestContainer.children], FEAST),
   };
 }

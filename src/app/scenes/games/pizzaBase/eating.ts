@@ -21,7 +21,7 @@ export interface Seated {
   farewell?(sliceNumber: number): Promise<void>;
 }
 
-/** Settings for the guests, and for the table at which they eat. */
+/** Settings for the guests. */
 export interface Party {
   /** Before the guests come, the plate and the slices shrink to this scale and move up by `up` pixels. */
   scale: number;
@@ -32,8 +32,6 @@ export interface Party {
   bibScale: number;
   /** Creates a guest, which comes up from below the screen. `x` is its distance from the centre of the screen. */
   invite(index: number, x: number, options: Omit<GuestOptions, 'pauseMs'>): Seated;
-  /** Brings all guests together when everybody has eaten. */
-  reunite(): Promise<void>;
 }
 
 const SEATS = [-450, 450];
@@ -41,10 +39,10 @@ const REACH = 150;
 const HELD_SCALE = 0.75;
 const LAY_MS = 400;
 /** Size of a slice in a guest's hand, compared with other snacks, and the direction of its crust. */
-const HELD_SIZE = 1.3;
-const CRUST_AT = 125;
+const HELD_SIZE = 1.15;
+const CRUST_AT = 258;
 
-/** Returns the rest of a slice that somebody has bitten into. Its tip points to the upper left, where the mouth is if the right hand holds it. */
+/** Returns the rest of a slice that somebody has bitten into. Its crust is on the left, where the hand holds it. */
 function leftover(slice: Slice): Container {
   const rest = slice.likeness(1);
   rest.bite();

@@ -1,4 +1,5 @@
 import type { ResourceManifest } from '#engine/network/manifest';
+import type { Feast } from '../cookingBase/feast.ts';
 
 /** Settings that differ between the pizza games. */
 export interface Variant {
@@ -16,4 +17,5 @@ export interface Variant {
   markLight: number;
   /** The mark of a topping flashes when the topping is held for long. `ms` is half the duration of a flash. */
   flash: { color: number; ms: number };
+  feast: Feast;
 }

@@ -33,6 +33,14 @@ export const variant: Variant = {
   toppingScale: 0.8,
   toppingPlateX: -0.35,
   markLight: 0.9,
+  feast: {
+    table: { top: 0xe2a25f, cloth: 0x7d78cf, trim: 0xff9a8c },
+    wall: [0xdde8fd, 0xcbdbfa],
+    window: 'pizza_v3_window',
+    scale: 0.6,
+    under: -340,
+    apart: 440,
+  },
   flash: { color: 0x11c3ff, ms: 500 },
 };
 
@@ -46,5 +54,3 @@ export const SLICES = 4;
 export const CUT = { color: 0x942907, gap: 30, delayMs: 200, ms: 500 };
 
 export const GUEST = { scale: 0.5, pauseMs: [1000, 5000] } as const;
-/** How the guests sit together at the end. */
-export const FEAST = { table: { top: 0xe2a25f, cloth: 0x7d78cf, trim: 0xff9a8c }, scale: 0.6, y: 160, apart: 440 } as const;

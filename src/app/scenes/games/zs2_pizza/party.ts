@@ -1,11 +1,9 @@
-import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { inviteFriend } from '../cookingBase/friendGuest.ts';
 import type { Kitchen } from '../pizzaBase/draft.ts';
 import type { Party } from '../pizzaBase/eating.ts';
-import { feast } from '../pizzaBase/feast.ts';
-import { FEAST, GUEST } from './config.ts';
+import { GUEST } from './config.ts';
 
 /**
  * Returns the guests of this game: an animal friend for each slice, who waves and leaves after eating. At the end, all of them come back with the rest
@@ -15,7 +13,6 @@ export function animals(kitchen: Kitchen, friends: readonly FriendType[]): Party
   const { scope, nodes } = kitchen;
   const { scale, pauseMs } = GUEST;
   const edge = ScreenUtils.centerY;
-  const everybody: Container[] = [];
   const invite: Party['invite'] = (index, x, options) => {
     const { guest, height } = inviteFriend(
       scope,
@@ -25,12 +22,17 @@ export function animals(kitchen: Kitchen, friends: readonly FriendType[]): Party
     );
     const y = edge - 0.35 * height;
     void guest.rise(y, 200 + 200 * index);
-    everybody.push(guest.figure);
     return {
       guest,
       goal: { x: ScreenUtils.centerX + x, y: ScreenUtils.toY() - 0.45 * height },
       farewell: (sliceNumber) => guest.leave(edge + height, 200 + 200 * sliceNumber),
     };
   };
-  return { scale: 0.6, up: 0, hover: 100, bibScale: 0.52, invite, reunite: () => feast(kitchen, everybody, FEAST) };
+  return {
+    scale: 0.6,
+    up: 0,
+    hover: 100,
+    bibScale: 0.52,
+    invite,
+  };
 }

@@ -1,19 +1,9 @@
 import type { Sheet } from '#workshop/drawing/sheet';
 import { cutter, SHAPE_FORMS } from '#workshop/scenery/cookies';
 import { cookieJar, eggCups, flourSack, mixingBowl, sleepingPet } from '#workshop/scenery/cosy';
+import { windowFrame } from '#workshop/scenery/curtains';
 import { standingFrame } from '#workshop/scenery/plain';
-import {
-  cookieFrames,
-  drawer,
-  forEachForm,
-  glazeFrames,
-  mat,
-  particleFrames,
-  pin,
-  stand,
-  tray,
-  tubeFrames,
-} from '../cookieBase/pictures.ts';
+import { cookieFrames, drawer, forEachForm, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 
 export const BAKED = '#f0bd74';
 const MAT = '#b0505c';
@@ -29,7 +19,7 @@ export const big: Sheet = {
   Yashchik: drawer('#c9854a', MAT),
   Podnos: tray(1080, -35, '#d9776a'),
   Mat: mat(1130, '#cfe3f7'),
-  stand: stand('#ef6a5e'),
+  window: windowFrame('#ef6a5e'),
   Bowl: standingFrame(mixingBowl('#6fb4e8')),
   Jar: standingFrame(cookieJar('#ef6a5e')),
   Sack: standingFrame(flourSack('#62b872')),

@@ -1,6 +1,6 @@
 /** Small visitors from space. Each looks out of a glass dome, and holds a plate that is also its flying saucer. The plate is centred on (0, 0). */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
-import { ellipse, join, leaf, smooth, sym, thick } from '#workshop/drawing/path';
+import { box, ellipse, join, leaf, smooth, sym, thick } from '#workshop/drawing/path';
 import { bothSides } from '#workshop/figures/arranged';
 import { placed, type Spot } from '#workshop/figures/pose';
 import { eye, patch, stroke } from '#workshop/scenery/setting';
@@ -40,6 +40,8 @@ const laughingEye = (x: number, r: number): Shape => stroke(`M${x - r} -194Q${x}
 const guest = ({ skin, eyes, eyeSize, feelers }: Guest, arm: string, eyeOf: (x: number, r: number) => Shape[]): Shape[] => [
   ...bothSides([body(thick(arm, 32), '#f6f3ff')]),
   body(sym('0 -120, 64 -112, 88 -40, 84 60, 0 90'), '#f6f3ff'),
+  { d: box(0, -24, 84, 50, 16), fill: lighter(skin, 0.35), line: 5, lineColor: darker(skin, 0.5), shade: 0.4 },
+  ...['#ff6f91', '#ffd23f', '#58b8f2'].map((fill, i) => ({ d: ellipse(24 * i - 24, -24, 8), fill, line: 3, lineColor: darker(skin, 0.6) })),
   { d: DOME, fade: ['#7d8ff0', '#a8c8fb'], line: 0, shade: 0 },
   ...feelers.flatMap((x) => feeler(x, skin)),
   ...bothSides([body(leaf([66, -176], [99, -204], 15), skin)]),
@@ -59,30 +61,28 @@ const guest = ({ skin, eyes, eyeSize, feelers }: Guest, arm: string, eyeOf: (x: 
   { ...stroke('M96 -168Q92 -148 82 -134', 9, '#ffffff'), alpha: 0.7 },
 ];
 
-/** Both hands. The right one is around (0, 0), turned by this angle, and moved to this place. */
-const hands = ({ skin }: Guest, place: Spot): Shape[] =>
-  bothSides(
-    placed(
-      [
-        {
-          d: join(ellipse(0, 0, 22, 20), thick('M0 0l-26 10M0 0l-17 25M0 0l1 30', 15)),
-          fill: lighter(skin, 0.1),
-          line: 5,
-          lineColor: darker(skin, 0.6),
-          shade: 0.4,
-        },
-      ],
-      place,
-    ),
+const hand = ({ skin }: Guest, place: Spot): Shape[] =>
+  placed(
+    [
+      {
+        d: join(ellipse(0, 0, 22, 20), thick('M0 0l-26 10M0 0l-17 25M0 0l1 30', 15)),
+        fill: lighter(skin, 0.1),
+        line: 5,
+        lineColor: darker(skin, 0.6),
+        shade: 0.4,
+      },
+    ],
+    place,
   );
 
 const calm = (it: Guest) => guest(it, 'M40 -78L100 -84', (x, r) => eye(x, -202, r));
-const holding = (it: Guest) => hands(it, { x: 104, y: -92 });
-const glad = (it: Guest) => [...guest(it, 'M56 -70L112 -118', (x, r) => [laughingEye(x, r)]), ...hands(it, { x: 118, y: -132, turn: 200 })];
+const holding = (it: Guest) => bothSides(hand(it, { x: 104, y: -92 }));
+const raised = (it: Guest) => hand(it, { x: 118, y: -132, turn: 200 });
+const glad = (it: Guest) => [...guest(it, 'M56 -70L112 -118', (x, r) => [laughingEye(x, r)]), ...placed(raised(it), { mirrored: true })];
 
 export const guests = guestFrames(
   variant,
-  GUESTS.map((it) => ({ body: calm(it), hands: holding(it), glad: glad(it) })),
+  GUESTS.map((it) => ({ body: calm(it), hands: holding(it), glad: glad(it), arm: raised(it) })),
 );
 
 /** Returns the drawing of a visitor in two parts: the body behind the plate, and the hands in front of it. */

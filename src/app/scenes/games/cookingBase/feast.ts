@@ -1,0 +1,69 @@
+import { Container, Graphics } from 'pixi.js';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { spriteOf } from '#kit/nodes';
+import { feastTable, type TableColors } from './feastTable.ts';
+
+/** The room in which the guests come together at the end, and how they sit there. */
+export interface Feast {
+  table: TableColors;
+  /** Colours of the striped wallpaper. */
+  wall: readonly [number, number];
+  /** Key of the picture of the window. */
+  window: string;
+  /** Scale of the guests. They are smaller on a narrow screen. */
+  scale: number;
+  /** Distance from the table's edge down to the origin of a guest, in the guest's units. */
+  under: number;
+  /** The largest distance between two guests. */
+  apart: number;
+}
+
+/** Distance of the table's edge from the centre of the screen. */
+const EDGE = 400;
+/** How far the guests sit to the left, as a fraction of the distance between two of them. It makes room for the food in their right hands. */
+const FOOD = 0.1;
+const STRIPE = 60;
+const WINDOW = { y: -190, scale: 1.25 };
+const MS = 400;
+/** Time in which everybody can be seen in the light of day. */
+const PAUSE_MS = 200;
+
+/**
+ * When everybody has eaten, all guests come together behind a table. The kitchen, which is seen from above, gives way to a room that is seen from the
+ * front. `layer` contains only the guests, and its origin is the centre of the screen. They sit in the order of their `rank`, from left to right.
+ */
+export async function feast(
+  scope: Scope,
+  layer: Container,
+  { scale, under, apart, ...look }: Feast,
+  rank = (guest: Container) => guest.x,
+): Promise<void> {
+  const guests = [...layer.children].sort((a, b) => rank(a) - rank(b));
+  const behind = layer.parent!.addChildAt(room(look), layer.parent!.getChildIndex(layer));
+  const table = layer.addChild(feastTable(ScreenUtils.toX(), ScreenUtils.centerY - EDGE, look.table));
+  Object.assign(behind, { position: layer.position, alpha: 0 });
+  table.y = ScreenUtils.centerY;
+  const gap = Math.min(apart, (0.95 * ScreenUtils.toX()) / guests.length);
+  const size = (scale * gap) / apart;
+  await Promise.all([
+    scope.move(behind, { alpha: 1 }, MS),
+    scope.move(table, { y: EDGE }, MS),
+    ...guests.flatMap((guest, i) => {
+      const x = (i - (guests.length - 1) / 2 - FOOD) * gap;
+      if (!guest.visible) guest.x = x;
+      guest.visible = true;
+      // Each guest is in front of the one to the right, because it holds its food on this side.
+      layer.addChildAt(guest, 0);
+      return [scope.move(guest, { x, y: EDGE + under * size }, MS), scope.move(guest.scale, { x: size, y: size }, MS)];
+    }),
+  ]);
+  await scope.wait(PAUSE_MS);
+}
+
+function room({ wall: [ground, stripe], window }: Pick<Feast, 'wall' | 'window'>): Container {
+  const [left, top] = [-ScreenUtils.centerX, -ScreenUtils.centerY];
+  const wall = new Graphics().rect(left, top, ScreenUtils.toX(), ScreenUtils.toY()).fill(ground);
+  for (let x = left; x < -left; x += 2 * STRIPE) wall.rect(x, top, STRIPE, ScreenUtils.toY());
+  return new Container({ children: [wall.fill(stripe), spriteOf(window, WINDOW)] });
+}
