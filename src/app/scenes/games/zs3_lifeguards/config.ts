@@ -38,6 +38,8 @@ export const resources: ResourceManifest = {
 export const turnCount = 3;
 /** Visible height of the bank of clouds at the end, in pixels. */
 export const CLOUDS_HEIGHT = 300;
+/** Time in which the helicopter leaves the island for these clouds. */
+export const LEAVE_MS = 500;
 export const EFFECT_VOLUME = 0.6;
 /** Time in which the island moves to the place of the next turn, while the next helicopter arrives. */
 export const ONWARD_MS = 3000;
@@ -47,8 +49,6 @@ export const FADE_MS = 300;
 export const VERDICT_MS = 1000;
 /** A character jumps to the ladder, climbs it by `height`, and jumps through the door. Each of these three movements takes `ms`. */
 export const CLIMB = { ms: 300, height: 360 };
-/** Room for the character that looks out of the helicopter's door. */
-export const DOORWAY = { w: 104, h: 122 };
 
 export const groupLook: GroupLook = {
   places: (count) => asRead(twoRows(count, ROWS.step, [0, -ROWS.rise])),
