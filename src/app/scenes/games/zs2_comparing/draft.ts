@@ -24,7 +24,7 @@ const between = (left: number, right: number, key: string, y: number): DraftNode
   right - left < 170 ? [] : [picture(key, { pos: [(left + right) / 2, y] })];
 
 /**
- * Returns the scene: a hall with a balance, and a rack with sliding shelves on the right. The cart is in front of them. The frontmost layer holds the
+ * Returns the scene: a hall with a balance, and a rack with shelves on the right. The cart is in front of them. The frontmost layer holds the
  * group of characters that the child carries.
  */
 export const draft = (): DraftRoot => {

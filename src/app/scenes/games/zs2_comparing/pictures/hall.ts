@@ -119,7 +119,7 @@ export const floor: Scene = {
 
 export const dresser: Scene = { ...RACK, shapes: rack('#e9b47c', '#c3e8dc') };
 
-/** A shelf of the rack. The shelf can slide out to the right. Characters stand a little behind its front edge. */
+/** A shelf of the rack. Characters stand a little behind its front edge. */
 export const shelf: Scene = {
   w: 760,
   h: 130,
