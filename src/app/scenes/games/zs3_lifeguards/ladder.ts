@@ -42,7 +42,8 @@ export class Ladder {
       await leapInto(scope, pers, foot, { ms, layer: foot });
       this.sound('perses_jump');
       await scope.move(pers, { y: -height }, ms);
-      await leapInto(scope, pers, door, { ms, scale: 0, layer: door });
+      await leapInto(scope, pers, door, { ms, scale: pers.scale.x * CLIMB.atDoor, layer: door });
+      pers.visible = false;
     });
     await Promise.all(climbs);
   }

@@ -197,7 +197,7 @@ const SHARPNESS: Partial<Record<FrameName, number>> = {
   Beach_3: 0.56,
   River: 0.64,
   Rainbow: 0.35,
-  Sun: 0.5,
+  Sun: 0.9,
 };
 const USUAL = 0.72;
 
