@@ -78,7 +78,7 @@ export const glowOrder: Record<number, readonly number[]> = {
 };
 
 /** Least value for half the length of the channel, in pixels. Ten swim rings do not touch in it. On a narrow screen, some of them are out of view. */
-export const LEAST_CHANNEL = 850;
+export const LEAST_CHANNEL = 920;
 export const riseDelays = [0, 100, 200, 300, 200, 100, 0, 100, 200, 300];
 
 /**
