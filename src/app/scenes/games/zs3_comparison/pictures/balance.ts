@@ -83,7 +83,7 @@ const goal: Shape[] = [
 
 /** An arrow that points up. */
 const arrow: Shape[] = [
-  { d: polygon(...ARROW.map(([dx, dy]): [number, number] => [R + 1.4 * dx, MIDDLE + 1.4 * dy])), fill: GOLD, line: 7, shade: 0.4 },
+  { d: polygon(...ARROW.map(([dx, dy]): [number, number] => [R + 1.3 * dx, MIDDLE + 1.3 * dy])), fill: GOLD, line: 7, shade: 0.4 },
 ];
 
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff');
@@ -140,7 +140,10 @@ const pulleys = [-1, 1].map((side): Part => {
     at: [x, HUB],
     shapes: [
       { d: ellipse(x, HUB, PULLEY), fill: VIOLET, line: 6 },
-      ...around(4, () => [patch(ellipse(0, -23, 8), '#fff3b8')]).flatMap((lamp) => placed([lamp], { x, y: HUB })),
+      ...placed(
+        around(4, () => [patch(ellipse(0, -23, 8), '#fff3b8')]),
+        { x, y: HUB },
+      ),
       { d: ellipse(x, HUB, 9), fill: GOLD, line: 5 },
     ],
   };
@@ -264,13 +267,13 @@ export const balance: Prop = {
       hidden: true,
     },
     ...side('L', -R, PANS.weights, BLUE_CABIN, [wish]),
-    charactersRope!,
     {
       name: 'goal',
       at: [R, RING + HEIGHT / 2],
       shapes: goal,
       hidden: true,
     },
+    charactersRope!,
     { name: 'arrow', at: [R, MIDDLE], on: 'goal', shapes: arrow, hidden: true },
     ...charactersCabin,
     { name: 'star', at: [0, HUB], shapes: placed(star, { y: HUB }) },
