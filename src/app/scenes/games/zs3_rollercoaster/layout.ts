@@ -20,7 +20,7 @@ export const carsOf = (count: number): { place: number; skin: number }[] =>
 
 export const trainPlace = { x: -100, y: -60, scale: 0.48 };
 export const tunnelPlace = { x: 500, y: 270, scale: 0.5 };
-export const oval = { x: -190, y: 306, width: 460, height: 122 };
+export const oval = { x: -198, y: 306, width: 460, height: 122 };
 
 /** Positions and scales of the track and the lawn. Each position is the middle of the picture's lower edge. */
 export const railsPlace = { x: 0, y: 5, scale: 1.1 };

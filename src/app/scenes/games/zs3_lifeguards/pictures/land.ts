@@ -24,7 +24,7 @@ const SHOALS = [
 
 /** The sky. This picture and that of the sea can be repeated side by side. */
 export const sky: Scene = {
-  w: 1026 / GRAIN,
+  w: 32,
   h: 2088 / GRAIN,
   sky: ['#62b8f2', '#9fdcfa', '#e6f8ff'],
   shapes: [],
