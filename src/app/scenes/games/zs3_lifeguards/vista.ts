@@ -25,7 +25,7 @@ const HAND = 130;
  * - `lonely`, `sparse`: fewer than two groups, or fewer than `MOST`, are fully in view
  * - `crowded`: for each fully visible group in excess of `MOST`
  */
-const PRICE = { hidden: 160_000, torn: 60_000, lonely: 160_000, sparse: 40_000, cut: 20_000, crowded: 4000 };
+const PRICE = { hidden: 900_000, torn: 200_000, lonely: 300_000, sparse: 40_000, cut: 20_000, crowded: 4000 };
 /** How bad it is that the helicopter covers a part of what carries a group, compared with cutting off half of it. */
 const COVERED = 1.3;
 /** Largest number of groups that a child can compare at a glance. */
@@ -123,8 +123,9 @@ function cutOff(body: Rectangle, screen: Rectangle): number {
 export const moved = ({ x, y, width, height }: Rectangle, by: Point) => new Rectangle(x + by.x, y + by.y, width, height);
 
 /**
- * Returns the numbers of all groups that are not cut off by the edge of the screen (`seen`), and of those with room for the helper hand (`free`), and
- * whether their carriers are whole. Also returns how many of them the helicopter covers (`hidden`), and how badly the carriers are cut off or covered (`cut`).
+ * Returns the numbers of all groups that are not cut off by the edge of the screen (`seen`), and of those with room for the helper hand (`free`), with
+ * whether the edge leaves their carriers whole. Also returns how many groups the helicopter covers (`hidden`), and how badly the carriers are cut off
+ * or covered (`cut`).
  */
 function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly [Rectangle, Rectangle, Rectangle]) {
   const seen: number[] = [];
