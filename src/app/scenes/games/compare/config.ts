@@ -37,7 +37,6 @@ export const variant: Variant = {
   music: 'compare_soundtrack',
   sounds,
   weight: 'compare_weight',
-  shelfHidden: 700,
 };
 
 /**

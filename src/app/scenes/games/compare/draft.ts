@@ -13,7 +13,7 @@ export interface Nodes extends WeighingNodes {
 }
 
 /**
- * Returns the scene: a toymaker's workshop. A robot holds the pans of the balance, and shelves slide out of a doll's house on the right. A duck on
+ * Returns the scene: a toymaker's workshop. A robot holds the pans of the balance, and shelves unfold in a doll's house on the right. A duck on
  * wheels arrives in front of everything.
  */
 export const draft = (): DraftRoot => {

@@ -11,6 +11,8 @@ import type { WeighingNodes } from './draft.ts';
 /** A cart that arrives empty, waits in front of the balance, and leaves with all characters that have jumped in. */
 export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
   protected riders: Pers[] = [];
+  /** Distance to the right by which the characters jump off the pan, in pixels. */
+  protected readonly aside: number = 0;
   private readonly wheels: Loop;
 
   constructor(
@@ -39,7 +41,7 @@ export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
     Utils.changeParent(pers, inside);
     Utils.changePivot(pers, pers.getCenter());
     const { x, y } = inside.toLocal(Utils.getWorldPosition(seat));
-    await fly(this.scope, pers, { x, y }, { height: 200, above: 'start', ms: 500 });
+    await fly(this.scope, pers, { x, y }, { height: 200, above: 'start', over: this.aside / (x - pers.x || 1), ms: 500 });
     pers.physicsData = { friction: 1 };
     pers.enablePhysics();
     this.riders.push(pers);

@@ -9,12 +9,12 @@ export const COUNTS = [1, 2, 3, 4, 5];
 
 /** Maximum distance from the pan at which a released group is weighed. */
 export const REACH = 200;
-/** When a group has been carried farther than this from its shelf, in pixels, the empty shelf slides away. */
+/** When a group has been carried farther than this from its shelf, in pixels, the empty shelf folds up. */
 export const SHELF_STAYS = 150;
 /** Scale of a group while a child carries it, and time in which the group grows. */
 export const GROWTH = { grow: 1.1, growMs: 200 };
 
-/** The x of a visible shelf, relative to the right edge of the screen. */
+/** The x of the shelves, relative to the right edge of the screen. */
 export const SHELF_SHOWN = -160;
 
 /** Time between the last correct answer and the celebration. */

@@ -19,7 +19,7 @@ export interface WeighingNodes {
 
 const rightEdge = () => [ScreenUtils.toX(), ScreenUtils.centerY];
 
-/** Returns a rack at the right edge of the screen, and the shelves that slide along it. `rack` and `shelf` are keys of pictures. */
+/** Returns a rack at the right edge of the screen, and its shelves. `rack` and `shelf` are keys of pictures. */
 export const shelves = (rack: string, shelf: string): DraftNode => ({
   type: DB.CONTAINER,
   name: 'shelfContainer',

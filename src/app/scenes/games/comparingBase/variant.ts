@@ -26,6 +26,4 @@ export interface Variant {
   sounds: WeighingSounds;
   /** Key of the skeleton of a weight. */
   weight: string;
-  /** The x of a hidden shelf, relative to the right edge of the screen. */
-  shelfHidden: number;
 }

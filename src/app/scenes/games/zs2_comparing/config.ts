@@ -49,7 +49,6 @@ export const variant: Variant = {
   music: 'comparing_soundtrack',
   sounds,
   weight: 'zs2_comparing_weight',
-  shelfHidden: 500,
 };
 
 /** Friends that can push the cart. */

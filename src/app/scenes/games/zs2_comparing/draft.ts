@@ -24,7 +24,7 @@ const between = (left: number, right: number, key: string, y: number): DraftNode
   right - left < 170 ? [] : [picture(key, { pos: [(left + right) / 2, y] })];
 
 /**
- * Returns the scene: a hall with a balance, and a rack with sliding shelves on the right. The cart is in front of them. The frontmost layer holds the
+ * Returns the scene: a hall with a balance, and a rack with shelves on the right. The cart is in front of them. The frontmost layer holds the
  * group of characters that the child carries.
  */
 export const draft = (): DraftRoot => {
@@ -35,7 +35,7 @@ export const draft = (): DraftRoot => {
       { type: DB.TILING_SPRITE, key: 'UP_Tile', size: [WIDTH, 236], anchor: 0.5, pos: [x, 0] },
       { type: DB.TILING_SPRITE, key: 'Floor_Tile', size: [WIDTH, 491], anchor: 0.5, pos: [x, ScreenUtils.toY()] },
       picture('Background', { pos: [x, y] }),
-      ...between(0, x - 700, 'painting', 340),
+      ...between(0, x - 480, x < 900 ? 'painting' : 'bookshelf', 300),
       ...between(x + 190, ScreenUtils.toX() - RACK_WIDTH, 'clock', 300),
       // On narrower screens, the friend would stand in front of the plant.
       ...(x < 900 ? [] : [standing('plant', 135, 880)]),

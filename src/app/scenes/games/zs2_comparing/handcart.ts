@@ -13,6 +13,8 @@ import type { Nodes } from './draft.ts';
 /** A handcart. An animal friend pushes it on to the screen and off again, and waits next to it in between. */
 export class Handcart extends Cart<Nodes> {
   friend!: Friend;
+  /** The characters jump in an arc around the star. */
+  protected override readonly aside = 160;
 
   constructor(
     scope: Scope,

@@ -15,8 +15,9 @@ winnable('zs2_comparing', {
   sign: { on: 'weight_position', tells: 'number' },
 });
 
-const SHOWN = -160;
-const HIDDEN = 500;
+/** Heights of a visible and a hidden shelf. */
+const SHOWN = 1;
+const HIDDEN = 0;
 
 /** Returns what can be seen and heard. Lists with a value for each shelf are in order from top to bottom. */
 const look = ({ page }: App) =>
@@ -28,7 +29,7 @@ const look = ({ page }: App) =>
       weights: pan.children.filter((child) => 'play' in child && child.visible).length,
       counts: shelves.map(({ children: [, group] }) => group?.children.length),
       sizes: shelves.map(({ children: [, group] }) => group?.scale.x),
-      shelves: shelves.map(({ x }) => x),
+      shelves: shelves.map(({ scale }) => Math.round(scale.y)),
       words: [...cache.sounds].filter(([, sound]) => sound.playing()).flatMap(([key]) => key.match(/friend_name|number_\d/) ?? []),
     };
   });

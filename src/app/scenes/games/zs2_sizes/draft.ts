@@ -37,7 +37,8 @@ export const draft = (): DraftRoot => {
           },
           standing('Garden', x + 690, 830),
           { type: DB.SPRITE, key: 'H_Place', anchor: 0.5, pos: [x, 930] },
-          looping('windsock', 'blow', 90, 800),
+          // The windsock is so low that the big helicopter does not cover it.
+          { type: DB.CONTAINER, pos: [80, 850], scale: 0.72, children: [looping('windsock', 'blow', 0, 0)] },
           centred('Corner', 130, height - 50),
           centred('Corner', width - 130, height - 50, [-1, 1]),
         ],

@@ -31,7 +31,7 @@ export class Bus {
     driver: FriendType,
   ) {
     this.decks = { upper: upright(this.figure.getSlot('passengersTop')), lower: upright(this.figure.getSlot('passengersBot')) };
-    this.driver = new Driver(driver, this.figure, { BODY: 'OSNOVA', HAND: 'HAND_R' });
+    this.driver = new Driver(driver, this.figure, { BODY: 'OSNOVA' });
   }
 
   /** Drives into the station at the height `y`, and turns round for the way back. Resolves when the turn begins. */

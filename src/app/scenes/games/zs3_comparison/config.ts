@@ -73,8 +73,11 @@ export function roomOnPan(count: number): { apart: number; w: number; h: number 
   return { apart, w: 1.1 * apart, h: isPiled ? 116 : 185 };
 }
 
-/** `size` and `onPan` are the scales of the weights on their shelf and of a whole stack on the pan. `above` is the height of a row of weights. */
-export const weights = { size: 1.18, onPan: 0.96, above: 90 };
+/** `size` is the scale of the weights on their shelf, and `above` the height of a row of weights. */
+export const weights = { size: 1.18, above: 90 };
+
+/** Returns the scale of a whole stack on the pan. The weights fill the pan like the characters on the other one, so that both are easy to compare. */
+export const sizeOnPan = (count: number) => (count > IN_A_ROW ? 0.96 : count > 3 ? 1.2 : 1.55);
 
 /** Seats in the bus. `lower` is the number of seats on the lower deck, which are taken first, and `size` the size of a character. */
 export const seats = { lower: 5, apart: 49, size: 62 };

@@ -75,12 +75,13 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     await this.balance.tilt(0);
     for (const [i, stage] of this.stages.entries()) await this.playStage(stage, this.kinds[i]!, this.drivers[i]!);
     this.balance.reset();
+    void this.scope.move(this.balance.weightsPan, { alpha: 0 }, 300);
     await this.bus.comeForward(this.root);
     this.finish();
   }
 
   protected override get limelight(): readonly Container[] {
-    return [this.content.libra, this.bus.figure];
+    return [this.bus.figure];
   }
 
   private async playStage(stage: Stage, kind: PersType, driver: FriendType): Promise<void> {

@@ -21,8 +21,7 @@ export const comparisonIcon = icon({
   sky: ['#7fd2fa', '#d8f5ff'],
   ground: [area(-150, 52, 150, 90, '#45b8e8', '#8fe0f0'), area(-150, 88, 150, 200, '#fdeec0', '#f7dc9c'), ...lift(['mast'])],
   parts: [
-    { name: 'wheel', at: [0, 236 * SCALE - 103], shapes: lift(['wheel']) },
-    { name: 'ropes', at: [0, 0], shapes: lift(['rope', 'rope_L', 'rope_R']) },
+    { name: 'ropes', at: [0, 0], shapes: lift(['crossbar', 'pulley_-1', 'pulley_1', 'rope', 'rope_L', 'rope_R', 'star']) },
     { name: 'low', at: [0, 0], shapes: [...lift(['pan_L'], -14), ...weights] },
     { name: 'high', at: [0, 0], shapes: lift(['pan_R'], -70) },
     ...actor('guest', { x: 63, y: 42, scale: 0.125 }, foodPortrait('orange'), 'high'),
@@ -40,12 +39,6 @@ export const comparisonIcon = icon({
         'high.y': [
           [0, 0],
           [0.3, 36],
-          [1, -4],
-          [1.2, 0],
-        ],
-        'wheel.turn': [
-          [0, 0],
-          [0.3, 33],
           [1, -4],
           [1.2, 0],
         ],

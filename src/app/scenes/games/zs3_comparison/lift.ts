@@ -7,7 +7,7 @@ import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
 import { leapInto } from '#kit/motion/leap';
-import { ONTO_PAN, pile, weights } from './config.ts';
+import { ONTO_PAN, pile, sizeOnPan, weights } from './config.ts';
 import { FLOORS, SHELVES, WEIGHT } from './measures.ts';
 
 /** A conveyor that brings a stack of weights. The child carries the stack as a whole. */
@@ -44,7 +44,7 @@ export class Lift {
   }
 
   flyTo(pan: Container): Promise<void> {
-    return leapInto(this.scope, this.stack, pan, { ...ONTO_PAN, scale: weights.onPan });
+    return leapInto(this.scope, this.stack, pan, { ...ONTO_PAN, scale: sizeOnPan(this.count) });
   }
 
   /** Lets the weights fall off the screen. Then the conveyor brings the same weights again, but the promise does not wait for this. */

@@ -44,7 +44,7 @@ export const skyObject = { speed: [0.1, 0.15, 0.2], scale: 0.62, volume: 0.6 };
 export const balloonScale = 0.68;
 /** Things appear `hidden` pixels inside the screen, and grow within the next `grows` pixels, so that the side of the screen never cuts them off. */
 export const SIDE = { hidden: 60, grows: 70 };
-export const skyObjColors = [0x9be8bb, 0x8fb5fa, 0xffbfdc, 0xff9f92, 0x95e2f2, 0xcdb6f7, 0xffc98a, 0xb4e08f];
+export const skyObjColors = [0x7fe3a6, 0x7dabff, 0xffa6d2, 0xff8f7e, 0x74dcee, 0xc0a0fa, 0xffbe6b, 0xaee066];
 /** Things enter the sky `left` or `right` pixels outside the screen. They are removed `beyond` pixels further out. */
 export const skyObjBorder = { left: 200, right: 400, beyond: 200 };
 /** Height of the area at the bottom of the screen that is not sky. The child cannot shoot at it. */

@@ -38,6 +38,12 @@ export const resources: ResourceManifest = {
 export const turnCount = 3;
 /** Visible height of the bank of clouds at the end, in pixels. */
 export const CLOUDS_HEIGHT = 300;
+/** The setting sun, relative to the middle of the clouds' upper edge. */
+export const SUNSET = { y: -12, scale: 1.7 };
+/** Height at which the helicopter hovers above the sun. */
+export const ABOVE_SUN = 370;
+/** Time in which the helicopter leaves the island for these clouds. */
+export const LEAVE_MS = 500;
 export const EFFECT_VOLUME = 0.6;
 /** Time in which the island moves to the place of the next turn, while the next helicopter arrives. */
 export const ONWARD_MS = 3000;
@@ -45,10 +51,11 @@ export const ONWARD_MS = 3000;
 export const FADE_MS = 300;
 /** Delay between the spoken praise or "try again" and the reaction of the characters. */
 export const VERDICT_MS = 1000;
-/** A character jumps to the ladder, climbs it by `height`, and jumps through the door. Each of these three movements takes `ms`. */
-export const CLIMB = { ms: 300, height: 360 };
-/** Room for the character that looks out of the helicopter's door. */
-export const DOORWAY = { w: 104, h: 122 };
+/**
+ * A character jumps to the ladder, climbs it by `height`, and jumps through the door. Each of these three movements takes `ms`. At the door, the
+ * character has shrunk to the fraction `atDoor` of its size.
+ */
+export const CLIMB = { ms: 300, height: 360, atDoor: 0.5 };
 
 export const groupLook: GroupLook = {
   places: (count) => asRead(twoRows(count, ROWS.step, [0, -ROWS.rise])),

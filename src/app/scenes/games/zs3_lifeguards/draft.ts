@@ -24,6 +24,13 @@ const frame = (key: FrameName, x = 0, y = 0): Placed => ({ type: DB.SPRITE, key,
 const strips = (...numbers: number[]) => numbers.map((i) => frame('Beach_2', i * STRIP));
 const inLeftPiece = (node: Placed): Placed => ({ ...node, pos: [node.pos[0]! - LEFT_PIECE.x, node.pos[1]! - LEFT_PIECE.y] });
 
+/** Twelve clouds that are scattered over the sky from this x on. */
+const clouds = (from: number) =>
+  Array.from({ length: 12 }, (_, i): Placed => {
+    const pos = [from + i * 240, -960 + ((i * 7) % 12) * 130];
+    return { type: DB.SPRITE, key: 'Cloud', pos, scale: [1, 0.6, 0.8][i % 3], alpha: 0.8 };
+  });
+
 /** Gulls or a dolphin. The animation starts on the `create` event, which a node only gets if no other node has its name. */
 const wild = (key: 'gulls' | 'dolphin', x: number, y: number, speed = 1) =>
   figure(`${key}_${x}`, key, [x, y], { tracks: [key === 'gulls' ? 'Fly' : 'Leap'], speed });
@@ -47,6 +54,7 @@ export function draft(): DraftRoot {
     { type: DB.TILING_SPRITE, key: 'sea_tile', pos: [0, h - BAND.sea], size: [w, BAND.sea] },
   ];
   const leftPiece = [
+    ...clouds(-3000),
     wild('gulls', -2300, -640),
     wild('gulls', -640, -160, 0.9),
     frame('Reef', -3000, 1560),
@@ -69,6 +77,7 @@ export function draft(): DraftRoot {
     figure('ufo', 'ufo', [-1300, -400], { tracks: ['Tarelka'], speed: 0.4 }),
   ].map(inLeftPiece);
   const rightPiece = [
+    ...clouds(-100),
     frame('Rainbow', 560, -340),
     frame('Sun', 1650, -430),
     wild('gulls', 300, -620),

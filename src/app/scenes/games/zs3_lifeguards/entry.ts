@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Easing } from '#engine/easing';
@@ -19,7 +19,7 @@ import { onSurface } from '#kit/touch/near';
 import { PlayerState } from '#kit/touch/steering';
 import { areaOf, Castaways, feetOf, GROUP_COUNT } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
-import { CLOUDS_HEIGHT, helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
+import { ABOVE_SUN, CLOUDS_HEIGHT, helicopter, LEAVE_MS, ONWARD_MS, resources, SUNSET, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
@@ -110,11 +110,16 @@ export default class Lifeguards extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Lets a bank of clouds rise, on which the characters dance at the end. */
+  /** Leaves the island for a bank of clouds, on which the characters dance at the end. The sun goes down behind it. */
   private async bringClouds(): Promise<void> {
+    const { scope, content: nodes, world } = this;
+    void travel(scope, world.stepFor({ x: 0, y: world.lift(ScreenUtils.toY()) }), LEAVE_MS, (step) => world.move(step));
+    void scope.move(this.helicopter.figure, { y: ABOVE_SUN }, LEAVE_MS, Easing.outSine);
+    for (const piece of [nodes.leftBG, nodes.rightBG, nodes.bottomBG]) void scope.move(piece, { alpha: 0 }, LEAVE_MS);
     const [x, y] = [ScreenUtils.centerX, ScreenUtils.toY()];
-    this.clouds = this.root.addChild(spriteOf('SkyFloor', { anchor: { x: 0.5, y: 0 }, scale: 2, x, y }));
-    await this.scope.move(this.clouds, { y: y - CLOUDS_HEIGHT }, 500, Easing.outSine);
+    this.clouds = this.root.addChild(new Container({ x, y }));
+    this.clouds.addChild(spriteOf('Sun', SUNSET), spriteOf('SkyFloor', { anchor: { x: 0.5, y: 0 }, scale: 2 }));
+    await scope.move(this.clouds, { y: y - CLOUDS_HEIGHT }, LEAVE_MS, Easing.outSine);
   }
 
   protected override get limelight(): readonly Container[] {

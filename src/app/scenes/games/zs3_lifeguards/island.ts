@@ -104,7 +104,7 @@ export class BackgroundController {
     for (const [i, swimmer] of bottomBG.children.entries()) {
       swimmer.x += oceanObjects[i]!.drift * dt;
       const away = bottomBG.x + swimmer.x - ScreenUtils.centerX;
-      if (Math.abs(away) > oceanObjMaxDist) swimmer.x -= Math.sign(away) * this.period;
+      if (Math.abs(away) > this.period / 2) swimmer.x -= Math.sign(away) * this.period;
     }
     this.sinceLook += dt;
     if (this.sinceLook < LOOK_EVERY_MS) return;

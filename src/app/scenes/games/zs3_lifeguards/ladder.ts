@@ -1,13 +1,10 @@
 import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
-import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { fitted } from '#kit/cast/figures';
-import { popIn } from '#kit/motion/glide';
 import { leapInto, upright } from '#kit/motion/leap';
-import { CLIMB, DOORWAY, EFFECT_VOLUME, heliAnim } from './config.ts';
+import { CLIMB, EFFECT_VOLUME, heliAnim } from './config.ts';
 
 /** The helicopter's rope ladder. */
 export class Ladder {
@@ -36,7 +33,7 @@ export class Ladder {
     this.helicopter.stop(heliAnim.ladderWave[0]);
   }
 
-  /** One after the other, the characters jump to the foot of the ladder, climb it, and disappear through the door. Then one of them looks out. */
+  /** One after the other, the characters jump to the foot of the ladder, climb it, and disappear through the door. */
   async takeAboard(perses: readonly Pers[]): Promise<void> {
     const { scope, foot, door } = this;
     const { ms, height } = CLIMB;
@@ -45,11 +42,10 @@ export class Ladder {
       await leapInto(scope, pers, foot, { ms, layer: foot });
       this.sound('perses_jump');
       await scope.move(pers, { y: -height }, ms);
-      await leapInto(scope, pers, door, { ms, scale: 0, layer: door });
+      await leapInto(scope, pers, door, { ms, scale: pers.scale.x * CLIMB.atDoor, layer: door });
+      pers.visible = false;
     });
     await Promise.all(climbs);
-    const passenger = fitted(perses[0]!.getType(), DOORWAY, { parent: door });
-    void popIn(scope, passenger, ms, Easing.outBack, passenger.scale.x);
   }
 
   /** Removes the characters that are aboard. */

@@ -34,6 +34,7 @@ export const FRAMES = {
   Rainbow: [-500, -420, 1010, 480],
   Sun: [-250, -250, 500, 500],
   Reef: [-170, -130, 340, 170],
+  Cloud: [-170, -134, 346, 190],
 } as const;
 export type FrameName = keyof typeof FRAMES;
 

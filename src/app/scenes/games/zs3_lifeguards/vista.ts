@@ -20,11 +20,12 @@ const HAND = 130;
 /**
  * Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty.
  * - `hidden`: for each group that the helicopter covers
+ * - `torn`: the edge of the screen cuts off every animal, vehicle or other carrier that the game can ask for
  * - `cut`: for each animal, vehicle or other carrier of a group that the edge of the screen cuts off
  * - `lonely`, `sparse`: fewer than two groups, or fewer than `MOST`, are fully in view
  * - `crowded`: for each fully visible group in excess of `MOST`
  */
-const PRICE = { hidden: 80_000, lonely: 60_000, sparse: 20_000, cut: 9000, crowded: 4000 };
+const PRICE = { hidden: 900_000, torn: 200_000, lonely: 300_000, sparse: 40_000, cut: 20_000, crowded: 4000 };
 /** How bad it is that the helicopter covers a part of what carries a group, compared with cutting off half of it. */
 const COVERED = 1.3;
 /** Largest number of groups that a child can compare at a glance. */
@@ -90,11 +91,14 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
         near,
         windows.map((window) => moved(window, { x: 0, y: -y })) as [Rectangle, Rectangle, Rectangle],
       );
-      const counts = free.filter((count) => unused.includes(count) && seen.filter((other) => other === count).length === 1);
+      const possible = free.filter(({ count }) => unused.includes(count) && seen.filter((other) => other === count).length === 1);
+      const complete = possible.filter(({ isWhole }) => isWhole);
+      const counts = (complete.length ? complete : possible).map(({ count }) => count);
       const whole = seen.length - hidden;
       const price =
         Math.hypot(x, y) +
         PRICE.hidden * hidden +
+        (complete.length ? 0 : PRICE.torn) +
         PRICE.cut * cut +
         PRICE.crowded * Math.max(0, whole - MOST) +
         (whole < 2 ? PRICE.lonely : 0) +
@@ -119,12 +123,13 @@ function cutOff(body: Rectangle, screen: Rectangle): number {
 export const moved = ({ x, y, width, height }: Rectangle, by: Point) => new Rectangle(x + by.x, y + by.y, width, height);
 
 /**
- * Returns the numbers of all groups that are not cut off by the edge of the screen (`seen`), and of those with room for the helper hand (`free`). Also
- * returns how many of them the helicopter covers (`hidden`), and how badly the carriers are cut off or covered (`cut`).
+ * Returns the numbers of all groups that are not cut off by the edge of the screen (`seen`), and of those with room for the helper hand (`free`), with
+ * whether the edge leaves their carriers whole. Also returns how many groups the helicopter covers (`hidden`), and how badly the carriers are cut off
+ * or covered (`cut`).
  */
 function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly [Rectangle, Rectangle, Rectangle]) {
   const seen: number[] = [];
-  const free: number[] = [];
+  const free: { count: number; isWhole: boolean }[] = [];
   let [cut, hidden] = [0, 0];
   for (const { count, area, body } of groups) {
     if (!body.intersects(screen)) continue;
@@ -133,7 +138,7 @@ function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly 
     if (!isHidden && !frame.containsRect(area)) continue;
     seen.push(count);
     if (isHidden) hidden++;
-    else if (area.bottom < frame.bottom - HAND) free.push(count);
+    else if (area.bottom < frame.bottom - HAND) free.push({ count, isWhole: screen.containsRect(body) });
   }
   return { seen, free, cut, hidden };
 }

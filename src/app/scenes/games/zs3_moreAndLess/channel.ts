@@ -96,14 +96,13 @@ export class Channel {
 
   private drift(float: Float, dt: number): void {
     float.age += dt;
+    if (!this.calm) float.x -= float.speed * dt;
     const afloat = float.age - RISE_MS;
     if (afloat < 0) {
       float.y = SURFACE + (BOTTOM - SURFACE) * Math.min(1, -afloat / RISE_MS);
       return;
     }
     float.y = SURFACE + (BOB * (1 - Math.cos((Math.PI * afloat) / float.swayMs))) / 2;
-    if (!this.calm) float.x -= float.speed * dt;
-    if (float.returns && float.x < -this.half - WIDTH / 2)
-      Object.assign(float, { x: this.half - WIDTH / 2 - float.speed * RISE_MS, y: BOTTOM, age: 0 });
+    if (float.returns && float.x < -this.half - WIDTH / 2) Object.assign(float, { x: float.x + 2 * this.half, y: BOTTOM, age: 0 });
   }
 }

@@ -77,6 +77,8 @@ export const glowOrder: Record<number, readonly number[]> = {
   10: [4, 3, 9, 8, 2, 7, 1, 6, 0, 5],
 };
 
+/** Least value for half the length of the channel, in pixels. Ten swim rings do not touch in it. On a narrow screen, some of them are out of view. */
+export const LEAST_CHANNEL = 920;
 export const riseDelays = [0, 100, 200, 300, 200, 100, 0, 100, 200, 300];
 
 /**

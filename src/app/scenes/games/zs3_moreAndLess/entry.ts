@@ -12,7 +12,7 @@ import { Hints, noHint } from '#kit/touch/hints';
 import { Box } from './box.ts';
 import { Channel } from './channel.ts';
 import { Comparison } from './comparison.ts';
-import { friendIdleAnimations, friendTypes, pauses, relations, resources, wishes } from './config.ts';
+import { friendIdleAnimations, friendTypes, LEAST_CHANNEL, pauses, relations, resources, wishes } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Line } from './line.ts';
@@ -58,7 +58,13 @@ export default class MoreAndLess extends GameBase<Nodes> {
     const nodes = this.build(draft()).content;
     const friend = new Companion(this.friendType, nodes.friendHolder, friendIdleAnimations);
     const water = new WaterController(scope, nodes.waterContainer, ScreenUtils.toX());
-    this.workplace = { scope, friend, water, channel: new Channel(scope, nodes.persWaterHolder, ScreenUtils.centerX), front: nodes.front };
+    this.workplace = {
+      scope,
+      friend,
+      water,
+      channel: new Channel(scope, nodes.persWaterHolder, Math.max(ScreenUtils.centerX, LEAST_CHANNEL)),
+      front: nodes.front,
+    };
     this.line = new Line(scope, nodes, friend);
     this.boards = new Comparison(scope, nodes.boards);
     const showWay = () => (this.work?.showWay() ? this.boards.ask() : noHint());

@@ -75,14 +75,14 @@ export const ride = () => ({
   returnMs: 1500,
 });
 
-/** Clouds in front of the tight bends of the track. The train vanishes in them, and comes out above or below. */
+/** Clouds in front of the tight bends of the track. Each hides only the car that is turning round. */
 export const bendClouds = [
-  [1310, -555],
-  [-1130, -455],
-  [1250, -1187],
-  [-1050, -1377],
+  [1220, -570],
+  [-1180, -470],
+  [1160, -1205],
+  [-1100, -1395],
 ] as const;
-export const bendCloudScale = 0.8;
+export const bendCloudScale = 0.5;
 
 export const photo = { width: 500, height: 300, border: 25, x: 100, y: 200, scale: 0.45, fadeInDelay: 100, fadeInDuration: 1000 };
 /** Two ways to arrange the two photos. One of them is chosen at random. */

@@ -2,10 +2,11 @@
 
 export const CAR_PLACES = 10;
 
-const trainColors = ['#ffd23c', '#4aa6f0', '#f25a55', '#f07ad0', '#4a7ff0', '#a565ea', '#ff9440', '#ffd84a', '#2fb5c0', '#7d62e8'];
+/** The colours of the cars, in the order of a rainbow. */
+const trainColors = ['#f2504c', '#ff9033', '#ffd23c', '#a3d943', '#3cb96a', '#35c4c4', '#4aa6f0', '#5468e6', '#a565ea', '#f07ad0'];
 
 /** Returns the colour of the car with this skin. */
-export const carColor = (skin: number): string => trainColors[skin === 1 ? 0 : Math.min(skin, 9)]!;
+export const carColor = (skin: number): string => trainColors[skin - 1]!;
 
 /**
  * Returns the place and the skin of each car in a train with `count` cars. The cars are in the middle of the train's ten places. Trains of any length
@@ -19,7 +20,7 @@ export const carsOf = (count: number): { place: number; skin: number }[] =>
 
 export const trainPlace = { x: -100, y: -60, scale: 0.48 };
 export const tunnelPlace = { x: 500, y: 270, scale: 0.5 };
-export const oval = { x: -170, y: 296, width: 465, height: 104 };
+export const oval = { x: -198, y: 306, width: 460, height: 122 };
 
 /** Positions and scales of the track and the lawn. Each position is the middle of the picture's lower edge. */
 export const railsPlace = { x: 0, y: 5, scale: 1.1 };

@@ -1,9 +1,12 @@
 /** Calculates the points between which the characters hop. */
 import type { Point } from '#engine/utils/busEvents';
+import { clamp } from '#kit/geometry';
 import { linePath } from './config.ts';
 import { CAR_PLACES, oval } from './layout.ts';
 
 const WALK_STEP = 360 / (CAR_PLACES + 2);
+/** Angle between the middle of a row and its ends. */
+const CORNER = 72;
 
 /** Returns the path out of the tunnel. The first third, where nobody is visible, is a single hop. */
 export function lineWalk(): Point[] {
@@ -17,15 +20,14 @@ export function lineWalk(): Point[] {
 }
 
 /**
- * Returns a point on the oval. 0 degrees is its front, and 90 degrees its right end. The angles are changed so that places are not too close together
- * at the ends.
+ * Returns a point on the oval. 0 degrees is its front, and 90 degrees its right end. The oval is almost a rectangle: most characters stand in two rows,
+ * and nobody covers a face behind.
  */
 function onOval(degrees: number): Point {
-  const axis = 180 * Math.round(degrees / 180);
-  const off = Math.abs(degrees - axis);
-  const bent = ((axis + Math.sign(degrees - axis) * (off === 90 ? 90 : 0.0012 * off ** 2 + 0.125 * off)) * Math.PI) / 180;
-  const turn = Math.atan2(oval.width * Math.sin(bent), oval.height * Math.cos(bent));
-  return { x: oval.x + oval.width * Math.sin(turn), y: oval.y + oval.height * Math.cos(turn) };
+  const off = (wanted: number) => Math.abs(((degrees - wanted + 540) % 360) - 180);
+  const aside = clamp((90 - off(90)) / CORNER, -1, 1);
+  const ahead = clamp(3 * Math.cos((degrees * Math.PI) / 180), -1, 1);
+  return { x: oval.x + oval.width * aside, y: oval.y + oval.height * ahead };
 }
 
 /** Returns the place of a character on the oval if there are `count` characters. */

@@ -28,7 +28,7 @@ export const notFlying: readonly KindName[] = ['BlackberryBlack', 'Daikon', 'Egg
 const { Blink, Surprised, LookAround, Excited01, Sniff } = FriendAnimation;
 export const friendUfoIdleAnimation = [Blink, Surprised, LookAround, Excited01, Sniff];
 
-export const clouds = { texture: 'TUCHA1', cloudsNum: 20, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4, dtLimit: 1000 };
+export const clouds = { texture: 'TUCHA1', cloudsNum: 11, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4, dtLimit: 1000 };
 export const stars = { count: 40, scale: [0.5, 0.7], turning: 0.01 } as const;
 
 /** A movement of the view by (`x`, `y`), which takes `ms` milliseconds. */

@@ -123,6 +123,7 @@ export class Vehicle {
     figure.play(transports[this.name].animation);
     figure.spine.state.getCurrent(0)!.trackTime = IN_FLIGHT;
     figure.setSpeed(0);
+    figure.getSlot('shadow').renderable = false;
     figure.update();
     const { x, y } = Utils.vec2.subtract({ x: ScreenUtils.centerX, y: ScreenUtils.toY(height) }, this.centre);
     const to = { x: figure.x + x, y: figure.y + y };

@@ -1,4 +1,4 @@
-/** The toymaker's workshop, and the doll's house with the floors along which the shelves slide. */
+/** The toymaker's workshop, and the doll's house with a floor for each shelf. */
 
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth, sym } from '#workshop/drawing/path';
@@ -102,10 +102,10 @@ export const workshop: Scene = {
   shapes: [
     area(0, 0, WIDE, GROUND, '#fcd3da', '#ffe6e3'),
     ...Array.from({ length: 20 }, (_, i) => patch(box(60 + i * 120, 340, 58, 720, 0), '#ffffff', 0.1)),
-    ...placed(gearWindow(WINDOW), WINDOW),
     area(0, 640, WIDE, GROUND, '#f5bccb', '#f2b0c1'),
     ...Array.from({ length: 15 }, (_, i) => soft(box(80 + i * 160, 718, 132, 104, 16), '#f9cad5', 0.2)),
     flat(WIDE / 2, 640, WIDE, 20, '#ffe3df'),
+    ...placed(gearWindow(WINDOW), WINDOW),
     area(0, GROUND, WIDE, HIGH, '#f1cdb8'),
     ...placed(tiles(15, 4, { w: 160, h: 72, joint: 4, round: 4, color: chequered('#fff1de', '#ffdfcb') }), { y: GROUND }),
     flat(WIDE / 2, GROUND, WIDE, 20, '#fff0ea'),

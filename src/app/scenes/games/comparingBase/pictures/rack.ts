@@ -8,7 +8,7 @@ const [LEFT, RIGHT, TOP, FOOT] = [34, 574, 200, 1062];
 const MIDDLE = (LEFT + RIGHT) / 2;
 const WIDTH = RIGHT - LEFT;
 
-/** Returns the open cupboard along whose rails the shelves slide. Its upper left corner is at (0, 0). */
+/** Returns the open cupboard with rails on which the shelves unfold. Its upper left corner is at (0, 0). */
 export const rack = (frame: string, back: string): Shape[] => [
   { d: box(MIDDLE, FOOT, WIDTH + 20, 26, 13), fill: '#3b2a4a', line: 0, alpha: 0.3, blur: 5 },
   area(LEFT, TOP, RIGHT, FOOT, back),

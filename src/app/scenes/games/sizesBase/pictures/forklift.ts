@@ -60,7 +60,7 @@ const parts = ({ paint, stripe, crew, hood = [] }: Forklift): Part[] => [
     on: 'body',
     shapes: [
       { d: box(-62, FORK.y - 40, 24, 110, 8), fill: '#8f97ab', line: 9 },
-      { d: box(-330, FORK.y, 560, 24, 10), fill: STEEL, line: 9 },
+      { d: box(-190, FORK.y, 280, 24, 10), fill: STEEL, line: 9 },
     ],
   },
   { name: 'tractor_box', at: [-392, FORK.y - 86], on: 'fork' },

@@ -34,14 +34,11 @@ const board = (w: number, things: readonly (readonly [x: number, thing: Shape[]]
   ...wallShelf(w, { top: '#fdebd2', wood: '#eccfa6', grain: '#dcb98a' }),
 ];
 
-/** A shelf with books and a teddy, to the left of the window. */
-const bookshelf: Shape[] = placed(
-  board(350, [
-    [-108, books(['#bcd4f2', '#f7c6cf', '#f9e2a6', '#c3e3cc'])],
-    [84, teddy('#e6c6a0')],
-  ]),
-  { y: 290, scale: 1.1 },
-);
+/** A shelf with books and a teddy. */
+const bookshelf: Shape[] = board(350, [
+  [-108, books(['#bcd4f2', '#f7c6cf', '#f9e2a6', '#c3e3cc'])],
+  [84, teddy('#e6c6a0')],
+]);
 
 /** Sunlight on the floor. */
 const sunlight: Shape[] = [0, 1, 2].map((i) => ({
@@ -67,7 +64,6 @@ export const hall: Scene = {
     flat(WIDE / 2, GROUND - 7, WIDE, 14, '#a98cd8'),
     // The balance stands in front of the window. On the right is the rack.
     ...placed(curtained, { x: WIDE / 2 - 60, y: 520 }),
-    ...placed(hazy(bookshelf, WALL, 0.1), { x: WIDE / 2 - 515 }),
     ...placed(sunlight, { x: WIDE / 2 - 760, y: GROUND }),
   ],
 };
@@ -84,6 +80,7 @@ export const things: Sheet = {
       stroke('M0 -34V0L24 13', 8, '#b49ad8'),
     ],
   },
+  bookshelf: { size: [390, 300], shapes: placed(hazy(bookshelf, WALL, 0.1), { y: 70 }) },
   painting: {
     size: [220, 260],
     shapes: wallPicture(
@@ -119,7 +116,7 @@ export const floor: Scene = {
 
 export const dresser: Scene = { ...RACK, shapes: rack('#e9b47c', '#c3e8dc') };
 
-/** A shelf of the rack. The shelf can slide out to the right. Characters stand a little behind its front edge. */
+/** A shelf of the rack. Characters stand a little behind its front edge. */
 export const shelf: Scene = {
   w: 760,
   h: 130,

@@ -37,15 +37,7 @@ export const road: Scene = {
   w: 960,
   h: 499,
   sky: [GRASS, '#93cf6c', '#86c761'],
-  shapes: [
-    swell(70, 34, '#9cd674'),
-    swell(150, -26, '#8acb62'),
-    ...countryRoad(960, 318),
-    ...flower(180, 120, 12, '#ffffff'),
-    ...flower(226, 136, 9, '#ffc4dc'),
-    ...flower(640, 190, 12, '#ffc4dc'),
-    ...wildflowers(4, 20, 430, 920, 50),
-  ],
+  shapes: [swell(70, 34, '#9cd674'), swell(150, -26, '#8acb62'), ...countryRoad(960, 318), ...wildflowers(4, 20, 430, 920, 50)],
 };
 
 /** Mountains in the haze, with firs on their slopes. */

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, polygon, sym } from '#workshop/drawing/path';
+import { box, ellipse, polygon, sym } from '#workshop/drawing/path';
 import { around } from '#workshop/figures/arranged';
 import { type Clip, clip, type Key, move, show } from '#workshop/figures/motion';
 import { placed, shadowOf } from '#workshop/figures/pose';
@@ -16,16 +16,17 @@ export const BLUE = '#45a5ee';
 const VIOLET = '#a584ea';
 const ROPE_COLOR = '#f0c285';
 
-/** Radius of the wheel over which the rope runs. The wheel is so large that there is room for a cabin on either side of the mast. */
+/** Distance of the ropes from the mast. It leaves room for a cabin on either side. */
 const R = 222;
-/** The y of the wheel's hub. */
-const HUB = 236;
+/** Radius of the two pulleys over which the rope runs, and their y. */
+const PULLEY = 40;
+const HUB = 84;
 /** Distance from the ring on a cabin's roof to the cabin's floor. */
 const HEIGHT = 250;
 const RING = FLOORS[1] - HEIGHT;
 const ROPE = RING - HUB;
-/** The y of the three boards. */
-const BOARDS = 84;
+/** The y of the three boards. They cover the crossbar with its star and its pulleys. */
+const BOARDS = HUB;
 /** The y of the shelf on which the characters' cabin stands while it is held on the top floor. */
 const SHELF = FLOORS[2] + 36;
 
@@ -60,8 +61,6 @@ export const cabin = (color: string, wall: string): Shape[] => [
   },
 ];
 
-const CABIN = join(ROOF, WALL, FLOOR);
-
 /** The y of the middle of a cabin on the middle floor. */
 const MIDDLE = RING + HEIGHT / 2 + 16;
 const ARROW = [
@@ -74,21 +73,17 @@ const ARROW = [
   [-46, -10],
 ] as const;
 
-/** A stop for the characters' cabin at the floor of the bus, in the colour of that cabin. */
-const goal: Shape[] = placed(
-  [
-    { d: CABIN, line: 44, lineColor: '#ffe27a', alpha: 0.8, blur: 10 },
-    patch(CABIN, '#fffaf0', 0.85),
-    ...[ROOF, FLOOR].map((d) => patch(d, RED, 0.35)),
-    stroke(CABIN, 18, '#ffffff'),
-    stroke(CABIN, 9, RED),
-  ],
-  { x: R, y: RING },
-);
+/** A free place for the characters' cabin at the floor of the bus. */
+const PLACE = box(R, MIDDLE, 372, 206, 30);
+const goal: Shape[] = [
+  { d: PLACE, line: 44, lineColor: '#ffe27a', alpha: 0.8, blur: 10 },
+  patch(PLACE, '#fffaf0', 0.8),
+  stroke(PLACE, 12, '#ffffff'),
+];
 
 /** An arrow that points up. */
 const arrow: Shape[] = [
-  { d: polygon(...ARROW.map(([dx, dy]): [number, number] => [R + 1.25 * dx, MIDDLE + 1.25 * dy])), fill: GOLD, line: 7, shade: 0.4 },
+  { d: polygon(...ARROW.map(([dx, dy]): [number, number] => [R + 1.3 * dx, MIDDLE + 1.3 * dy])), fill: GOLD, line: 7, shade: 0.4 },
 ];
 
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff');
@@ -138,18 +133,25 @@ const side = (name: string, x: number, socket: string, shapes: Shape[], inside: 
   { name: socket, at: [x, FLOORS[1]], on: `pan_${name}` },
 ];
 
-const RIM = R - 30;
-/** The wheel over which the rope runs. Its spokes and lamps make the rotation visible. */
-const bigWheel: Shape[] = [
-  patch(ellipse(0, 0, RIM), '#fff3c4', 0.45),
-  ...around(8, (i) => rod(`M0 0V${-RIM}`, 12, i % 2 ? GOLD : '#ffffff', 5, INK)),
-  ...rod(ellipse(0, 0, RIM), 30, VIOLET, 6, INK),
-  ...around(16, () => [{ d: ellipse(0, -RIM, 9), fill: '#fff3b8', line: 3, lineColor: INK, shade: 0 }]),
-];
+const pulleys = [-1, 1].map((side): Part => {
+  const x = side * (R - PULLEY);
+  return {
+    name: `pulley_${side}`,
+    at: [x, HUB],
+    shapes: [
+      { d: ellipse(x, HUB, PULLEY), fill: VIOLET, line: 6 },
+      ...placed(
+        around(4, () => [patch(ellipse(0, -23, 8), '#fff3b8')]),
+        { x, y: HUB },
+      ),
+      { d: ellipse(x, HUB, 9), fill: GOLD, line: 5 },
+    ],
+  };
+});
 
-/** A smiling star on the wheel's hub. It does not turn with the wheel. */
-const hub: Shape[] = [
-  ...shinyStar(0, 0, 78, { fill: GOLD, line: 7 }),
+/** A smiling star where the crossbar meets the mast. */
+const star: Shape[] = [
+  ...shinyStar(0, 0, 76, { fill: GOLD, line: 7 }),
   ...[-19, 19].flatMap((x) => eye(x, -10, 11)),
   ...[-38, 38].map((x) => patch(ellipse(x, 10, 9, 6), '#ff8f7d', 0.8)),
   { d: 'M-15 12Q0 18 15 12Q10 32 0 32Q-10 32 -15 12Z', fill: '#a3324a', line: 4 },
@@ -198,7 +200,7 @@ function travel(from: number, to: number): Clip {
       'hook_L.y': follow((drop) => -drop),
       'rope_R.high': follow((drop) => 1 + drop / ROPE),
       'rope_L.high': follow((drop) => 1 - drop / ROPE),
-      'wheel.turn': follow((drop) => ((drop / R) * 180) / Math.PI),
+      ...Object.fromEntries(pulleys.map(({ name }) => [`${name}.turn`, follow((drop) => ((drop / PULLEY) * 180) / Math.PI)])),
     },
   });
 }
@@ -217,7 +219,7 @@ const flash = (color: string) =>
 
 const [charactersRope, ...charactersCabin] = side('R', R, PANS.characters, RED_CABIN);
 
-/** A lift with two cabins on one rope, which runs over a big wheel. The heavier cabin sinks, and pulls up the other one. */
+/** A lift with two cabins on one rope, which runs over two pulleys. The heavier cabin sinks, and pulls up the other one. */
 export const balance: Prop = {
   name: 'balance',
   ink: INK,
@@ -246,8 +248,18 @@ export const balance: Prop = {
         },
       ],
     },
-    { name: 'wheel', at: [0, HUB], shapes: placed(bigWheel, { y: HUB }) },
-    { name: 'rope', at: [0, HUB], shapes: rod(`M${-R} ${HUB}A${R} ${R} 0 0 1 ${R} ${HUB}`, 8, ROPE_COLOR, 4) },
+    { name: 'crossbar', at: [0, HUB], shapes: [{ d: box(0, HUB, 2 * (R - PULLEY), 30, 8), fill: VIOLET, line: 6 }] },
+    ...pulleys,
+    {
+      name: 'rope',
+      at: [0, HUB],
+      shapes: rod(
+        `M${-R} ${HUB}a${PULLEY} ${PULLEY} 0 0 1 ${PULLEY} ${-PULLEY}H${R - PULLEY}a${PULLEY} ${PULLEY} 0 0 1 ${PULLEY} ${PULLEY}`,
+        8,
+        ROPE_COLOR,
+        4,
+      ),
+    },
     {
       name: 'shelf',
       at: [14, SHELF],
@@ -255,16 +267,16 @@ export const balance: Prop = {
       hidden: true,
     },
     ...side('L', -R, PANS.weights, BLUE_CABIN, [wish]),
-    charactersRope!,
     {
       name: 'goal',
       at: [R, RING + HEIGHT / 2],
       shapes: goal,
       hidden: true,
     },
+    charactersRope!,
     { name: 'arrow', at: [R, MIDDLE], on: 'goal', shapes: arrow, hidden: true },
     ...charactersCabin,
-    { name: 'hub', at: [0, HUB], shapes: placed(hub, { y: HUB }) },
+    { name: 'star', at: [0, HUB], shapes: placed(star, { y: HUB }) },
     { name: BOARD, at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
     ...counter('L', -R, BLUE),
     ...counter('R', R, RED),

@@ -5,7 +5,7 @@ import { clip, event, move, swing } from '#workshop/figures/motion';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { shinyStar } from '#workshop/scenery/emblems';
 import { flat, ovalShadow } from '#workshop/scenery/plain';
-import { rod, stroke } from '#workshop/scenery/setting';
+import { stroke } from '#workshop/scenery/setting';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { SHELVES } from '../measures.ts';
 import { BLUE, INK, RED, weight } from './balance.ts';
@@ -93,8 +93,6 @@ export const bus: Prop = {
         { d: ellipse(184, -58, 11, 15), fill: '#fff7b0', line: 4 },
       ],
     },
-    { name: 'steering', at: [168, -78], on: 'body', shapes: rod('M152 -104L168 -78', 7, '#6b6078', 4) },
-    driver('HAND', 'HAND_R', 'body'),
     ...WHEELS.map((name, i) => ({ ...wheel(name, [i ? 116 : -110, -36], 35), on: 'drive' })),
   ],
   clips: {

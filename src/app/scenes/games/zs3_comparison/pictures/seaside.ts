@@ -74,31 +74,33 @@ const awning = (x: number, y: number, count: number, color: string): Shape[] => 
   { d: box(x, y, 54 * count + 12, 18, 9), fill: GOLD, ...OUTLINE },
 ];
 
-/** The x at which the bus station ends, outside the widest screen. */
-const FAR_RIGHT = 1330;
-const POSTS = [464, 916, 1310];
-/** The y of the station's roof. */
+/** The y of the roofs of both stalls. */
 const ROOF = FLOORS[2] - 254;
+/** The upper edge of the picture of the station. */
+const TOP = ROOF - 20;
+/** The x at which the roads of the bus station end, outside the widest screen. */
+const FAR_RIGHT = 1330;
 
-/** A floor of the bus station, in the colour of the characters' cabin. Its upper edge is at `y`. */
-function platform(y: number): Shape {
+/** A road on a floor of the bus station. Its upper edge is at `y`. It goes on beyond the station, from where the bus comes. */
+function road(y: number): Shape {
   const [left, right] = [STATION.left, FAR_RIGHT + 40];
   return {
     d: box((left + right) / 2, y + 15, right - left, 34, 10),
-    fill: RED,
+    fill: '#8d87a8',
     ...OUTLINE,
     shade: 0.4,
+    inside: Array.from({ length: 11 }, (_, i) => flat(left + 48 + 77 * i, y + 15, 38, 7, '#ffffff')),
   };
 }
 
-/** The upper edge of the picture of the station. */
-const TOP = ROOF - 20;
+const RIGHT = STATION.left + SHELVES.w;
 
-/** A bus station with three floors. */
+/** A bus station with three floors, as wide as the stall with the weights. */
 const station: Shape[] = [
-  ...POSTS.map((x) => post(x, ROOF, GROUND, RED)),
-  ...FLOORS.map(platform),
-  ...awning(STATION.left + 8 + 54 * 8.5, ROOF, 17, RED),
+  area(STATION.left + 8, ROOF, RIGHT - 8, GROUND - 10, '#fff3ee', '#ffe3d8'),
+  ...[STATION.left + 13, RIGHT - 13, FAR_RIGHT - 20].map((x, i) => post(x, i < 2 ? ROOF : FLOORS[2], GROUND, RED)),
+  ...FLOORS.map(road),
+  ...awning((STATION.left + RIGHT) / 2, ROOF, 9, RED),
 ];
 
 const WIDTH = SHELVES.w;

@@ -2,10 +2,11 @@
 
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, join, leaf, type Point, puffs, smooth, thick } from '#workshop/drawing/path';
+import { drawIris } from '#workshop/figures/eye';
 import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { eye, patch, stroke } from '#workshop/scenery/setting';
+import { patch, stroke } from '#workshop/scenery/setting';
 import { type SkyObjectOptions, skyObjects } from '../flyers.ts';
 import { INK, scatter, YELLOW } from './toys.ts';
 
@@ -21,18 +22,40 @@ interface Build {
   span: number;
   /** Number of wing beats in a loop of the animation. */
   beats: number;
+  /** Colour of the eyes. */
+  iris: string;
 }
 
 const ORANGE = '#ffa23d';
-const plumage = (d: string, fill = '#ffffff'): Shape => ({ d, fill, line: 7, shade: 0.9, gloss: 0.8 });
+const plumage = (d: string, fill = '#ffffff'): Shape => ({ d, fill, line: 8, shine: 1 });
 const horn = (outline: string, fill = ORANGE): Shape => ({ d: smooth(outline), fill, line: 6 });
 
-/** The two parts of a wing, with round feathers. */
-const ARM = smooth('-34 4, -46 -46, -26 -96, 18 -104, 46 -84!, 72 -74, 74 -46!, 84 -26, 66 -4, 20 16');
-const HAND = smooth('-40 -60, -30 -126, 0 -152, 26 -134, 28 -120!, 56 -130, 74 -108, 66 -88!, 90 -82, 92 -54, 40 -40');
-const TAIL = smooth('50 -30!, 104 -56, 146 -58, 152 -30!, 182 -24, 182 6, 158 12!, 162 38, 120 44, 50 30!');
+/** Round feathers that spread out from this point. `tips` are the ends of the feathers. */
+const fan = ([x, y]: Point, width: number, tips: readonly Point[]) => join(...tips.map((tip) => thick(`M${x} ${y}L${tip}`, width)));
 
-function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, head: [x, y, r], neck, beak, span, beats }: Build): Prop {
+/** The two parts of a wing. */
+const ARM = fan([0, -20], 56, [
+  [-14, -66],
+  [24, -68],
+  [52, -42],
+]);
+const HAND = fan([6, -44], 50, [
+  [-10, -132],
+  [40, -124],
+  [80, -90],
+]);
+const TAIL = fan([64, 0], 38, [
+  [142, -38],
+  [160, 0],
+  [138, 34],
+]);
+/** Half the width of an eye. */
+const EYE = 21;
+
+function bird(
+  { spine, idleAnim, hitAnims, slots }: SkyObjectOptions,
+  { body, head: [x, y, r], neck, beak, span, beats, iris }: Build,
+): Prop {
   const named = (pattern: RegExp) => slots.filter((name) => pattern.test(name));
   const part = (name: string, shapes: Shape[], more: Partial<Part> = {}): Part => ({ name, at: [0, 0], on: 'all', shapes, ...more });
 
@@ -42,22 +65,28 @@ function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, he
     const drawn = (d: string) => placed([plumage(d, fill)], { x: at[0], y: at[1], scale: span }).map((it) => ({ ...it, line: 6 }));
     return hand ? [part(hand, drawn(HAND), { at, on: arm }), part(arm!, drawn(ARM), { at })] : [part(arm!, drawn(join(ARM, HAND)), { at })];
   };
-  const [far, near] = [wing('L', [-4, -24], '#d5d5dd'), wing('R', [22, -8], '#f1f1f4')];
+  const [far, near] = [wing('L', [-4, -24], '#dcdce4'), wing('R', [22, -8], '#f8f8fc')];
   const flap = (seconds: number, times: number): Moves =>
     together(...[far, near].map((parts) => swing(`${parts.at(-1)!.name}.high`, 0, seconds, times, 0.35, 1, 1)));
 
   const eyeOf = (name: string): Point => [x + (name.endsWith('L') ? -0.5 : 0.12) * r, y - 0.25 * r];
-  const eyes = ['L', 'R'].map(eyeOf).flatMap(([x, y]): Shape[] => eye(x, y, 17, -1));
-  const tummy = patch(ellipse(-2, 38, 46, 19), '#fffaf0', 0.6);
+  const eyes = ['L', 'R']
+    .map(eyeOf)
+    .flatMap(([x, y]): Shape[] => [
+      { d: ellipse(x, y, EYE, EYE * 1.18), fill: '#ffffff', line: 5, shade: 0 },
+      ...placed(drawIris([14, 17], iris), { x: x - 4, y: y + 1 }),
+    ]);
+  const tummy = patch(ellipse(-4, 40, 56, 22), '#fffaf0', 0.75);
+  const sheen = patch(ellipse(x + 0.34 * r, y - 0.66 * r, 0.22 * r, 0.11 * r), '#ffffff', 0.7);
   const cheek = patch(ellipse(x + 0.42 * r, y + 0.34 * r, 12, 9), '#ff7f9c', 0.75);
   const brows = named(/^BROV/).map((name) => {
     const [x, y] = eyeOf(name);
-    return part(name, [{ d: `M${x - 10} ${y - 25}q10 -7 20 0`, line: 5 }]);
+    return part(name, [{ d: `M${x - 11} ${y - EYE - 12}q11 -7 22 0`, line: 5 }]);
   });
   const lids = named(/^VEKO/).map((name) => {
     const [x, y] = eyeOf(name);
-    const lid = patch(name.startsWith('VEKO2') ? ellipse(x, y + 19, 12, 5) : ellipse(x, y, 22, 25), '#ffffff');
-    return part(name, name.startsWith('VEKO2') ? [lid] : [lid, stroke(`M${x - 14} ${y + 2}q14 11 28 0`, 5, INK)], { hidden: true });
+    const lid = patch(name.startsWith('VEKO2') ? ellipse(x, y + 22, 14, 5) : ellipse(x, y, EYE + 4, EYE + 8), '#ffffff');
+    return part(name, name.startsWith('VEKO2') ? [lid] : [lid, stroke(`M${x - 16} ${y + 2}q16 12 32 0`, 5, INK)], { hidden: true });
   });
   const shut = (from: number, to: number) => together(...lids.map(({ name }) => show(name, from, to, name, null)));
   const feathers = named(/^PERO/).map((name) => part(name, [plumage(leaf([-30, 0], [30, 0], 13))], { on: undefined, hidden: true }));
@@ -84,7 +113,7 @@ function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, he
         part(name, [plumage(puffs(x + 34, y + 26, 1, [14, -30, 26], [16, 4, 26], [-12, 26, 26]), '#d5d5dd')]),
       ),
       ...(hasHead ? [part('GOLOVA', [plumage(skull)])] : []),
-      part('face', [tummy, cheek, ...beak, ...eyes]),
+      part('face', [tummy, cheek, sheen, ...beak, ...eyes]),
       ...lids,
       ...brows,
       ...near,
@@ -110,6 +139,7 @@ export const birds = {
     beak: [horn('-88 -22, -118 -18, -130 -4, -114 8, -86 10')],
     span: 0.65,
     beats: 5,
+    iris: '#4f9fe8',
   }),
   eagle: bird(skyObjects.eagle, {
     body: ellipse(0, 6, 104, 58),
@@ -117,6 +147,7 @@ export const birds = {
     beak: [horn('-150 -24, -190 -26, -214 -4, -208 24, -190 12, -150 12', YELLOW)],
     span: 1.25,
     beats: 2,
+    iris: '#d98a2e',
   }),
   pelican: bird(skyObjects.pelican, {
     body: ellipse(6, 10, 100, 62),
@@ -125,6 +156,7 @@ export const birds = {
     beak: [horn('-136 -64!, -272 -58!, -236 -6, -180 10, -138 -18', YELLOW), horn('-136 -80!, -256 -76, -282 -66, -276 -54, -136 -56!')],
     span: 1.05,
     beats: 2,
+    iris: '#5aa845',
   }),
   duck: bird(skyObjects.duck, {
     body: ellipse(6, 10, 92, 58),
@@ -133,5 +165,6 @@ export const birds = {
     beak: [horn('-146 -42, -184 -40, -222 -44, -226 -24, -186 -12, -146 -18'), { d: 'M-216 -29Q-186 -22 -154 -29', line: 4 }],
     span: 0.85,
     beats: 4,
+    iris: '#8b62d6',
   }),
 };

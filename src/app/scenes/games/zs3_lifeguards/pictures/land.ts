@@ -16,14 +16,6 @@ import { BARK, CREAM, foliage, GRASS, GRASS_LINE, line, RED, solid, timber, YELL
 import { boulder, gorge, headland, knoll, mountains, river, tower } from './rocks.ts';
 import { storeys } from './storeys.ts';
 
-const CLOUDS = [
-  [230, 220, 0.9],
-  [760, 560, 0.6],
-  [300, 960, 0.55],
-  [780, 1330, 0.9],
-  [260, 1760, 0.7],
-] as const;
-
 const SHOALS = [
   [180, 420, false],
   [660, 610, true],
@@ -32,13 +24,10 @@ const SHOALS = [
 
 /** The sky. This picture and that of the sea can be repeated side by side. */
 export const sky: Scene = {
-  w: 1026 / GRAIN,
+  w: 32,
   h: 2088 / GRAIN,
   sky: ['#62b8f2', '#9fdcfa', '#e6f8ff'],
-  shapes: placed(
-    CLOUDS.map(([x, y, k]) => ({ ...cloud(x, y, k), alpha: 0.7 })),
-    { scale: 1 / GRAIN },
-  ),
+  shapes: [],
 };
 /** The sea, with ripples above shoals of fish. */
 export const sea: Scene = {
@@ -192,6 +181,7 @@ const drawings: Record<FrameName, Shape[]> = {
     ...[-54, 54].map((x) => patch(ellipse(x, 14, 13, 9), '#ffb08a')),
   ],
   Reef: reef,
+  Cloud: [cloud(0, 0, 1)],
   Bush_4: [-70, -36, 0, 36, 70].map((x) => foliage(leaf([x / 5, 8], [x * 1.4, Math.abs(x) / 2 - 80], 15), '#7ccb78')),
 };
 
@@ -207,7 +197,7 @@ const SHARPNESS: Partial<Record<FrameName, number>> = {
   Beach_3: 0.56,
   River: 0.64,
   Rainbow: 0.35,
-  Sun: 0.5,
+  Sun: 0.9,
 };
 const USUAL = 0.72;
 

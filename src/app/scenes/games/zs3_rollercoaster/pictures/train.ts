@@ -38,7 +38,7 @@ export const car: Prop = {
   skins: Object.fromEntries(
     places.map((skin) => [
       `Train_car_${skin}`,
-      { paint: carColor(skin), nose: skin === 1 ? '#ff6b5e' : '', lamp: skin === 1 ? '#fffbe0' : '', link: skin === 1 ? '' : '#8a82a3' },
+      { paint: carColor(skin), nose: skin === 1 ? '#ffd23c' : '', lamp: skin === 1 ? '#ffffff' : '', link: skin === 1 ? '' : '#8a82a3' },
     ]),
   ),
   parts: [
