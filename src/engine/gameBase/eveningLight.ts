@@ -38,6 +38,9 @@ void main() {
   // Golden things, such as lamps, stars and the sun, glow.
   float gold = max(0.0, min(day.r, day.g) - day.b);
   evening += gold * (1.0 - light.g) * vec3(0.7, 0.5, 0.1);
+  // Meadows stay a fresh green instead of an olive one.
+  float leaf = max(0.0, day.g - max(day.r, day.b));
+  evening += leaf * max(0.0, light.r - light.g) * vec3(-2.8, 0.0, 1.8);
   finalColor = vec4(mix(day, clamp(evening, 0.0, seen.a), uFall), seen.a);
 }`;
 
