@@ -37,7 +37,7 @@ void main() {
   vec3 evening = light * gray + day - gray;
   // Golden things, such as lamps, stars and the sun, glow.
   float gold = max(0.0, min(day.r, day.g) - day.b);
-  evening += gold * (1.0 - light.g) * vec3(0.7, 0.5, 0.1);
+  evening += pow(gold, 1.5) * (1.0 - light.g) * vec3(1.7, 1.36, 0.0);
   // Meadows stay a fresh green instead of an olive one.
   float leaf = max(0.0, day.g - max(day.r, day.b));
   evening += leaf * max(0.0, light.r - light.g) * vec3(-2.8, 0.0, 1.8);
