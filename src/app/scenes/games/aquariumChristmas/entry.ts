@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { EmitterConfig } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
@@ -36,20 +35,11 @@ export default class AquariumChristmas extends AquariumBase<Nodes> {
     this.snowfall.start();
   }
 
-  override finish(): void {
-    this.content.snowman.play('snowman_2', true);
-    super.finish();
-  }
-
   /** Lets the snowman jump and wave. */
   private greet(): void {
     const { snowman } = this.content;
     snowman.play('snowman_2');
     snowman.addTrack(0, 'snowman_1', true);
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.snowman];
   }
 
   protected override makeFind(kind: PersType, place: Place): Find {
