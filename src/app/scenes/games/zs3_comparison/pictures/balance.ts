@@ -80,6 +80,12 @@ const arrow: Shape[] = placed(
   { x: R, y: MIDDLE },
 );
 
+/** An arrow that shows how the cabin with the weights moves meanwhile. */
+const counterArrow: Shape[] = placed(
+  [{ d: join(thick('M0 -50V20', 34), polygon([-46, 10], [0, 72], [46, 10])), fill: '#8ccbfa', line: 6, shade: 0.4 }],
+  { x: -R, y: MIDDLE },
+);
+
 /** Stars between the characters' cabin and its goal, if these are two floors apart. */
 const trail: Shape[] = [594, 652, 710].flatMap((y) => shinyStar(R, y, 26, { line: 5 }));
 
@@ -199,12 +205,12 @@ function travel(from: number, to: number): Clip {
   });
 }
 
-const GOAL = ['goal', 'arrow'];
+const GOAL = ['goal', 'arrow', 'counterArrow'];
 const showGoal = (floor: number): Clip =>
   clip(
     0.1,
     // The characters wait on the top floor if their bus stops at the bottom. Otherwise they wait at the bottom.
-    move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}`, 'arrow.high': `0 ${floor ? 1 : -1}` }),
+    move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}`, 'arrow.high': `0 ${floor ? 1 : -1}`, 'counterArrow.high': `0 ${floor ? 1 : -1}` }),
     ...(floor === 1 ? GOAL : [...GOAL, 'trail']).map((name) => show(name, 0, 0.1, name, name)),
   );
 
@@ -261,6 +267,7 @@ export const balance: Prop = {
       hidden: true,
     },
     ...side('L', -R, PANS.weights, BLUE_CABIN, [wish]),
+    { name: 'counterArrow', at: [-R, MIDDLE], shapes: counterArrow, hidden: true },
     {
       name: 'goal',
       at: [R, RING + HEIGHT / 2],
