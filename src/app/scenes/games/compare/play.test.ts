@@ -24,7 +24,7 @@ test('a wrong group is thrown off; a reward is offered after each stage, and the
   const { path } = await nextMove(app);
   const shelves = await Promise.all([0, 1, 2].map((i) => placeOf(app, `shelf_${i}`)));
   const wrong = shelves.find(({ y }) => Math.abs(y - 100 - path[0]!.y) > 130)!;
-  await app.hands.drag({ x: wrong.x - 115, y: wrong.y - 100 }, path.at(-1)!);
+  await app.hands.drag({ x: wrong.x, y: wrong.y - 100 }, path.at(-1)!);
   await app.run(4600);
   expect(await heard(app, /^(weight_\w+load|scales_true)/)).toEqual([expect.stringMatching(/load$/)]);
 

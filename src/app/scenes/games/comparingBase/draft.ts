@@ -4,7 +4,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { PhysicsContainer } from '#engine/physics/physicsContainer';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { SHELF_HEIGHTS } from './config.ts';
+import { SHELF_HEIGHTS, SHELF_MIDDLE } from './config.ts';
 
 export interface WeighingNodes {
   shelf_0: Container;
@@ -19,8 +19,8 @@ export interface WeighingNodes {
 
 const rightEdge = () => [ScreenUtils.toX(), ScreenUtils.centerY];
 
-/** Returns a rack at the right edge of the screen, and its shelves. `rack` and `shelf` are keys of pictures. */
-export const shelves = (rack: string, shelf: string): DraftNode => ({
+/** Returns a rack at the right edge of the screen, and the places for groups on its shelves. `rack` is the key of a picture. */
+export const shelves = (rack: string): DraftNode => ({
   type: DB.CONTAINER,
   name: 'shelfContainer',
   pos: rightEdge(),
@@ -30,8 +30,7 @@ export const shelves = (rack: string, shelf: string): DraftNode => ({
       (y, i): DraftNode => ({
         type: DB.CONTAINER,
         name: `shelf_${i}`,
-        pos: [0, y],
-        children: [{ type: DB.SPRITE, key: shelf, anchor: 0.5 }],
+        pos: [SHELF_MIDDLE, y],
       }),
     ),
   ],

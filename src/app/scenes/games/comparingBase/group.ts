@@ -67,9 +67,9 @@ export class Group extends Container {
   }
 
   /** Puts the group on a shelf, where it can be taken. */
-  standOn(board: Container, at: Point): void {
-    board.addChild(this);
-    this.position.copyFrom(at);
+  standOn(shelf: Container): void {
+    shelf.addChild(this);
+    this.position.set(0);
     this.scale.set(this.size);
     this.eventMode = 'static';
   }

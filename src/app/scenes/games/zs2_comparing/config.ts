@@ -22,7 +22,6 @@ const sounds = {
 
 const resources: ResourceManifest = {
   sprites: [
-    picture('zs2_comparing_shelf'),
     picture('zs2_comparing_rack'),
     picture('UP_Tile', 'up_tile'),
     picture('Floor_Tile', 'floor_tile'),

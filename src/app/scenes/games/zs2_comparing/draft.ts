@@ -39,7 +39,7 @@ export const draft = (): DraftRoot => {
       ...between(x + 190, ScreenUtils.toX() - RACK_WIDTH, 'clock', 300),
       // On narrower screens, the friend would stand in front of the plant.
       ...(x < 900 ? [] : [standing('plant', 135, 880)]),
-      shelves('zs2_comparing_rack', 'zs2_comparing_shelf'),
+      shelves('zs2_comparing_rack'),
       {
         type: DB.SPINE,
         name: 'libra',

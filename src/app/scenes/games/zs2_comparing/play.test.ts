@@ -15,10 +15,6 @@ winnable('zs2_comparing', {
   sign: { on: 'weight_position', tells: 'number' },
 });
 
-/** Heights of a visible and a hidden shelf. */
-const SHOWN = 1;
-const HIDDEN = 0;
-
 /** Returns what can be seen and heard. Lists with a value for each shelf are in order from top to bottom. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
@@ -27,9 +23,8 @@ const look = ({ page }: App) =>
     const pan = (root.getChildByLabel('libra', true) as Spine).getSlot('weight_position');
     return {
       weights: pan.children.filter((child) => 'play' in child && child.visible).length,
-      counts: shelves.map(({ children: [, group] }) => group?.children.length),
-      sizes: shelves.map(({ children: [, group] }) => group?.scale.x),
-      shelves: shelves.map(({ scale }) => Math.round(scale.y)),
+      counts: shelves.map(({ children: [group] }) => group?.children.length),
+      sizes: shelves.map(({ children: [group] }) => group?.scale.x),
       words: [...cache.sounds].filter(([, sound]) => sound.playing()).flatMap(([key]) => key.match(/friend_name|number_\d/) ?? []),
     };
   });
@@ -41,11 +36,10 @@ test('a group has to be released near the pan, and a wrong one comes back a litt
   const { weights, counts } = await look(app);
   const wrong = counts.findIndex((count) => count !== weights);
   const shelf = await placeOf(app, `shelf_${wrong}`);
-  const group = { x: shelf.x - 115, y: shelf.y - 60 };
+  const group = { x: shelf.x, y: shelf.y - 60 };
   const pan = await placeOf(app, 'pers_position');
   /** Returns the position of the finger when it holds the group `distance` pixels to the right of the pan. */
   const besidePan = (distance: number) => ({ x: pan.x + distance, y: pan.y - 60 });
-  const shelvesWith = (x: number) => counts.map((_, i) => (i === wrong ? x : SHOWN));
 
   await hands.tap(await placeOf(app, 'friendContainer'));
   expect(await look(app)).toMatchObject({ words: ['friend_name'] });
@@ -53,22 +47,17 @@ test('a group has to be released near the pan, and a wrong one comes back a litt
 
   await hands.press(group);
   expect(await look(app)).toMatchObject({ words: [`number_${counts[wrong]}`] });
-  await hands.move({ x: group.x - 140, y: group.y });
-  await run(600);
-  expect(await look(app)).toMatchObject({ shelves: shelvesWith(SHOWN) });
   await hands.move(besidePan(201));
-  await run(600);
-  expect(await look(app)).toMatchObject({ shelves: shelvesWith(HIDDEN) });
   await hands.lift();
   await run(700);
-  expect(await look(app)).toMatchObject({ counts, sizes: [1, 1, 1], shelves: shelvesWith(SHOWN) });
+  expect(await look(app)).toMatchObject({ counts, sizes: [1, 1, 1] });
 
   for (const _again of [1, 2]) {
     await hands.drag(group, besidePan(199));
     await run(600);
     expect((await look(app)).counts[wrong]).toBeUndefined();
     await run(4000);
-    expect(await look(app)).toMatchObject({ counts, sizes: counts.map((_, i) => (i === wrong ? 0.9 : 1)), shelves: shelvesWith(SHOWN) });
+    expect(await look(app)).toMatchObject({ counts, sizes: counts.map((_, i) => (i === wrong ? 0.9 : 1)) });
   }
 });
 
@@ -85,7 +74,7 @@ test('groups that are too small or too large are thrown off', async () => {
   const { pan, weights, counts } = await begin();
   for (const sign of [-1, 1]) {
     const shelf = await placeOf(app, `shelf_${counts.findIndex((count) => Math.sign(count! - weights) === sign)}`);
-    await app.hands.drag({ x: shelf.x - 115, y: shelf.y - 60 }, pan);
+    await app.hands.drag({ x: shelf.x, y: shelf.y - 60 }, pan);
     await app.run(4600);
   }
   expect(await heard(app, /^weight_(equals|few|too_much)/)).toEqual(['weight_too_much', 'weight_few']);

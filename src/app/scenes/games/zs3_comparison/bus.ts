@@ -18,11 +18,9 @@ const LANE = 15;
 /** Place of the last bus at the end of the game. It fills the middle of the beach. `y` is a fraction of the screen's height. */
 const FRONT = { y: 0.995, scale: 2.4, ms: 800 };
 
-export type Decks = Record<'upper' | 'lower', Container>;
-
-/** A double-decker bus with an animal friend at the wheel. */
+/** A bus with an animal friend at the wheel. */
 export class Bus {
-  readonly decks: Decks;
+  readonly seats: Container;
   readonly figure = new Spine(Game.cache.getSpine('comparison_bus')!);
   private readonly driver: Driver;
 
@@ -30,7 +28,7 @@ export class Bus {
     private readonly scope: Scope,
     driver: FriendType,
   ) {
-    this.decks = { upper: upright(this.figure.getSlot('passengersTop')), lower: upright(this.figure.getSlot('passengersBot')) };
+    this.seats = upright(this.figure.getSlot('passengersBot'));
     this.driver = new Driver(driver, this.figure, { BODY: 'OSNOVA' });
   }
 
@@ -39,12 +37,19 @@ export class Bus {
     const { scope, figure } = this;
     station.addChild(figure).position.set(STATION.stop, y - LANE);
     scope.play('Bus_go');
-    void act(scope, figure, 'Bus_Razvorot').then(() => figure.playTrack(1, 'Bus_Idle', true));
+    void act(scope, figure, 'Bus_Razvorot').then(() => {
+      figure.playTrack(1, 'Bus_Idle', true);
+      figure.playTrack(2, 'Door_Open');
+    });
     figure.update();
     await scope.next(figure, 'event_change_plane');
     scope.play('Bus_razvorot');
     void scope.move(figure, { y }, 400);
     this.driver.passTime();
+  }
+
+  closeDoor(): void {
+    this.figure.playTrack(2, 'Door_Close');
   }
 
   /** Comes to the front of the scene, so that the celebration shows its passengers. `layer` has the coordinates of the screen. */

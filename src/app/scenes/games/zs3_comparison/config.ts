@@ -79,8 +79,14 @@ export const weights = { size: 1.18, above: 90 };
 /** Returns the scale of a whole stack on the pan. The weights fill the pan like the characters on the other one, so that both are easy to compare. */
 export const sizeOnPan = (count: number) => (count > IN_A_ROW ? 0.96 : count > 3 ? 1.2 : 1.55);
 
-/** Seats in the bus. `lower` is the number of seats on the lower deck, which are taken first, and `size` the size of a character. */
-export const seats = { lower: 5, apart: 49, size: 62 };
+/** Returns the distance between neighbouring passengers in the bus, and the size of a passenger. They sit in the same rows as on the pan. */
+export function roomInBus(count: number): { apart: number; size: number } {
+  const isPiled = count > IN_A_ROW;
+  const apart = Math.min(90, 250 / (isPiled ? Math.ceil(count / 2) : count));
+  return { apart, size: Math.min(1.15 * apart, isPiled ? 68 : 104) };
+}
+/** Height of the back row in the bus above the front row. */
+export const BACK_ROW = 50;
 
 /**
  * Returns the places of `count` things of this size. More than four stand in two rows, one on top of the other. Weights and characters stand in the same

@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { standing } from '#kit/nodes';
+import { centred, standing } from '#kit/nodes';
 import { GROUND, LEAST_WIDTH, SHELVES, STATION } from './measures.ts';
 
 /** Nodes that the game uses. */
@@ -24,7 +24,8 @@ export const draft = (): DraftRoot => {
   const scale = ScreenUtils.toX() / width;
   const mast = width / 2;
   const shore: DraftNode[] = [
-    { type: DB.SPRITE, key: 'Harbour', pos: [-640, 334] },
+    { type: DB.SPRITE, key: 'Harbour', pos: [-1060, 274] },
+    centred('Balloon', -610, 124, 0.36),
     { type: DB.TILING_SPRITE, key: 'Beach_Tile', pos: [-mast, 830], size: [width, 250] },
   ];
   return {

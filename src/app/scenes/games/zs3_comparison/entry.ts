@@ -109,7 +109,8 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     }
 
     await balance.hideResult();
-    await travellers.board(bus.decks);
+    await travellers.board(bus.seats);
+    bus.closeDoor();
     this.hints.deactivate();
     // The last bus stays for the celebration.
     if (stage === this.stages.at(-1)) return;

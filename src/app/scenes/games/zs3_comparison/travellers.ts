@@ -6,13 +6,11 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { fitted } from '#kit/cast/figures';
-import { row } from '#kit/counting/formation';
 import { act } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
-import type { Decks } from './bus.ts';
-import { INTO_BUS, JELLY, march, ONTO_PAN, pile, roomOnPan, seats } from './config.ts';
+import { BACK_ROW, INTO_BUS, JELLY, march, ONTO_PAN, pile, roomInBus, roomOnPan } from './config.ts';
 
 /** The characters of one stage, on their way from the station over the balance to the bus. */
 export class Travellers extends Crowd {
@@ -59,14 +57,14 @@ export class Travellers extends Crowd {
   }
 
   /** Lets the characters jump into the bus, starting with those on top of the pile. */
-  async board(decks: Decks): Promise<void> {
+  async board(seats: Container): Promise<void> {
     const { scope, perses } = this;
-    const below = Math.min(perses.length, seats.lower);
-    const places = [...row(below, seats.apart), ...row(perses.length - below, seats.apart)];
-    const scale = (perses[0]!.scale.x * seats.size) / Math.max(perses[0]!.width, perses[0]!.height);
+    const { apart, size } = roomInBus(perses.length);
+    const places = pile(perses.length, apart, BACK_ROW);
+    const scale = (perses[0]!.scale.x * size) / Math.max(perses[0]!.width, perses[0]!.height);
     await inAWave(scope, [...perses].reverse(), 200, async (pers, i) => {
       scope.restart('TubeJump');
-      await leapInto(scope, pers, i < below ? decks.lower : decks.upper, { ...INTO_BUS, at: places[i], scale, layer: this.air });
+      await leapInto(scope, pers, seats, { ...INTO_BUS, at: places[i], scale, layer: this.air });
     });
   }
 

@@ -10,16 +10,9 @@ import { sayNumber } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { popIn } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
-import { boxPlaces, COUNT_MS, gaps, glowOrder, PERS_BOX } from './config.ts';
+import { boxPlaces, COUNT_MS, GAP, glowOrder, PERS_BOX } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
-
-/** Returns silhouettes that mark the places of missing characters. */
-export function lackingOnes({ kind }: Turn, count: number, tint: number): Container[] {
-  const shadows = paintShadows({ kind, box: PERS_BOX }, count);
-  for (const shadow of shadows) shadow.tint = tint;
-  return shadows;
-}
 
 const HOP = { height: 70, ms: 420 };
 
@@ -52,7 +45,10 @@ export class Box extends Container {
         await Promise.all([this.count(i + 1, place), scope.wait(COUNT_MS)]);
       } else this.emptyPlaces.push(place);
     }
-    for (const [i, shadow] of lackingOnes(this.turn, this.emptyPlaces.length, gaps.inBox).entries()) this.emptyPlaces[i]!.addChild(shadow);
+    for (const [i, shadow] of paintShadows({ kind, box: PERS_BOX }, this.emptyPlaces.length).entries()) {
+      shadow.tint = GAP;
+      this.emptyPlaces[i]!.addChild(shadow);
+    }
     this.showSurplus();
   }
 

@@ -48,8 +48,8 @@ export const boards = {
   onBox: { x: BOX.x, y: BOX.y - 219, scale: 0.9 },
 };
 
-/** Colours of the silhouettes that mark the empty places in the box and in the water. */
-export const gaps = { inBox: 0xe8b878, inWater: 0xe4f8ff };
+/** Colour of the silhouettes that mark the empty places in the box. */
+export const GAP = 0xe8b878;
 
 /** Space for a character in the box, in pixels. In the water, the size of a character is multiplied by `AFLOAT`. */
 export const PERS_BOX = { w: 158, h: 174 };

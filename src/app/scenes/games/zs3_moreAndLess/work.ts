@@ -15,9 +15,9 @@ import { leapInto } from '#kit/motion/leap';
 import { wriggle } from '#kit/touch/held';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
-import { type Box, lackingOnes } from './box.ts';
+import type { Box } from './box.ts';
 import type { Channel } from './channel.ts';
-import { AFLOAT, CALM_MS, gaps, HINT_MS, HOP_EVERY_MS, MOORINGS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config.ts';
+import { AFLOAT, CALM_MS, HINT_MS, HOP_EVERY_MS, MOORINGS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
 import type { WaterController } from './water.ts';
@@ -108,12 +108,7 @@ export class Work {
   private offerSurplus(): void {
     const { box, turn, at } = this;
     const tooMany = turn.given - turn.wanted;
-    const shadows = lackingOnes(turn, tooMany, gaps.inWater);
-    this.seats = row(tooMany, Math.min(MOORINGS, (2 * ScreenUtils.centerX) / tooMany)).map(({ x }, i) => {
-      const seat = at.channel.moor(x);
-      seat.addChild(shadows[i]!).scale.set(AFLOAT);
-      return seat;
-    });
+    this.seats = row(tooMany, Math.min(MOORINGS, (2 * ScreenUtils.centerX) / tooMany)).map(({ x }) => at.channel.moor(x));
     box.crowd.startIdleAnimation(1500);
     for (const pers of box.crowd.perses) {
       const place = pers.parent!;
@@ -186,14 +181,12 @@ export class Work {
     const { scope } = this.at;
     const away = (seat: Container) => Math.abs(onScreen(seat).x - onScreen(pers).x);
     const seat = this.seats.sort((a, b) => away(a) - away(b)).shift()!;
-    const shadow = [...seat.children];
     this.isFlying = true;
     scope.restart('splash');
     this.box.crowd.remove(pers);
     this.box.giveUp(place);
     this.counted(--this.count);
     await leapInto(scope, pers, seat, { scale: pers.scale.x * AFLOAT, ms: 250, height: 60 });
-    for (const part of shadow) part.visible = false;
     this.isFlying = false;
     if (this.count === this.turn.wanted) this.finish();
   }

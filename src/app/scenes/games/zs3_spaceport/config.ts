@@ -62,7 +62,7 @@ export const transports = {
     ],
     back: [1850, 700, 2000],
   },
-  ufo: { sound: 'ufo_start', animation: 'Tarelka_Start', flight: [[650, -1060, 3000]], back: [0, 1060, 2000] },
+  ufo: { sound: 'ufo_start', animation: 'Tarelka_Start', flight: [[650, -1240, 3000]], back: [0, 1240, 2000] },
 } satisfies Record<string, Transport>;
 export type TransportName = keyof typeof transports;
 

@@ -20,7 +20,7 @@ export interface Nodes {
 }
 
 /** The area that the view can show, and the y of the horizon. */
-const WORLD = { left: -3100, width: 4400, top: -1700, horizon: 250 };
+const WORLD = { left: -3100, width: 4400, top: -1850, horizon: 250 };
 const FLOORS = [348, 26, -296];
 /** The x of the middle between the station's walls, in the coordinates of a floor. */
 const MIDDLE = (FLOOR.wall + FLOOR.right) / 2;
@@ -33,12 +33,12 @@ export const draft = (): DraftRoot => {
   const background: DraftNode[] = [
     { type: DB.TILING_SPRITE, key: 'Sky_Tile', pos: [left, top], size: [width, horizon - top + 10] },
     { type: DB.CONTAINER, name: 'stars' },
-    centred('Moon', -520, -1300),
-    centred('Planet', 560, -1230),
+    centred('Moon', -520, -1480),
+    centred('Planet', 560, -1410),
     centred('Planet', -2350, -1020, 0.8, 30),
     { type: DB.CONTAINER, name: 'clouds' },
     centred('Balloon', -130, -380, 0.85),
-    centred('Balloon', -1290, -560),
+    centred('Balloon', -1290, -400),
     ...[-2600, -1500, -400, 700].map((x) => standing('Grass', x, horizon + 4)),
     ...[-2480, -1330, 1200].map((x) => standing('Trees', x, horizon + 6)),
     standing('House_1', -2080, horizon + 4, 0.8),

@@ -19,7 +19,7 @@ export class StarsController {
     for (let i = 0; i < stars.count; i++) {
       const position = {
         x: randomBetween(-ScreenUtils.centerX - 500, ScreenUtils.centerX),
-        y: ScreenUtils.toY(randomBetween(-1.5, -1.5 + 1 / 3)),
+        y: ScreenUtils.toY(randomBetween(-5 / 3, -4 / 3)),
       };
       sky.addChild(new Sprite({ texture, anchor: 0.5, position, scale: randomBetween(...stars.scale) }));
     }

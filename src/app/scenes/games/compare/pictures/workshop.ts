@@ -142,8 +142,9 @@ const dollsHouse = (): Shape[] => {
         area(left, top, right, top + 60, '#8a5a7a44', '#8a5a7a00'),
       ];
     }),
-    ...floors.map((y) => flat(right / 2 + left, y + 12, right, 34, '#f3d9c6')),
-    ...floors.map((y) => flat(right / 2 + left, y + 12, right, 8, '#d9b6a4')),
+    ...floors.flatMap((y) =>
+      placed(wallShelf(700, { top: '#c9f1ea', wood: '#62cfc4', grain: '#3fb0a8', shadow: '#7a4a6a' }), { x: left + 360, y }),
+    ),
     soft(box(left, (eaves + foot) / 2, 42, foot - eaves, 8), '#fffaf2', 0.5),
     ...floors.flatMap((y) => [-150, -92].map((dy) => soft(box(left - 4, y + dy, 34, 26, 7), '#ffd7c4', 0.3))),
     soft(box(right / 2 + 30, foot - 14, right + 20, 40, 8), '#fffaf2', 0.5),
@@ -157,9 +158,5 @@ const dollsHouse = (): Shape[] => {
 
 export const furniture: Sheet = {
   compare_rack: cutOut(0, 0, RACK.w, RACK.h, dollsHouse()),
-  compare_shelf: {
-    size: [760, 130],
-    shapes: placed(wallShelf(804, { top: '#c9f1ea', wood: '#62cfc4', grain: '#3fb0a8', shadow: '#7a4a6a' }), { x: 30 }),
-  },
   compare_stand: { size: [360, 280], shapes: stand },
 };

@@ -115,10 +115,3 @@ export const floor: Scene = {
 };
 
 export const dresser: Scene = { ...RACK, shapes: rack('#e9b47c', '#c3e8dc') };
-
-/** A shelf of the rack. Characters stand a little behind its front edge. */
-export const shelf: Scene = {
-  w: 760,
-  h: 130,
-  shapes: placed(wallShelf(528), { x: 268, y: 65 }),
-};

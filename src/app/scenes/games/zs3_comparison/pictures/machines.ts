@@ -1,14 +1,14 @@
 import { driversSeat } from '#components/friend/driversSeat';
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
-import { clip, event, move, swing } from '#workshop/figures/motion';
+import { clip, event, move, show, swing } from '#workshop/figures/motion';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { shinyStar } from '#workshop/scenery/emblems';
 import { flat, ovalShadow } from '#workshop/scenery/plain';
-import { stroke } from '#workshop/scenery/setting';
+import { rod, stroke } from '#workshop/scenery/setting';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { SHELVES } from '../measures.ts';
-import { BLUE, INK, RED, weight } from './balance.ts';
+import { BLUE, GOLD, INK, RED, weight } from './balance.ts';
 
 /** A weight. Its animation lets it grow from nothing when the conveyor brings it, and is played backwards when the conveyor takes it away. */
 export const ridingWeight: Prop = {
@@ -55,30 +55,36 @@ const pane = (d: string): Shape => ({ d, fill: '#d5f1ff', line: 4, shade: 0.2, g
 
 const driver = driversSeat([130, -112], 0.14);
 
-/** A bus that faces right, with an open upper deck behind a large driver's cab. */
+/** The open door at the back of the bus, and a gangway to the cabin of the lift. */
+const entrance: Shape[] = [
+  { d: 'M-188 -186L-222 -174V-50L-188 -38Z', fill: YELLOW, line: 6, shade: 0.4 },
+  pane('M-195 -166L-214 -160V-106L-195 -104Z'),
+  ...rod('M-184 -34L-262 -6', 12, GOLD, 5, INK),
+];
+
+/** A bus that faces right. All passengers sit behind one high window. */
 export const bus: Prop = {
   name: 'bus',
   ink: INK,
   scale: 2,
   parts: [
+    { name: 'entrance', at: [-186, -34], on: 'drive', shapes: entrance, hidden: true },
     { name: 'drive', at: [0, 0], shapes: [ovalShadow(0, -2, 200, 12), flat(0, -22, 330, 30, '#4d465b', 8)] },
     {
       name: 'body',
       at: [0, -30],
       on: 'drive',
       shapes: [
-        { d: 'M-180 -168V-184Q-180 -192 -170 -192H90', line: 7, lineColor: RED },
         {
-          d: 'M-190 -28V-146Q-190 -172 -164 -172H72V-196Q72 -218 96 -218H142Q168 -218 174 -194L194 -96V-28Z',
+          d: 'M-190 -28V-188Q-190 -214 -164 -214H142Q168 -214 174 -190L194 -96V-28Z',
           fill: YELLOW,
           line: 6,
           shade: 0.4,
         },
-        { ...pane(box(-52, -122, 258, 78, 14)), inside: [-1.5, -0.5, 0.5, 1.5].map((i) => flat(-52 + 49 * i, -122, 6, 84, '#ffffff')) },
-        pane('M84 -74V-190Q84 -206 98 -206H138Q154 -206 160 -190L184 -74Z'),
+        pane(box(-52, -140, 258, 124, 16)),
+        pane('M88 -74V-186Q88 -202 102 -202H138Q154 -202 160 -186L184 -74Z'),
       ],
     },
-    { name: 'passengersTop', at: [-52, -170], on: 'body' },
     { name: 'passengersBot', at: [-52, -82], on: 'body' },
     driver('BODY', 'OSNOVA', 'body'),
     driver('HEAD', undefined, 'body'),
@@ -103,6 +109,8 @@ export const bus: Prop = {
       event(1.3, 'event_change_plane'),
     ),
     Bus_Idle: clip(1, rattle('body', 0, 1, 2)),
+    Door_Open: clip(0.3, show('entrance', 0, 0.3, 'entrance', 'entrance'), move({ 'entrance.wide': '0 0, 0.2 1.08, 0.3 1' })),
+    Door_Close: clip(0.3, show('entrance', 0, 0.3, 'entrance', null), move({ 'entrance.wide': '0 1, 0.3 0' })),
     Bus_Start: clip(
       1.5,
       move({ 'drive.x': `0 0, 0.3 -3 fall, 1.5 ${AWAY}`, 'body.turn': '0 0, 0.5 -2, 1.5 0' }),

@@ -3,10 +3,10 @@ import { box, ellipse } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { scallopedAwning } from '#workshop/scenery/fair';
+import { ferrisWheel, hotAirBalloon, scallopedAwning } from '#workshop/scenery/fair';
 import { hazy } from '#workshop/scenery/haze';
-import { farHill } from '#workshop/scenery/land';
-import { area, cutOut, flat, ovalShadow, standingFrame, strewn } from '#workshop/scenery/plain';
+import { farHill, house } from '#workshop/scenery/land';
+import { cutOut, flat, ovalShadow, standingFrame, strewn } from '#workshop/scenery/plain';
 import { lighthouse, sailingBoat, starfish } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { cloudFrame } from '#workshop/scenery/sky';
@@ -41,14 +41,25 @@ export const beach: Scene = {
 
 const AIR = '#d6f1fc';
 
-/** The far side of the harbour. The sea, which begins at y = 0, covers the lower edges. */
+const wheel: Shape[] = [
+  ...[-1, 1].map((side) => stroke(`M0 0L${110 * side} 300`, 16, '#8f9fd0')),
+  ...ferrisWheel(215, 10, '#8f9fd0', ['#ff7d70', '#ffd04d', '#5cc3a8', '#59aef0', '#b18cf0']),
+];
+
+/** The far side of the harbour, with a town on the left and a fair on the right. The sea, which begins at y = 0, covers the lower edges. */
 const harbour: Shape[] = hazy(
   [
+    ...placed([farHill(760, 260)], { x: -675, y: -70 }),
     ...placed([farHill(900, 220)], { x: -160, y: -70 }),
+    ...house(-840, -82, 0.86, '#ff8a6b'),
+    ...house(-500, -82, 0.8, '#59aef0'),
+    ...house(-670, -80, 0.92, '#b18cf0', '#fff0c4'),
+    ...placed([farHill(620, 110)], { x: 700, y: -30 }),
+    ...placed(wheel, { x: 700, y: -300 }),
     ...placed([farHill(360, 120)], { x: 1090, y: -30 }),
     ...placed(lighthouse('#ff7d70', '#ffe37a', '#7d8fc0'), { x: 1130, y: -40, scale: 1.3 }),
     ...placed(sailingBoat('#ff8a7a', '#ffd877'), { x: 350, y: -6, scale: 0.7 }),
-    ...placed(sailingBoat('#45a5ee', '#ffb3c4'), { x: 742, y: -6, scale: 0.6 }),
+    ...placed(sailingBoat('#45a5ee', '#ffb3c4'), { x: -330, y: -6, scale: 0.6 }),
   ],
   AIR,
   0.55,
@@ -95,9 +106,15 @@ function road(y: number): Shape {
 
 const RIGHT = STATION.left + SHELVES.w;
 
-/** A bus station with three floors, as wide as the stall with the weights. */
+/** A low railing behind a road whose upper edge is at `y`. */
+const railing = (y: number): Shape[] => [
+  ...Array.from({ length: 11 }, (_, i) => stroke(`M${STATION.left + 40 + 40 * i} ${y}v-56`, 7, '#ffd9d0')),
+  stroke(`M${STATION.left + 20} ${y - 58}H${RIGHT - 20}`, 11, '#ffb9ad'),
+];
+
+/** An open bus station with three floors, as wide as the stall with the weights. */
 const station: Shape[] = [
-  area(STATION.left + 8, ROOF, RIGHT - 8, GROUND - 10, '#fff3ee', '#ffe3d8'),
+  ...FLOORS.flatMap(railing),
   ...[STATION.left + 13, RIGHT - 13, FAR_RIGHT - 20].map((x, i) => post(x, i < 2 ? ROOF : FLOORS[2], GROUND, RED)),
   ...FLOORS.map(road),
   ...awning((STATION.left + RIGHT) / 2, ROOF, 9, RED),
@@ -107,10 +124,9 @@ const WIDTH = SHELVES.w;
 /** The y of the awning, relative to the ground. */
 const AWNING = ROOF - GROUND;
 
-/** A market stall on the ground, behind the belts with the weights. */
+/** An open market stall on the ground, behind the belts with the weights. */
 const shelves: Shape[] = [
   ovalShadow(0, 4, WIDTH / 2 + 6, 12),
-  area(-WIDTH / 2 + 8, AWNING, WIDTH / 2 - 8, 0, '#fff6e2', '#ffe9c4'),
   ...FLOORS.map((y) => flat(0, y - GROUND + 38, WIDTH - 20, 16, WOOD)),
   ...[-1, 1].map((side) => post(side * (WIDTH / 2 - 13), AWNING, 0, BLUE)),
   ...awning(0, AWNING, 9, BLUE),
@@ -118,7 +134,8 @@ const shelves: Shape[] = [
 
 export const seaside: Sheet = {
   TUCHA1: cloudFrame(360, 210, 1),
-  Harbour: { ...cutOut(-620, -500, 1900, 520, harbour), scale: 0.6 },
+  Harbour: { ...cutOut(-1060, -560, 2340, 580, harbour), scale: 0.6 },
+  Balloon: { size: [420, 600], scale: 0.4, shapes: hazy(hotAirBalloon('#ff8a7a', '#ffe08a'), AIR, 0.35) },
   Station: cutOut(STATION.left - 10, TOP, FAR_RIGHT - STATION.left + 10, GROUND + 20 - TOP, station),
   Shelves: standingFrame(shelves),
 };

@@ -19,7 +19,7 @@ import { INK } from './vehicles.ts';
 const CORAL = '#ff9d8a';
 
 /** The sky, from the stars down to the horizon. */
-export const sky: Scene = { w: 16, h: 1960, sky: ['#232a6b', '#3a3f9a', '#5f8fe0', '#86cdf6', '#b4e5fc', '#eefafe'], shapes: [] };
+export const sky: Scene = { w: 16, h: 2110, sky: ['#232a6b', '#3a3f9a', '#5f8fe0', '#86cdf6', '#b4e5fc', '#eefafe'], shapes: [] };
 
 export const runway: Scene = {
   w: 300,

@@ -283,7 +283,7 @@ export const ufo: Prop = {
   clips: {
     Tarelka_Start: clip(
       TAKE_OFF,
-      flight('0 0, 1.2 0, 3.6 310', '0 0, 0.3 0, 1.2 -140, 3.6 -1080 fall, 4.6 -2300', '0 0, 0.8 -4, 1.6 5, 2.4 -5, 3.2 4, 4 0', 0.4),
+      flight('0 0, 1.2 0, 3.6 310', '0 0, 0.3 0, 1.2 -140, 3.6 -1260 fall, 4.6 -2480', '0 0, 0.8 -4, 1.6 5, 2.4 -5, 3.2 4, 4 0', 0.4),
       move({ 'legs.high': '0 1, 0.6 1, 1.1 0', 'legs.wide': '0 1, 0.6 1, 1.1 0.6' }),
       show('flame', 0.4, TAKE_OFF, 'flame', 'flame'),
       swing('flame.high', 0.4, TAKE_OFF, 18, 1.3, 0.8, 1),
