@@ -6,8 +6,8 @@ import { showParts } from '#kit/cast/figures';
 const HEAD = 184;
 /** How far a hat is pulled down over the top of a figure, and how far it stays above the eyebrows. In units of the figure's skeleton. */
 const [DEPTH, CLEARANCE] = [90, 40];
-/** Height of the thin tips that belong to the body of some characters. Their hat hides the tip, instead of balancing on it. */
-const TIPS: Readonly<Record<string, number>> = { banana: 115, garlic: 180, onion: 125, peas: 60, walnut: 60 };
+/** Height of the narrow tips that some characters have. Their hat hides the tip, instead of balancing on it. */
+const TIPS: Readonly<Record<string, number>> = { banana: 115, eggplant_white: 60, garlic: 180, onion: 125, pear: 60, peas: 60, walnut: 60 };
 
 /**
  * Makes the hat sit on the character's head, and stay there while the character hops and leans. The leaves or stalk on the head are hidden, because

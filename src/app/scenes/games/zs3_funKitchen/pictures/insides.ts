@@ -128,9 +128,9 @@ const insides: Record<string, Shape[]> = {
   bellpepper: half(
     outlineOf('bellpepper'),
     '#ff5a1f',
-    [0.95, '#ff9a2e'],
-    { ...layerIn(outlineOf('bellpepper'), [0.78, '#ffc04d']), line: 10, lineColor: '#ff7a1f', shade: 0.1, gloss: 0 },
-    ...bothSides([stroke('M40 -400Q120 -250 82 -40', 26, '#ff8a2a')]),
+    [0.95, '#ff8a24'],
+    { ...layerIn(outlineOf('bellpepper'), [0.76, '#ff7418']), line: 12, lineColor: '#ffb45a', shade: 0.1, gloss: 0 },
+    ...bothSides([stroke('M40 -400Q120 -250 82 -40', 26, '#ffc67a')]),
     { d: smooth('-96 -476, 96 -476, 84 -370, 0 -270, -84 -370'), fill: '#f4ffd6', line: 8, lineColor: '#a9cf62', shade: 0.1 },
     ...spots('-50 -420, 0 -430, 50 -420, -60 -370, -22 -372, 24 -372, 60 -372, -34 -326, 8 -318, 40 -330', 17, 14, '#fff8e2').map(
       (shape) => ({ ...shape, line: 5, lineColor: '#dfb56a' }),
