@@ -1,4 +1,4 @@
-/** The glass of juice and the plate of soup. The straw and the spoon just reach the guest's mouth. */
+/** The glass of juice and the plate of soup. The straw just reaches the guest who leans towards it, and the spoon the guest who sits still. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, thick } from '#workshop/drawing/path';
 import { clip, event, move, show, together } from '#workshop/figures/motion';
