@@ -286,7 +286,7 @@ export const fruits = [
     topAt: [0, -490],
   })),
   ...kinds({ strawberry: ['#ee3b4b', 'dreamy'] }, (color) => ({
-    faceAt: [0, -290, 0.95],
+    faceAt: [0, -276, 0.95],
     arms: -220,
     feet: 60,
     topOver: true,
@@ -297,7 +297,7 @@ export const fruits = [
         inside: freckles('#ffd873', 9, 14, '196 -370, 202 -255, 130 -120, 50 -56, 170 -190, 226 -310'),
       },
     ],
-    top: [stem(0, -500, 24, -80, TWIG), calyx(-500, '-210 22, -130 84, -44 100, 50 100, 132 84, 210 22', 38)],
+    top: [stem(0, -500, 24, -80, TWIG), calyx(-504, '-210 26, -136 54, -48 60, 52 60, 138 54, 210 26', 32)],
     topAt: [0, -490],
   })),
   ...kinds({ walnut: ['#c08a55', 'clever'] }, (color) => ({

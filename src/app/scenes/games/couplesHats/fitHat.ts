@@ -6,6 +6,8 @@ import { showParts } from '#kit/cast/figures';
 const HEAD = 184;
 /** How far a hat is pulled down over the top of a figure, and how far it stays above the eyebrows. In units of the figure's skeleton. */
 const [DEPTH, CLEARANCE] = [90, 40];
+/** Height of the narrow tips that some characters have. Their hat hides the tip, instead of balancing on it. */
+const TIPS: Readonly<Record<string, number>> = { banana: 115, eggplant_white: 60, garlic: 180, onion: 125, pear: 60, peas: 60, walnut: 60 };
 
 /**
  * Makes the hat sit on the character's head, and stay there while the character hops and leans. The leaves or stalk on the head are hidden, because
@@ -18,7 +20,8 @@ export function fitHat(hat: Spine, pers: Pers): void {
   const heightOf = (bone: string) => figure.getBoneDataPos(bone).y;
   // A lollipop's stick is in the same slot, but below its face.
   if (heightOf('top') > heightOf('brow_l')) showParts(pers, ['HAIR'], false);
-  const worn = Math.max(heightOf('top') - DEPTH, heightOf('brow_l') + CLEARANCE);
+  const head = heightOf('top') - (TIPS[pers.getType().name] ?? 0);
+  const worn = Math.max(head - DEPTH, heightOf('brow_l') + CLEARANCE);
   const aboveBase = worn - heightOf('base');
   const [base, stature, felt] = [figure.getBone('base'), hat.getBone('stature'), hat.getBone('felt')];
   // Characters in slots are mirrored vertically.

@@ -18,7 +18,7 @@ export const variant: Variant = {
     ]),
     exceptPerses: named(PersTypes, NO_DECOYS),
     BadTopPerses: named(PersTypes, ['Banana', 'Melon', 'Daikon', 'Peas']),
-    BadBottomPerses: named(PersTypes, [...NO_BOTTOM_DECOYS, 'Daikon', 'Carrot']),
+    BadBottomPerses: named(PersTypes, [...NO_BOTTOM_DECOYS, 'Daikon', 'Carrot', 'Cheese', 'RadishRed']),
   },
   figure: { w: 560, h: 560 },
   board: 464,

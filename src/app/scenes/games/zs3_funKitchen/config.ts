@@ -249,11 +249,11 @@ export const meal = {
   beyond: 500,
   salad: { x: -200, y: 850, scale: 1.5, pieceScale: 0.7, flyMs: 200, gapMs: 100 },
   juice: {
-    x: 250,
+    x: 320,
     y: 836,
     scale: 0.6,
     coloredSlots: ['glass_full_back', 'glass_full_colored', 'lemonade_overlaps_colored'],
-    lean: { dx: 200, ms: 200 },
+    lean: { dx: 310, ms: 200 },
   },
   soup: {
     x: 400,

@@ -51,8 +51,8 @@ export const zoom = { x: 500, y: 60, scale: 1.5, ms: 800 };
 
 export const writing = { valveAfterMs: 1000, radius: 75, hintAfterMs: 500 };
 
-/** `speed` is in pixels per millisecond. `canBelow` is the distance of a can below its spout. */
-export const water = { speed: 20 / 17, bulgeRadius: 30, canBelow: 26 };
+/** `speed` is in pixels per millisecond. `canBelow` is the distance of a can below its spout. Of many cans, at most `mostSounds` are heard. */
+export const water = { speed: 20 / 17, bulgeRadius: 30, canBelow: 26, mostSounds: 5 };
 
 export const growth = { afterMs: 300, spreadMs: 100 };
 

@@ -6,9 +6,7 @@ import { Stroke } from '../tracing/stroke.ts';
 import { writing, zoom } from './config.ts';
 import { numberRows, plantsOf, spoutsOf } from './numbers.ts';
 
-const CANS = [1, 2, 3, 4, 5, 3, 4, 4, 5, 5];
-
-test.each(CANS.map((cans, i) => [i + 1, cans]))('the %i can be traced between its pipes, and %i cans water its plants', (number, cans) => {
+test.each(Object.keys(numberRows).map(Number))('the %i can be traced between its pipes, and each of its plants has a can', (number) => {
   const { strokes, pipes } = numberRows[number]!;
   expect(pipes).toHaveLength(strokes.length + 1);
   for (const [i, config] of strokes.entries()) {
@@ -17,5 +15,5 @@ test.each(CANS.map((cans, i) => [i + 1, cans]))('the %i can be traced between it
     expect(vec2.distance(pipes[i]!.at(-1)!, stroke.at(0))).toBeLessThan(60);
     expect(vec2.distance(pipes[i + 1]![0]!, stroke.at(1))).toBeLessThan(80);
   }
-  expect([plantsOf(number).length, spoutsOf(number).length]).toEqual([number, cans]);
+  expect([plantsOf(number).length, spoutsOf(number).length]).toEqual([number, number]);
 });

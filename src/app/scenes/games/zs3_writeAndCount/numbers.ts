@@ -1,6 +1,7 @@
 /** Everything that depends on the number: its strokes, the pipes around it, its cans and its plants. Positions are relative to the scene's centre. */
 import type { Point } from '#engine/utils/busEvents';
 import { outline, type PathDrawerConfig } from '../tracing/stroke.ts';
+import { SKELETON_SCALE } from './config.ts';
 
 export interface NumberRow {
   /** Top left corner of each digit's picture. */
@@ -113,11 +114,15 @@ const across = (count: number, { x, y }: Point): Point[] =>
   Array.from({ length: count }, (_, i) => ({ x: x + BEDS.width * ((i + 0.5) / count - 0.5), y }));
 
 export const bedsOf = (number: number): Point[] => (number > 5 ? BEDS.two : BEDS.one).map((y) => ({ x: BEDS.x, y }));
-export const spoutsOf = (number: number): Point[] => across(inBeds(number)[0]!, { x: BEDS.x + 30, y: outletHead.y });
+/** Returns a place on the outlet pipe for the can of each plant. */
+export const spoutsOf = (number: number): Point[] => across(number, { x: BEDS.x + 30, y: outletHead.y });
 export const plantsOf = (number: number): Point[] => bedsOf(number).flatMap((bed, i) => across(inBeds(number)[i]!, bed));
 
 /** Returns the scale of the plants. They are larger when they have more room. */
 export const plantScaleOf = (number: number): number => [1.15, 1.1, 1, 0.82, 0.66, 0.74, 0.74, 0.74, 0.62, 0.62][number - 1]!;
+
+/** Returns the scale of the cans. More than five hang so close together that they must be smaller. */
+export const canScaleOf = (number: number): number => SKELETON_SCALE * Math.min(1, 5.2 / number);
 
 /** Returns the name of the animation in which the hand shows a stroke. */
 export const handClip = (number: number, stroke: number): string => `HAND_${number}${stroke ? '_2' : ''}`;

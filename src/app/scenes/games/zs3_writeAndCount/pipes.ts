@@ -6,9 +6,9 @@ import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { Bulge } from '../tracing/bulge.ts';
 import { Stroke } from '../tracing/stroke.ts';
-import { SKELETON_SCALE, water } from './config.ts';
+import { water } from './config.ts';
 import type { Nodes } from './draft.ts';
-import { inletPipe, numberRows, outletHead, spoutsOf } from './numbers.ts';
+import { canScaleOf, inletPipe, numberRows, outletHead, spoutsOf } from './numbers.ts';
 
 /** Frame of each piece, and its anchor: the point through which the water flows. */
 const PIECES = {
@@ -54,7 +54,7 @@ export class Pipes {
     this.cans = this.spouts.map(({ x, y }) => {
       const can = cans.addChild(new Spine(Game.cache.getSpine('leyka')!, false));
       can.position.set(x, y + water.canBelow);
-      can.scale.set(SKELETON_SCALE);
+      can.scale.set(canScaleOf(number));
       return can;
     });
   }
@@ -70,7 +70,7 @@ export class Pipes {
       const can = this.spouts.indexOf(node);
       if (can < 0) return;
       this.cans[can]!.play('LEYKA_CYCLE');
-      this.scope.restart('water_come');
+      if (can % Math.ceil(this.cans.length / water.mostSounds) === 0) this.scope.restart('water_come');
       if (can === 0) atFirstCan();
     });
   }

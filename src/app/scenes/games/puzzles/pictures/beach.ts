@@ -1,7 +1,7 @@
 /** A beach seen from above, with the sea at its top and sides, a picnic blanket, and the plates on it. */
 
 import { darker, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, polygon, smooth } from '#workshop/drawing/path';
+import { box, ellipse, type Point, polygon, smooth, softStar } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
@@ -77,11 +77,44 @@ const spade: Shape[] = [
   soft(smooth('-34 0!, 34 0!, 32 48, 0 78, -32 48'), '#8f9cf5'),
 ];
 
-/** Low waves that the wind has left in the sand. They are pale, so that the pieces on top of them stand out. */
-const ripples: Shape[] = Array.from({ length: 11 }, (_, i) => {
-  const [x, y] = [700 + ((i * 467) % 1000), 610 + i * 42];
-  return { ...stroke(`M${x - 130} ${y}q65 -20 130 0t130 0`, 9, '#fff0cc'), alpha: 0.8 };
-});
+/** A line that a finger has drawn in the sand. It is pale, so that the pieces on top of it stand out. */
+const furrow = (d: string): Shape[] => [
+  ...placed([{ ...stroke(d, 17, '#fff3d6'), alpha: 0.9 }], { y: 6 }),
+  { ...stroke(d, 13, '#e9c48a'), alpha: 0.85 },
+];
+
+/** What children have drawn in the sand: a boat on the waves, a laughing sun, and a fish with bubbles. */
+const sandDrawings: Shape[] = [
+  ...placed(furrow('M-120 30H120L74 92H-74ZM0 30V-130L92 -6H0M-16 -104L-84 -6H-16M-170 128q42 -34 85 0t85 0t85 0t85 0'), {
+    x: 850,
+    y: 790,
+    turn: -4,
+  }),
+  ...placed([...furrow(`${ellipse(0, 0, 92)}M-40 18Q0 66 40 18M-32 -26V-12M32 -26V-12`), ...around(12, () => furrow('M0 -118V-160'))], {
+    x: 1215,
+    y: 800,
+    turn: 8,
+  }),
+  ...placed(
+    furrow(
+      'M-110 0Q-20 -96 92 0Q-20 96 -110 0ZM92 0L150 -52V52ZM-56 -16v8M-14 -42Q16 0 -14 42M-150 -40a13 13 0 1 0 .1 0M-176 -92a18 18 0 1 0 .1 0',
+    ),
+    { x: 1580, y: 740, turn: 6 },
+  ),
+];
+
+/** A bucket full of sand, and a cake that was made with it. */
+const sandBucket: Shape[] = [
+  shade(ellipse(14, 66, 62, 22)),
+  thing('M-66 -40L-48 62Q0 80 48 62L66 -40Z', '#8f9cf5', { lineColor: '#5d68b8' }),
+  thing(ellipse(0, -40, 66, 19), '#f6d59a', { lineColor: '#5d68b8', shade: 0.3 }),
+  stroke('M-64 -38Q-46 18 0 18T64 -38', 7, '#fffaf0'),
+];
+const sandCake: Shape[] = [
+  ...placed([shade(softStar(5, 66, 40))], { x: 7, y: 11 }),
+  soft(softStar(5, 66, 40), '#f3cc8c'),
+  soft(softStar(5, 50, 30), '#fde3ac'),
+];
 
 /** A chequered blanket with fringes at both ends. */
 const blanket: Shape[] = [
@@ -145,7 +178,9 @@ export const beach: Scene = {
     ...placed(sandal, { x: 456, y: 604, turn: 6, mirrored: true }),
     ...placed(fronds(7, 230, 80, '#74c47c'), { x: -10, y: 1090, turn: 45 }),
     ...placed(parasol, { x: 250, y: 830, turn: 8 }),
-    ...ripples,
+    ...sandDrawings,
+    ...placed(sandBucket, { x: 560, y: 960 }),
+    ...placed(sandCake, { x: 646, y: 1018, turn: 10, scale: 0.72 }),
     ...placed(ball, { x: 1982, y: 600 }),
     ...placed(spade, { x: 2250, y: 720, turn: 50 }),
     ...starfish(1990, 800, 50, '#ff9a84', -12),

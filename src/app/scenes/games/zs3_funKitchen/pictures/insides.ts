@@ -1,5 +1,5 @@
 /**
- * The foods as they look after the first cut. What one does not eat is gone: shells, peels, husks, stalks and leaves. The drawings are as large as the
+ * The foods as they look after the first cut. What one does not eat is gone: shells, husks, stalks and leaves. The drawings are as large as the
  * food characters and stand on (0, 0) like them. The game turns tall foods, which then lie on their left side.
  */
 
@@ -33,23 +33,6 @@ const half = (d: string, skin: string, ...inside: (Layer | Shape)[]): Shape[] =>
     shade: 0.12,
     gloss: 0.3,
     inside: inside.map((it) => ('d' in it ? it : layerIn(d, it))),
-  },
-];
-
-/** Draws a piece of food that stays round, because it has the same colour everywhere. The light falls on its right side. */
-const peeled = (d: string, fill: string, shadow: string, ...inside: Shape[]): Shape[] => [
-  {
-    d,
-    fill,
-    line: 13,
-    lineColor: inkOf(shadow),
-    shade: 0.3,
-    gloss: 0.3,
-    inside: [
-      ...inside,
-      ...placed([{ ...stroke(d, 110, darker(shadow, 0.3)), alpha: 0.5, blur: 34 }], { x: 40 }),
-      ...placed([{ ...stroke(d, 26, '#ffffff'), alpha: 0.75, blur: 9 }], { x: -64 }),
-    ],
   },
 ];
 
@@ -124,6 +107,10 @@ function mushroom(): Shape[] {
   return [cut(stalk!, [stroke('M-40 -300Q-30 -160 -50 -20M40 -300Q30 -160 50 -20', 8, '#ecdcc0')]), cut(cap!, bothSides(gills))];
 }
 
+const bananaSeeds = Array.from({ length: 18 }, (_, i) => {
+  const y = -570 + i * 27;
+  return patch(ellipse(22 - ((y + 320) / 32) ** 2 + (i % 2 ? 10 : -10), y, 5, 9), '#5f4030');
+});
 const corn = bodyOf('corn_yellow')[0]!;
 const cucumberSeed: Shape = { d: leaf([14, 16], [66, -14], 13), fill: '#fbfde6', line: 4, lineColor: '#a6d17e', shade: 0 };
 
@@ -131,19 +118,19 @@ const cucumberSeed: Shape = { d: leaf([14, 16], [66, -14], 13), fill: '#fbfde6',
 const insides: Record<string, Shape[]> = {
   apple_green: apple('apple_green', '#7cc42e', '#fdffe6'),
   apple_yellow: apple('apple_yellow', '#f5c62e', '#fffbe2'),
-  banana: peeled(
+  banana: half(
     outlineOf('banana'),
-    '#fff0b8',
-    '#e8c868',
-    stroke('M-130 -660Q92 -420 78 -300T-50 -10', 11, '#eacb7c'),
-    stroke('M-150 -640Q20 -420 -10 -290T-90 -20', 11, '#eacb7c'),
+    '#fffbea',
+    { ...stroke('M-62 -600Q95 -330 -40 -50', 66, '#ffecb0'), blur: 5 },
+    ...bananaSeeds,
+    stroke(outlineOf('banana'), 64, '#ffcc1f'),
   ),
   bellpepper: half(
     outlineOf('bellpepper'),
     '#ff5a1f',
-    [0.95, '#ff9a2e'],
-    { ...layerIn(outlineOf('bellpepper'), [0.78, '#ffc04d']), line: 10, lineColor: '#ff7a1f', shade: 0.1, gloss: 0 },
-    ...bothSides([stroke('M40 -400Q120 -250 82 -40', 26, '#ff8a2a')]),
+    [0.95, '#ff8a24'],
+    { ...layerIn(outlineOf('bellpepper'), [0.76, '#ff7418']), line: 12, lineColor: '#ffb45a', shade: 0.1, gloss: 0 },
+    ...bothSides([stroke('M40 -400Q120 -250 82 -40', 26, '#ffc67a')]),
     { d: smooth('-96 -476, 96 -476, 84 -370, 0 -270, -84 -370'), fill: '#f4ffd6', line: 8, lineColor: '#a9cf62', shade: 0.1 },
     ...spots('-50 -420, 0 -430, 50 -420, -60 -370, -22 -372, 24 -372, 60 -372, -34 -326, 8 -318, 40 -330', 17, 14, '#fff8e2').map(
       (shape) => ({ ...shape, line: 5, lineColor: '#dfb56a' }),
@@ -164,7 +151,7 @@ const insides: Record<string, Shape[]> = {
     { d: sym('0 -600, 66 -560, 62 -400, 26 -120, 0 -40'), fill: '#ffc37c', line: 8, lineColor: '#ffad58', shade: 0 },
     ...bothSides([-520, -430, -340, -250].map((y) => stroke(`M76 ${y}l${40 - y * 0.1} -20`, 7, '#ffb265'))),
   ),
-  corn_yellow: peeled(corn.d, corn.fill!, corn.fill!, ...corn.inside!),
+  corn_yellow: half(corn.d, corn.fill!, ...corn.inside!),
   cucumber: half(
     outlineOf('cucumber'),
     '#479c39',
@@ -172,11 +159,12 @@ const insides: Record<string, Shape[]> = {
     [0.62, '#bfe597', 9],
     ...[-580, -520, -460, -400, -340, -280, -220, -160, -104].flatMap((y) => placed(bothSides([cucumberSeed]), { y })),
   ),
-  daikon: peeled(
+  daikon: half(
     outlineOf('daikon'),
-    '#fffcef',
-    '#d9e3b4',
-    stroke('M-70 -540q30 10 64 0M20 -440q30 10 64 0M-70 -330q30 10 64 0M20 -230q30 10 64 0M-70 -140q30 10 64 0', 8, '#dcd8bc'),
+    '#e3efc4',
+    [0.94, '#ffffff', 3],
+    [0.66, '#f3f8e6', 10],
+    ...bothSides([-520, -420, -320, -220].map((y) => stroke(`M30 ${y}l${40 - y * 0.08} -20`, 7, '#e2ecca'))),
   ),
   egg: [
     {
@@ -252,7 +240,13 @@ const insides: Record<string, Shape[]> = {
   peas: bodyOf('peas').map((shape) => ({ lineColor: inkOf(shape.fill!), ...shape })),
   plum_blue: plum('plum_blue', '#5068cc'),
   plum_pink: plum('plum_pink', '#f0648f'),
-  potato: peeled(outlineOf('potato'), '#ffe594', '#ecc25c', ...spots('-90 -440, 120 -330, -30 -230, 90 -110', 15, 9, '#e3b656')),
+  potato: half(
+    outlineOf('potato'),
+    '#d9a55c',
+    [0.94, '#fff0b4', 3],
+    [0.72, '#ffe794', 22],
+    ...spots('-90 -440, 110 -340, -30 -230, 90 -110, -130 -160', 13, 8, '#f0cd74'),
+  ),
   radish_pink: radish('#ff79ac'),
   radish_red: radish('#dc2f62'),
   strawberry: half(

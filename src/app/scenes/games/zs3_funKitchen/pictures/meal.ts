@@ -1,4 +1,4 @@
-/** The glass of juice and the plate of soup. The straw and the spoon just reach the guest's mouth. */
+/** The glass of juice and the plate of soup. The straw just reaches the guest who leans towards it, and the spoon the guest who sits still. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, thick } from '#workshop/drawing/path';
 import { clip, event, move, show, together } from '#workshop/figures/motion';
@@ -8,7 +8,7 @@ import { glassBack, glassFront } from './dishes.ts';
 import { INK } from './room.ts';
 
 const TUMBLER = 'M-130 -420V-20Q-130 20 0 20T130 -20V-420';
-const STRAW = 'M30 -30L-24 -510Q-30 -560 -80 -561L-236 -563';
+const STRAW = 'M30 -30L-12 -480Q-18 -530 -60 -540L-150 -566';
 /** Returns keyframes in which the juice sinks with every sip. `of` converts the fraction of the juice that is left to the animated value. */
 const level = (of: (share: number) => number) =>
   [
