@@ -17,6 +17,7 @@ import type { Tune } from '#kit/sound/tunes';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { DANCE_FADE_MS, HINT_MS, LEAVE_MS } from './config.ts';
 import type { SilhouettesNodes } from './draft.ts';
+import { Heap } from './heap.ts';
 import { Passenger } from './passenger.ts';
 import type { Place, PlaceData } from './place.ts';
 import { Scooter, type ScooterActing } from './scooter.ts';
@@ -36,7 +37,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
   private music!: Music;
   private places!: readonly Place[];
   /** Characters that lie in the basket or are carried. `placed` contains the characters that stand in the machine. */
-  protected waiting!: Crowd<Passenger>;
+  protected waiting!: Heap;
   protected placed!: Crowd<Passenger>;
 
   protected abstract makePlace(data: PlaceData): Place;
@@ -71,7 +72,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     this.places = this.kinds.flatMap((kind, shelf) =>
       sizes.map((box, size) => this.makePlace({ kind, size, box, at: shelves[shelf]![size]!, shadows, guests, correct, empty })),
     );
-    this.waiting = new Crowd();
+    this.waiting = new Heap();
     this.placed = new Crowd();
   }
 

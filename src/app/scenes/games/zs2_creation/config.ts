@@ -106,7 +106,7 @@ const fits = ([x, y, scale]: [x: number, y: number, size: number], HAT: Fit, foo
 
 /** Characters that the child can dress. Their faces must not have glasses. */
 export const models = {
-  Banana: fits([14, -352, 0.82], { x: -62, y: -566, scale: 0.82, angle: -33 }, { x: 88, scale: 0.7 }, -50),
+  Banana: fits([14, -352, 0.82], { x: -62, y: -566, scale: 0.82, angle: -33 }, { x: 76, scale: 0.6 }, -38),
   Carrot: fits([0, -400, 0.9], { x: 0, y: -556, scale: 1 }, { x: 88, scale: 0.7 }),
   Cucumber: fits([0, -420, 0.86], { x: 0, y: -596, scale: 0.95 }, { x: 100, scale: 0.75 }),
   CornYellow: fits([0, -440, 0.86], { x: 0, y: -614, scale: 0.9 }, { x: 100, scale: 0.75 }),

@@ -17,6 +17,9 @@ interface Worn {
   takeOff(): void;
 }
 
+/** Height by which shoes raise the character. */
+const SHOE_HEIGHT = 60;
+
 /** The character, and the invisible skeleton that carries its clothes and moves them with it. */
 export class Mannequin {
   private readonly pers: Pers;
@@ -52,8 +55,15 @@ export class Mannequin {
     this.clothesInSlot.get(item.kind)?.takeOff();
     this.clothesInSlot.set(item.kind, item);
     for (const slot of covers) this.pers.getAnimation().getSlot(slot).renderable = false;
+    if (item.kind === 'Footwear') this.rise();
     this.onWear();
     return slots.map((slot) => this.places[slot]);
+  }
+
+  /** Lifts the body and what it wears, so that the shoes fit under it. In a slot, y points up. */
+  private rise(): void {
+    this.pers.pivot.y = SHOE_HEIGHT;
+    for (const slot of ['HAT', 'EYEBROWS', 'GLASSES', 'MUSTASHE'] as const) this.places[slot].holder.y = SHOE_HEIGHT;
   }
 
   fidget(): void {

@@ -42,6 +42,23 @@ test('a thing that is released too early returns to its shelf, and so does a hat
   expect(await inReach(app, 'Hat')).toContainEqual(first);
 });
 
+test('shoes raise the character, and glasses still fit its face', async () => {
+  const app = await open();
+  const heights = () =>
+    app.page.evaluate(() => {
+      const mannequin = (window.game.sceneManager.active as Creation)['mannequin'];
+      const mouth = mannequin['pers'].getAnimation().getSlot('ROT_1').getGlobalPosition().y;
+      return { mouth, toGlasses: mouth - mannequin.goalOf('Glasses').y };
+    });
+  const before = await heights();
+  const [shoes] = await inReach(app, 'Footwear');
+  await make(app, { path: line(shoes!.at, shoes!.goal) });
+  await app.run(400);
+  const after = await heights();
+  expect(after.mouth).toBeLessThan(before.mouth - 20);
+  expect(after.toGlasses).toBeCloseTo(before.toGlasses, 0);
+});
+
 test('the shelves can be turned all the way round, roll on after the finger has left, and stop after a cancelled touch', async () => {
   const app = await open();
   const { hands } = app;

@@ -17,7 +17,11 @@ export const shopIcon = icon({
     {
       name: 'cart',
       at: [0, 108],
-      shapes: placed([...basket, ...[-160, 165].flatMap((x) => wheel('', [x, -34], 42).shapes!)], { x: 6, y: 112, scale: 0.42 }),
+      shapes: placed([...basket('M-252 -226L-286 -186'), ...[-160, 165].flatMap((x) => wheel('', [x, -34], 42).shapes!)], {
+        x: 6,
+        y: 112,
+        scale: 0.42,
+      }),
     },
     ...APPLES.flatMap((x, i) => actor(`apple_${i}`, { x, y: 62, scale: 0.105 }, foodPortrait('tomato'), 'cart')),
     { name: 'three', at: [6, -54], shapes: placed(numeral(3, 84, { fill: '#ffcb3d', line: 5, lineColor: INK }), { x: 6, y: -54 }) },

@@ -17,24 +17,6 @@ import { boxes, cartLoad, friendIdleAnimations, looks } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { pictureOf } from './food.ts';
 
-/** Keeps both hands on the handle of the cart, except while it plays an animation that needs them. */
-class CartPusher extends Companion {
-  override stop(): void {
-    this.rest();
-  }
-
-  protected override rest(): void {
-    super.rest();
-    const { animation } = this;
-    const { tracks } = this.getType().animations[FriendAnimation.ShopCart2]!;
-    animation.play(tracks[0]!);
-    animation.update();
-    // Ends the animation, but keeps its pose.
-    animation.spine.state.clearTracks();
-    animation.pause();
-  }
-}
-
 /** An animal friend with a shopping list in a thought bubble, and a cart with a place for each piece of food on the list. */
 export class Shopper {
   readonly friend: Companion;
@@ -49,7 +31,7 @@ export class Shopper {
     type: FriendType,
     private readonly list: { kind: PersType; count: number },
   ) {
-    this.friend = new CartPusher(type, nodes.friendHolder, friendIdleAnimations);
+    this.friend = new Companion(type, nodes.friendHolder, friendIdleAnimations);
     this.friend.passTime();
     this.basket = upright(nodes.Cart.getSlot('KORPUS_CTRL'));
     const { places, box } = cartLoad(list.count);
@@ -70,7 +52,7 @@ export class Shopper {
     const { scope, nodes, friend } = this;
     const wheels = new Loop(scope, 'Wheels').start(0);
     friend.getAnimation().stop(0, true);
-    friend.play(FriendAnimation.ShopCart1, true);
+    friend.play(FriendAnimation.WalkL, true);
     nodes.Cart.play('Telezhka_Stop', true);
     await scope.move(moved, { x }, ms);
     wheels.stop(100);

@@ -9,13 +9,13 @@ import { eye, patch, setProp, stroke, thing } from '#workshop/scenery/setting';
 import { figures } from '../config.ts';
 
 const INK = '#4b2a3f';
-const HUSK = '#dccbb0';
+const HUSK = '#cfa984';
 
 /** An acorn whose cap comes off. Its height is 146 times `k`, and the animal `inside` is drawn between its back and its front. */
 function acorn(k: number, color: string, inside: Part[]): Part[] {
   const sized = (...shapes: Shape[]) => placed(shapes, { scale: k });
   const outlined = (d: string, fill: string, more: Shape[] = []) =>
-    thing(d, fill, { line: 3, lineColor: '#bfa684', shade: 0.3, inside: more });
+    thing(d, fill, { line: 3, lineColor: '#a8835c', shade: 0.3, inside: more });
   const scales = [-112, -96, -80].flatMap((y, row) =>
     [-2, -1, 0, 1, 2].map((i) => stroke(`M${i * 24 + (row % 2) * 12 - 12} ${y}q12 14 24 0`, 3, darker(HUSK, 0.16))),
   );
@@ -91,7 +91,7 @@ const rabbit: Shape[] = [
 
 export const rabbitNut = setProp(figures.eggChickenLeft, [-634, 838], {
   name: 'rabbitNut',
-  parts: acorn(1.05, '#ead4b2', [
+  parts: acorn(1.05, '#f2d09c', [
     { name: 'way', at: [0, 0] },
     { name: 'rabbit', at: [0, -30], on: 'way', hidden: true, shapes: rabbit },
   ]),
@@ -122,7 +122,7 @@ const wings = [-1, 1].map(
 
 export const birdNut = setProp(figures.eggChickenRight, [394, 742], {
   name: 'birdNut',
-  parts: acorn(0.8, '#e0d9b2', [
+  parts: acorn(0.8, '#ecd49a', [
     { name: 'way', at: [0, -80] },
     ...wings,
     { name: 'bird', at: [0, -50], on: 'way', hidden: true, shapes: chick },

@@ -5,7 +5,7 @@ import { ellipse, leaf, polygon, puffs, smooth, sym } from '#workshop/drawing/pa
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { hills } from '#workshop/scenery/land';
+import { hills, wildflowers } from '#workshop/scenery/land';
 import { groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
 import { fronds, palm } from '#workshop/scenery/seaside';
 import { stroke, thing } from '#workshop/scenery/setting';
@@ -39,6 +39,7 @@ export const ground: Scene = {
       fade: ['#c9e8a0', '#b2dd85', '#9fd276'],
       line: 0,
     },
+    ...wildflowers(110, 20, 70, 2360, 370, 12),
     soft(smooth('380 690!, 560 520, 900 470, 1500 468, 1900 500, 2060 690!'), '#efdcaa', 0.15),
   ],
 };

@@ -58,13 +58,14 @@ const dances: Moves[][] = [
 export const danceSkeleton: Prop = {
   name: 'dance',
   parts: [
-    { name: 'PERS_STATIC', at: FEET },
     { name: 'control', at: MIDDLE },
     { name: 'feet', at: FEET, on: 'control' },
-    { name: 'PERS_ROOT', at: FEET, on: 'feet' },
     { name: 'body', at: MIDDLE, on: 'feet' },
     { name: 'base', at: FEET, on: 'body' },
+    // The character stands in its shoes, so they are behind it.
     ...(['LEG_L', 'LEG_R'] as const).flatMap((slot) => costume(slot, 'body')),
+    { name: 'PERS_STATIC', at: FEET },
+    { name: 'PERS_ROOT', at: FEET, on: 'feet' },
     ...(['HAT', 'MUSTASHE', 'GLASSES', 'EYEBROWS'] as const).flatMap((slot) => costume(slot, 'base')),
   ],
   clips: {

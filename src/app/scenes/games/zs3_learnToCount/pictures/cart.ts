@@ -20,10 +20,10 @@ const WIRES = [
 
 const tube = (d: string, color = STEEL, width = 12): Shape[] => rod(d, width, color, 5, INK);
 
-/** A wire basket on wheels, with its handle on the left. */
-export const basket: Shape[] = [
+/** Returns the wire basket of the cart. `handle` is the line of its handle, on the left. */
+export const basket = (handle: string): Shape[] => [
   ...tube(`M-222 ${BOTTOM}L-190 -58H200`),
-  ...tube('M-252 -226L-286 -186', '#ff7467', 22),
+  ...tube(handle, '#ff7467', 22),
   {
     d: smooth(`-255 ${TOP}!, 261 ${TOP}!, 246 ${BOTTOM + 6}!, -246 ${BOTTOM + 6}!`),
     fade: ['#8dbfe8', '#d8eefc'],
@@ -34,13 +34,16 @@ export const basket: Shape[] = [
   { d: box(3, TOP, 536, 22, 11), fill: '#ff7467', line: 6, lineColor: INK },
 ];
 
+/** The handle ends in the shopper's paw. */
+const HANDLE = 'M-248 -226L-322 -146';
+
 export const cart: Prop = {
   name: 'cart',
   ink: INK,
   scale: 1,
   parts: [
     { name: 'shadow', at: [0, 0], shapes: [groundShadow(-20, -2, 440), groundShadow(-420, 0, 260)] },
-    { name: 'basket', at: [0, -40], shapes: basket },
+    { name: 'basket', at: [0, -40], shapes: basket(HANDLE) },
     { name: 'KORPUS_CTRL', at: [0, BOTTOM], on: 'basket' },
     wheel('rear', [-160, -34], 36),
     wheel('front', [165, -34], 36),
