@@ -5,7 +5,6 @@ import { randomOf } from '#engine/utils/random';
 import { glide } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
-import { bitten } from '../cookingBase/bite.ts';
 import { type Guest, judge } from '../cookingBase/guest.ts';
 import { smoothed } from '../cookingBase/smoothed.ts';
 import { BAKED_SCALE, HINT_MS, HOLD, REACH, SOUNDS } from './config.ts';
@@ -30,17 +29,9 @@ export interface FeedingOptions {
   onTake?(kind: CookieKind): void;
   /** Called when the last cookie of this kind has been eaten. */
   onFull?(kind: CookieKind): void;
-  /** Whether the cookie that a guest keeps in its paw is whole. A bite would make a number illegible. */
-  keepsWhole?: boolean;
 }
 
 const VANISH_MS = 200;
-/** Factor for the size of the cookie that a guest keeps in its paw. */
-const HELD_SIZE = 1.2;
-/** What a guest bites out of its first cookie, which it then keeps in its paw. */
-const BITE = { at: { x: 30, y: -22 }, tooth: 30, angle: 65 };
-/** The end of a low cookie is bitten off, because a bite from above would leave a thin tail. */
-const LOW = { shapes: ['semicircle', 'rectangle', 'oval'], bite: { at: { x: 36, y: 0 }, tooth: 40, angle: 90 } };
 
 /** The child brings each glazed cookie to the guest who wants it. The other guests refuse it. */
 export class Feeding {
@@ -103,15 +94,12 @@ export class Feeding {
   private async feed(cookie: Cookie, guest: Guest): Promise<void> {
     const { scope } = this.bakery;
     const { left, options } = this;
-    const leftover =
-      guest.isEmptyHanded &&
-      (options.keepsWhole ? smoothed(cookie) : bitten(cookie, LOW.shapes.includes(cookie.kind.type) ? LOW.bite : BITE));
+    if (!guest.hasSnack) guest.save(smoothed(cookie));
     const { x, y } = cookie.parent!.toLocal(guest.mouth);
     this.offered.delete(cookie);
     Object.assign(cookie, { status: CookieStatus.Eat, eventMode: 'none' });
     void glide(scope, cookie, { x, y, alpha: 0, scale: 0 }, VANISH_MS).then(() => (cookie.visible = false));
     await guest.eat();
-    if (leftover) guest.hold(leftover, HELD_SIZE);
     left.delete(cookie);
     if (![...left].some(({ kind }) => kind === cookie.kind)) options.onFull?.(cookie.kind);
     if (!left.size) this.onAllEaten();

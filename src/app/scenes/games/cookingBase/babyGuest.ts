@@ -67,9 +67,6 @@ function enlarged(drawing: Graphics): Sprite {
 /** What a baby wears on its face, and where, relative to the mouth. y points up. */
 const WORN = [undefined, { draw: glasses, x: 0, y: 94 }, { draw: flower, x: 128, y: 178 }];
 
-/** The middle of the hand in the slot "arm_R". */
-const HAND = { x: 80, y: -92 };
-
 /** The mascot's baby at the table. */
 class BabyGuest extends Guest<Baby> {
   constructor(...place: ConstructorParameters<typeof Guest<Baby>>) {
@@ -79,10 +76,6 @@ class BabyGuest extends Guest<Baby> {
 
   get mouth(): Point {
     return this.figure.mouth;
-  }
-
-  protected get hand() {
-    return { slot: this.figure.getSlot('arm_R'), at: HAND, size: 210 };
   }
 
   wear(picture: Container): void {

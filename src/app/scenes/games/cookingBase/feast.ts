@@ -3,6 +3,8 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { spriteOf } from '#kit/nodes';
 import { feastTable, type TableColors } from './feastTable.ts';
+import { SNACK } from './guest.ts';
+import { serve } from './plates.ts';
 
 /** The room in which the guests come together at the end, and how they sit there. */
 export interface Feast {
@@ -19,10 +21,10 @@ export interface Feast {
   apart: number;
 }
 
-/** Distance of the table's edge from the centre of the screen. */
-const EDGE = 400;
-/** How far the guests sit to the left, as a fraction of the distance between two of them. It makes room for the food in their right hands. */
-const FOOD = 0.1;
+/** Distance of the table's far edge from the centre of the screen, and the height at which its top is seen. */
+const TABLE = { edge: 350, depth: 145 };
+/** Distance of the middle of the plates from the table's far edge. */
+const PLATE_Y = 68;
 const STRIPE = 60;
 const WINDOW = { y: -190, scale: 1.25 };
 const MS = 400;
@@ -30,8 +32,9 @@ const MS = 400;
 const PAUSE_MS = 200;
 
 /**
- * When everybody has eaten, all guests come together behind a table. The kitchen, which is seen from above, gives way to a room that is seen from the
- * front. `layer` contains only the guests, and its origin is the centre of the screen. They sit in the order of their `rank`, from left to right.
+ * When everybody has eaten, all guests come together behind a table, where the food that they have saved lies on plates. The kitchen, which is seen
+ * from above, gives way to a room that is seen from the front. `layer` contains only the guests, and its origin is the centre of the screen. They sit in
+ * the order of their `rank`, from left to right.
  */
 export async function feast(
   scope: Scope,
@@ -41,21 +44,24 @@ export async function feast(
 ): Promise<void> {
   const guests = [...layer.children].sort((a, b) => rank(a) - rank(b));
   const behind = layer.parent!.addChildAt(room(look), layer.parent!.getChildIndex(layer));
-  const table = layer.addChild(feastTable(ScreenUtils.toX(), ScreenUtils.centerY - EDGE, look.table));
+  const table = layer.addChild(feastTable(ScreenUtils.toX(), ScreenUtils.centerY - TABLE.edge, TABLE.depth, look.table));
+  const plates = serve(
+    guests.map((guest) => guest.getChildByLabel(SNACK)!),
+    look.table.cloth,
+  );
   Object.assign(behind, { position: layer.position, alpha: 0 });
   table.y = ScreenUtils.centerY;
   const gap = Math.min(apart, (0.95 * ScreenUtils.toX()) / guests.length);
   const size = (scale * gap) / apart;
   await Promise.all([
     scope.move(behind, { alpha: 1 }, MS),
-    scope.move(table, { y: EDGE }, MS),
+    scope.move(table, { y: TABLE.edge }, MS),
     ...guests.flatMap((guest, i) => {
-      const x = (i - (guests.length - 1) / 2 - FOOD) * gap;
+      const x = (i - (guests.length - 1) / 2) * gap;
       if (!guest.visible) guest.x = x;
       guest.visible = true;
-      // Each guest is in front of the one to the right, because it holds its food on this side.
-      layer.addChildAt(guest, 0);
-      return [scope.move(guest, { x, y: EDGE + under * size }, MS), scope.move(guest.scale, { x: size, y: size }, MS)];
+      table.addChild(Object.assign(plates[i]!, { x, y: PLATE_Y }));
+      return [scope.move(guest, { x, y: TABLE.edge + under * size }, MS), scope.move(guest.scale, { x: size, y: size }, MS)];
     }),
   ]);
   await scope.wait(PAUSE_MS);

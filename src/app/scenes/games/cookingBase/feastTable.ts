@@ -1,4 +1,5 @@
-import { FillGradient, type FillInput, Graphics } from 'pixi.js';
+import { Container, FillGradient, type FillInput, Graphics, Rectangle, TilingSprite } from 'pixi.js';
+import { ImageUtils } from '#engine/utils/imageUtils';
 
 export interface TableColors {
   top: number;
@@ -6,9 +7,11 @@ export interface TableColors {
   trim: number;
 }
 
-const TOP = 34;
 const SCALLOP = 40;
+/** Width of the pattern, which repeats itself: a fold, four scallops and two columns of dots. */
 const FOLD = 4 * SCALLOP;
+/** The pattern is painted at this scale and shown at its normal size, which makes its edges smooth. */
+const FINE = 2;
 
 /** Shadow that is as strong as these numbers tell, from the first edge of a shape to the opposite one. */
 const shade = (strengths: readonly number[], end = { x: 0, y: 1 }): FillGradient =>
@@ -18,25 +21,41 @@ const shade = (strengths: readonly number[], end = { x: 0, y: 1 }): FillGradient
     colorStops: strengths.map((strength, i) => ({ offset: i / (strengths.length - 1), color: [0.16, 0.07, 0.31, strength] })),
   });
 
-/** A laid table, seen from the front. The middle of its upper edge is at the origin. The cloth hangs in folds, in the shadow of the table's top. */
-export function feastTable(width: number, height: number, { top, cloth, trim }: TableColors): Graphics {
-  const left = -width / 2;
-  const count = Math.ceil(width / 2 / SCALLOP) + 1;
-  const table = new Graphics();
-  const lace = (y: number, fill: FillInput) => {
-    for (let i = -count; i <= count; i++) table.circle(i * SCALLOP, y, SCALLOP / 2 + 2).fill(fill);
+/**
+ * A laid table, seen from the front. The middle of its far edge is at the origin, and `depth` is the height at which its top is seen. The cloth hangs in
+ * folds, in the shadow of the table's top.
+ */
+export function feastTable(width: number, height: number, depth: number, colors: TableColors): Container {
+  const pattern = new Container({ children: [fold(height, depth, colors)] });
+  const picture = ImageUtils.bakeTextureToSprite(pattern, new Rectangle(0, 0, FINE * FOLD, FINE * height), { shrinks: true });
+  const { texture } = picture;
+  pattern.destroy({ children: true });
+  picture.destroy();
+  const cover = new TilingSprite({
+    texture,
+    width,
+    height,
+    x: -width / 2,
+    tileScale: { x: 1 / FINE, y: 1 / FINE },
+    tilePosition: { x: width / 2, y: 0 },
+  });
+  return new Container({ children: [cover] });
+}
+
+/** Draws the part of the table that is repeated. */
+function fold(height: number, depth: number, { top, cloth, trim }: TableColors): Graphics {
+  const drawing = new Graphics({ scale: FINE });
+  const hem = (y: number, fill: FillInput) => {
+    for (let x = 0; x <= FOLD; x += SCALLOP) drawing.circle(x, y, SCALLOP / 2).fill(fill);
   };
-
-  table.rect(left, 0, width, height).fill(cloth);
-  for (let i = -count; i <= count; i++) table.circle(2 * i * SCALLOP + (i % 2 ? SCALLOP : 0), 118 + (i % 2 ? 62 : 0), 11).fill(trim);
-  const fold = shade([0, 0.32, 0], { x: 1, y: 0 });
-  for (let x = -Math.ceil(width / 2 / FOLD) * FOLD; x < width / 2; x += FOLD) table.rect(x - 34, TOP, 68, height - TOP).fill(fold);
-  table.rect(left, TOP, width, height - TOP).fill(shade([0.1, 0.1, 0.5]));
-  lace(TOP + 8, { color: 0x28124f, alpha: 0.3 });
-  lace(TOP, trim);
-  table.rect(left, TOP, width, 14).fill(shade([0.45, 0]));
-
-  table.rect(left, 0, width, TOP).fill(top);
-  table.rect(left, 14, width, TOP - 14).fill(shade([0.16, 0.4]));
-  return table.rect(left, 3, width, 5).fill({ color: 'white', alpha: 0.55 });
+  drawing.rect(0, 0, FOLD, height).fill(cloth);
+  for (let y = depth + 60, row = 0; y < height; y += SCALLOP * 1.5, row++)
+    for (const x of row % 2 ? [0, FOLD] : [FOLD / 2]) drawing.circle(x, y, 11).fill(trim);
+  drawing.rect(FOLD / 2 - 34, depth, 68, height - depth).fill(shade([0, 0.32, 0], { x: 1, y: 0 }));
+  drawing.rect(0, depth, FOLD, height - depth).fill(shade([0.1, 0.1, 0.5]));
+  hem(depth + 8, { color: 0x28124f, alpha: 0.3 });
+  hem(depth, trim);
+  drawing.rect(0, 0, FOLD, depth).fill(top);
+  drawing.rect(0, 0, FOLD, depth).fill(shade([0.3, 0]));
+  return drawing.rect(0, 3, FOLD, 5).fill({ color: 'white', alpha: 0.55 });
 }

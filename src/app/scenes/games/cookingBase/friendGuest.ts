@@ -23,17 +23,10 @@ const ACTING: Record<Deed, number[]> = {
 /** Scale and y of the bib, and offset of the picture on it. The bib is as wide as the shoulders, so that the picture is easy to see. */
 const BIB = { scale: 1.25, y: -36, middle: -24 };
 
-/** The middle of the paw in the slot "HAND_R". */
-const HAND = { x: 30, y: -72 };
-
 /** An animal friend who is a guest at the table. The game must load the sheet "animal_parts" for the bib. */
 class FriendGuest extends Guest<Friend> {
   get mouth(): Point {
     return Utils.getWorldPosition(this.figure.getAnimation().getSlot('ROT'));
-  }
-
-  protected get hand() {
-    return { slot: this.figure.getAnimation().getSlot('HAND_R'), at: HAND, size: 300 };
   }
 
   wear(picture: Container): void {

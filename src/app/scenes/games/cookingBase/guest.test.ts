@@ -6,7 +6,6 @@ import { type Deed, Guest } from './guest.ts';
 /** A guest without a picture. Each of its actions takes a second, or ends when the next one starts. */
 class Puppet extends Guest {
   readonly mouth = { x: 0, y: 0 };
-  protected readonly hand = { slot: new Container(), at: { x: 0, y: 0 }, size: 1 };
   readonly deeds: Deed[] = [];
   private readonly acting = this.scope.ticker();
 

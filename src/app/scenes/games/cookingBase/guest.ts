@@ -26,10 +26,11 @@ export interface GuestPlace {
   scale: number;
 }
 
+/** Label of the food that a guest has saved. */
+export const SNACK = 'snack';
+
 const MOVE_MS = 300;
 const SULK_MS = 1000;
-/** How much of the food is behind the hand that holds it, as a fraction of the size of held things. */
-const GRIP = 0.17;
 
 /** A guest at the table, with a picture of its wish on its bib. It idles, refuses what it does not want, and eats. */
 export abstract class Guest<Figure extends Container = Container> {
@@ -43,7 +44,6 @@ export abstract class Guest<Figure extends Container = Container> {
   private meal = Promise.resolve();
   private bitesLeft = 0;
   private isLeaving = false;
-  private snack?: Container;
 
   constructor(
     protected readonly scope: Scope,
@@ -60,14 +60,13 @@ export abstract class Guest<Figure extends Container = Container> {
     return this.mouth.y < ScreenUtils.toY();
   }
 
-  get isEmptyHanded(): boolean {
-    return !this.snack;
+  /** Whether the guest has saved food for the feast. */
+  get hasSnack(): boolean {
+    return !!this.figure.getChildByLabel(SNACK);
   }
 
   /** Puts a picture upright on the middle of the bib. */
   abstract wear(picture: Container): void;
-  /** Returns the slot of a hand, the middle of the hand in it, and the size of the things that it holds. In slots, y points up. */
-  protected abstract readonly hand: { slot: Container; at: Point; size: number };
   /** Starts an action and ends the previous one. Resolves when the new action is over or has been replaced. */
   protected abstract perform(deed: Deed): Promise<void>;
 
@@ -92,22 +91,9 @@ export abstract class Guest<Figure extends Container = Container> {
     void this.passTime(turn);
   }
 
-  /**
-   * Puts food into the guest's hand, where it stays. The hand is in front of the food's left edge. However the arm moves, the food is upright and next
-   * to the guest, so that it is easy to recognize and covers no face.
-   */
-  hold(food: Container, growth = 1): void {
-    const { slot, at, size } = this.hand;
-    const scale = (growth * size) / Math.max(food.width, food.height);
-    const { x, y, width, height } = food.getLocalBounds();
-    const beside = (width * scale) / 2 - GRIP * size;
-    this.snack = food;
-    food.pivot.set(x + width / 2, y + height / 2);
-    food.scale.set(scale, -scale);
-    slot.addChildAt(food, 0).onRender = () => {
-      food.rotation = slot.rotation;
-      food.position.set(at.x + beside * Math.cos(slot.rotation), at.y + beside * Math.sin(slot.rotation));
-    };
+  /** Saves this food for the feast, where it lies on the guest's plate. */
+  save(food: Container): void {
+    this.figure.addChild(Object.assign(food, { label: SNACK, visible: false }));
   }
 
   /** Refuses the food, unless the guest is busy or has just refused. It can be called every time the wrong food moves. */

@@ -4,7 +4,6 @@ import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { cutOut } from '#kit/cutOut';
 import { towards } from '#kit/geometry';
-import { bitten } from './bite.ts';
 import { smoothed } from './smoothed.ts';
 
 /** A part of a circle between two directions, which are in degrees clockwise from straight up. */
@@ -20,8 +19,6 @@ const STEP_DEGREES = 10;
 const EDGE = { width: 7, color: 0xb9722e, cap: 'round' } as const;
 /** Distance from the rim of the food to the edge of its picture. */
 const AIR = 20;
-/** How deep guests bite into a slice, and the radius of the mark of a tooth. */
-const BITE = { depth: 84, tooth: 40 };
 
 /** Replaces the pizza with slices. */
 export function sliceUp(
@@ -98,15 +95,7 @@ export class Slice extends Container {
 
   /** Gives a slice that is not cut any more smooth edges. Its mesh stays, because it keeps the texture that all slices share. */
   smooth(): void {
-    this.replaceBy(smoothed(this));
-  }
-
-  /** Somebody bites off the tip. */
-  bite(): void {
-    this.replaceBy(bitten(this, { at: towards(this.bearing, BITE.depth), tooth: BITE.tooth, angle: this.bearing - 180 }));
-  }
-
-  private replaceBy(picture: Container): void {
+    const picture = smoothed(this);
     for (const child of this.children) child.visible = false;
     this.addChild(picture);
   }

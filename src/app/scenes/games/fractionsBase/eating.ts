@@ -3,14 +3,13 @@ import { Carry, Hand } from '#engine/touch/carry';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { towards } from '#kit/geometry';
 import { glide } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cookingBase.ts';
 import { feastTable } from '../cookingBase/feastTable.ts';
 import type { Slice } from '../cookingBase/slice.ts';
-import { MOVE_MS, PIZZA_RADIUS, SOUNDS } from './config.ts';
+import { MOVE_MS, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
 import { cheer, type Plate } from './guest.ts';
 import { groupPhoto, tableFor } from './seats.ts';
@@ -23,10 +22,8 @@ const FIT = 0.8;
 /** Factor by which a carried slice moves farther than the finger. It is multiplied by the scale of the table, and the result is never less than 1. */
 const PACE = 1 / 0.9;
 
-/** Factor by which the slices shrink at the end, when the guests hold them in their hands. */
-const HELD = 0.43;
-/** The y of a plate that has been put away under the table, relative to its guest. */
-const PUT_AWAY = 220;
+/** The height at which the top of the last table is seen. */
+const TABLE_DEPTH = 34;
 
 /** How high a guest hops with its slice, the time to rise, and the pause between two hops of the celebration. */
 const HOP = { height: 40, ms: 150, pauseMs: [100, 900] } as const;
@@ -35,7 +32,6 @@ const HOP = { height: 40, ms: 150, pauseMs: [100, 900] } as const;
 export class Pizza2Eating implements Stage {
   private readonly hand = new Hand();
   private readonly empty: Set<Plate>;
-  private readonly servings = new Map<Plate, Slice>();
   private readonly unserved: Set<Slice>;
 
   constructor(
@@ -84,7 +80,6 @@ export class Pizza2Eating implements Stage {
     const scale = FIT * piecesScale[this.slices.length]!;
     const turn = (plate.piece.angle - slice.sector.from) % 360;
     this.empty.delete(plate);
-    this.servings.set(plate, slice);
     this.unserved.delete(slice);
     slice.eventMode = 'none';
     slice.smooth();
@@ -94,22 +89,16 @@ export class Pizza2Eating implements Stage {
     await glide(scope, slice, { ...Utils.vec2.multiply(plate.piece.pos, FIT), angle: turn < -180 ? turn + 360 : turn, scale }, SETTLE_MS);
   }
 
-  /** The board leaves, and the guests come together at a table. There they hold up their slices and go on hopping. */
+  /** The board leaves, and the guests come together at a table. There they hold up their plates and go on hopping. */
   celebrate(): void {
-    const { scope, nodes, variant } = this.kitchen;
-    const { grip } = variant;
+    const { scope, nodes } = this.kitchen;
     void scope.move(nodes.pizzaParentContainer, { alpha: 0 }, MOVE_MS);
     const places = groupPhoto(this.plates.length, ScreenUtils.toX());
     this.layTable(places);
     for (const [i, { x, y, scale }] of places.entries()) {
       const plate = this.plates[i]!;
       plate.rest = { x, y };
-      const slice = this.servings.get(plate)!;
-      const size = HELD * slice.scale.x;
-      const toTip = towards((grip.aside * 180) / places.length, PIZZA_RADIUS * size);
       cheer(plate.view);
-      void scope.move(plate.view.getChildByLabel('plate')!, { y: PUT_AWAY }, MOVE_MS);
-      void glide(scope, slice, { x: grip.x + toTip.x, y: grip.y + toTip.y, scale: size }, MOVE_MS);
       void glide(scope, plate.view, { x, y, scale }, MOVE_MS, Easing.inOutSine).then(() => this.hopOn(plate));
     }
   }
@@ -121,7 +110,7 @@ export class Pizza2Eating implements Stage {
     const [width, edge] = [ScreenUtils.toX() / zoom + 20, ScreenUtils.centerY / zoom];
     for (const [i, { y, edge: top, scale }] of places.entries()) {
       if (places[i + 1]?.y === y) continue;
-      const table = Object.assign(feastTable(width / scale, edge / scale, variant.table), { scale, y: 2 * edge });
+      const table = Object.assign(feastTable(width / scale, edge / scale, TABLE_DEPTH, variant.table), { scale, y: 2 * edge });
       nodes.platesParentContainer.addChildAt(table, nodes.platesParentContainer.getChildIndex(this.plates[i]!.view) + 1);
       void scope.move(table, { y: top }, MOVE_MS);
     }

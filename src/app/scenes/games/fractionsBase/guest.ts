@@ -4,7 +4,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { spriteOf } from '#kit/nodes';
 import { MOVE_MS } from './config.ts';
 import type { Kitchen } from './draft.ts';
-import { ARM, PLATE_IN_GUEST, type Seat, seatsFor } from './seats.ts';
+import { PLATE_IN_GUEST, type Seat, seatsFor } from './seats.ts';
 import type { Variant } from './variant.ts';
 
 export interface Plate extends Seat {
@@ -31,13 +31,12 @@ function guestWithPlate({ guests, pictures }: Variant, index: number): Container
       body(`${guest}_glad`, 'glad', false),
       spriteOf(pictures.plate, { label: 'plate' }),
       spriteOf(`${guest}_hands`, { label: 'hands' }),
-      spriteOf(`${guest}_arm`, { label: 'arm', visible: false, position: ARM }),
     ],
   });
 }
 
-/** Lets a guest with a plate laugh, with both arms up. One of them is in front of the slice. */
+/** Lets a guest with a plate laugh. */
 export function cheer(guest: Container): void {
-  for (const part of guest.children) if (part.label === 'calm' || part.label === 'hands') part.visible = false;
-  for (const part of guest.children) if (part.label === 'glad' || part.label === 'arm') part.visible = true;
+  guest.getChildByLabel('calm')!.visible = false;
+  guest.getChildByLabel('glad')!.visible = true;
 }

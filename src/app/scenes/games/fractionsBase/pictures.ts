@@ -12,7 +12,7 @@ import { soundFiles } from '#workshop/sound/files';
 import { cutting, plop, sizzle, squirt } from '#workshop/sound/kitchenSounds';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { BAKING, PIZZA_RADIUS, PLATE_RADIUS, pizzaToppings } from './config.ts';
-import { ARM, PLATE_IN_GUEST } from './seats.ts';
+import { PLATE_IN_GUEST } from './seats.ts';
 import type { Variant } from './variant.ts';
 
 interface Look {
@@ -49,10 +49,8 @@ interface GuestDrawing {
   body: Shape[];
   /** The hands in front of the plate. */
   hands: Shape[];
-  /** The guest without a plate. It laughs, with both arms up. */
+  /** The same guest laughing. */
   glad: Shape[];
-  /** The arm in front of the slice that the laughing guest holds. */
-  arm: Shape[];
 }
 
 const GUEST_HEIGHT = 424;
@@ -65,10 +63,9 @@ const guestFrame = (shapes: Shape[]): Frame => ({
 /** The pictures of all guests. The plate's centre is (0, 0). */
 export const guestFrames = ({ guests }: Variant, drawings: GuestDrawing[]): Sheet =>
   Object.fromEntries(
-    drawings.flatMap(({ body, hands, glad, arm }, i) => [
+    drawings.flatMap(({ body, hands, glad }, i) => [
       [guests[i]!, guestFrame(body)],
       [`${guests[i]!}_glad`, guestFrame(glad)],
-      [`${guests[i]!}_arm`, { size: [160, 150], scale: 1.25, shapes: placed(arm, { x: -ARM.x, y: -ARM.y }) }],
       [`${guests[i]!}_hands`, { size: [290, 240], shapes: hands }],
     ]),
   );

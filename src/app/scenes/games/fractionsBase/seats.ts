@@ -13,9 +13,7 @@ export interface Seat {
 }
 
 /** Point in the picture of a guest where the centre of the plate lies, as fractions of the picture's width and height. */
-export const PLATE_IN_GUEST = { x: 0.5, y: 0.78 };
-/** Centre of the picture of a raised arm, relative to the centre of the plate. */
-export const ARM = { x: 92, y: -125 };
+export const PLATE_IN_GUEST = { x: 0.5, y: 0.83 };
 
 /** The room for a guest's head: a wide and a high circle. `y` is relative to the centre of the plate. */
 export const HEAD = { wide: { y: -165, radius: 116 }, high: { y: -200, radius: 105 } };
@@ -63,9 +61,9 @@ export function seatsFor(count: number, width: number): Seat[] {
 }
 
 /** The room for a hopping guest behind the table: its width, its height, and the height of the table's edge below the plate's centre. */
-const GUEST = { width: 330, height: 362, edge: 14 };
+const GUEST = { width: 330, height: 455, edge: 98 };
 /** The area for all guests at the end: the fraction of the screen's width, the height, and the y of the table's edge at the bottom. */
-const PHOTO = { share: 0.96, height: 800, edge: 390, mostInRow: 5, mostScale: 2.05 };
+const PHOTO = { share: 0.96, height: 845, edge: 435, mostInRow: 5, mostScale: 2.05 };
 
 /** Returns the places of the guests and of their tables for the celebration, in one or two rows. They are as large as possible. */
 export function groupPhoto(count: number, width: number): (Point & { scale: number; edge: number })[] {

@@ -7,14 +7,9 @@ export interface Variant {
   pictures: { smoke: string; trail: string; plate: string; topping: string };
   /**
    * Pictures of the guests, who come in this order. For each, the picture with the suffix "_hands" is drawn over the rim of the plate. The one with the
-   * suffix "_glad" shows the guest cheering, without the arm that holds the slice, which has the suffix "_arm".
+   * suffix "_glad" shows the guest laughing.
    */
   guests: readonly string[];
-  /**
-   * Where a cheering guest holds the crust of its slice, relative to the plate's centre. `aside` is 0 for the middle of the crust, and 1 for its left
-   * corner.
-   */
-  grip: { x: number; y: number; aside: number };
   /** Colours of the table at which the guests eat. */
   table: TableColors;
   toppingScale: number;

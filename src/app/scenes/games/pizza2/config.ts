@@ -25,7 +25,6 @@ export const variant: Variant = {
     topping: 'pizza2_topping_',
   },
   guests: Array.from({ length: 5 }, (_, i) => `pizza2_guest_${i}`),
-  grip: { x: 118, y: -142, aside: 0 },
   table: { top: 0x7fe6dd, cloth: 0x5b50c4, trim: 0xffd34f },
   toppingScale: 0.95,
   toppingsPlatePosition: [

@@ -38,16 +38,14 @@ const SEATS = [-450, 450];
 const REACH = 150;
 const HELD_SCALE = 0.75;
 const LAY_MS = 400;
-/** Size of a slice in a guest's hand, compared with other snacks, and the direction of its crust. */
-const HELD_SIZE = 1.15;
-const CRUST_AT = 258;
+/** Approximate scale of a slice on a guest's plate. Its edges are thick enough to be visible at this size. */
+const SNACK_SCALE = 0.3;
 
-/** Returns the rest of a slice that somebody has bitten into. Its crust is on the left, where the hand holds it. */
-function leftover(slice: Slice): Container {
-  const rest = slice.likeness(1);
-  rest.bite();
-  rest.angle = CRUST_AT - slice.bearing;
-  return new Container({ children: [rest] });
+/** Returns a copy of the slice for a guest's plate. Its tip points at the child. */
+function snackOf(slice: Slice): Container {
+  const copy = Object.assign(slice.likeness(SNACK_SCALE), { angle: -slice.bearing });
+  copy.smooth();
+  return new Container({ children: [copy] });
 }
 
 /**
@@ -114,7 +112,7 @@ export class PizzaEating implements Stage {
     void this.vanish(slice, goal);
     void praise.say(this.kitchen.scope);
     await guest.eat();
-    guest.hold(leftover(slice), HELD_SIZE);
+    guest.save(snackOf(slice));
     if (!seated.farewell) return;
     await seated.farewell(slices.indexOf(slice));
     this.seated.delete(slice);

@@ -38,7 +38,7 @@ export const variant: Variant = {
     wall: [0xdde8fd, 0xcbdbfa],
     window: 'pizza_v3_window',
     scale: 0.6,
-    under: -340,
+    under: -290,
     apart: 440,
   },
   flash: { color: 0x11c3ff, ms: 500 },

@@ -32,7 +32,7 @@ export function animals(kitchen: Kitchen, friends: readonly FriendType[]): Party
     scale: 0.6,
     up: 0,
     hover: 100,
-    bibScale: 0.52,
+    bibScale: 0.42,
     invite,
   };
 }

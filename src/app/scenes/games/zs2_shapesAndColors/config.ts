@@ -44,7 +44,7 @@ export const variant: Variant = {
     wall: [0xffe3c2, 0xffd6aa],
     window: 'window',
     scale: 0.78,
-    under: -350,
+    under: -305,
     apart: 580,
   },
 };

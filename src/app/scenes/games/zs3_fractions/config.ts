@@ -28,7 +28,6 @@ export const variant: Variant = {
     topping: 'pizza_topping_',
   },
   guests: FRIENDS.map((name) => `fractions_${name}`),
-  grip: { x: 64, y: -152, aside: 1 },
   table: { top: 0xe2a25f, cloth: 0x8a63b8, trim: 0xff9fae },
   toppingScale: 0.7,
   toppingsPlatePosition: [

@@ -33,22 +33,21 @@ const pizzaBoard: Shape[] = [
 const guest = (name: string) => {
   const friend = friends.find((it) => it.name === name)!;
   const rig = friendRig(friend);
-  const small = { y: -116, scale: 0.37 };
-  const sitting = posed(rig, undefined, 0, (slot) => !/^(HAND|RUKAV|TAIL)/.test(slot));
-  const isArm = (slot: string) => /^(HAND|RUKAV).*_R/.test(slot);
-  const cheering = (drawn: (slot: string) => boolean) => placed(posed(rig, 'PERS_SuperRadost', 0.95, drawn), small);
   const { fur, shirt } = friend;
   const sleeve: Shape = { d: thick('M40 -84L100 -70', 34), fill: shirt, line: 6, shade: 0.4 };
   const paw: Shape[] = [
     { d: ellipse(108, -78, 25, 23), fill: fur, line: 6, shade: 0.4 },
     { d: 'M92 -84l-8 7M94 -70l-8 7', line: 5, lineColor: darker(fur, 0.5) },
   ];
-  return {
-    body: [...bothSides([sleeve]), ...placed(sitting, small)],
-    hands: bothSides(paw),
-    glad: cheering((slot) => slot !== 'TAIL' && !isArm(slot)),
-    arm: cheering(isArm),
-  };
+  const sitting = (y: number, animation?: string, seconds = 0) => [
+    ...bothSides([sleeve]),
+    ...placed(
+      posed(rig, animation, seconds, (slot) => !/^(HAND|RUKAV|TAIL)/.test(slot)),
+      { y, scale: 0.37 },
+    ),
+  ];
+  // A laughing guest sits up, so that its open mouth is above the plate.
+  return { body: sitting(-116), hands: bothSides(paw), glad: sitting(-133, 'PERS_SuperRadost', 0.95) };
 };
 
 export const things: Sheet = {

@@ -42,7 +42,7 @@ export const variant: Variant = {
     wall: [0xd9ecfb, 0xc6e1f8],
     window: 'window',
     scale: 0.52,
-    under: -340,
+    under: -290,
     apart: 380,
   },
 };

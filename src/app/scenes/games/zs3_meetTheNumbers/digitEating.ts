@@ -43,7 +43,6 @@ export class DigitEating implements Stage {
     this.feeding = new Feeding(bakery, cookies, {
       mayTake: () => !this.changes,
       onFull: (kind) => void this.makeRoom(kind),
-      keepsWhole: true,
     });
   }
 

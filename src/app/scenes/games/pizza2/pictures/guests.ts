@@ -36,9 +36,9 @@ const DOME = ellipse(0, -190, HEAD.wide.radius + 6, HEAD.wide.radius + 4);
 
 const laughingEye = (x: number, r: number): Shape => stroke(`M${x - r} -194Q${x} ${-204 - 1.6 * r} ${x + r} -194`, 8, '#4b2a3f');
 
-/** A visitor without hands. `arm` is the line along its right arm. */
-const guest = ({ skin, eyes, eyeSize, feelers }: Guest, arm: string, eyeOf: (x: number, r: number) => Shape[]): Shape[] => [
-  ...bothSides([body(thick(arm, 32), '#f6f3ff')]),
+/** A visitor without hands. */
+const guest = ({ skin, eyes, eyeSize, feelers }: Guest, eyeOf: (x: number, r: number) => Shape[]): Shape[] => [
+  ...bothSides([body(thick('M40 -78L100 -84', 32), '#f6f3ff')]),
   body(sym('0 -120, 64 -112, 88 -40, 84 60, 0 90'), '#f6f3ff'),
   { d: box(0, -24, 84, 50, 16), fill: lighter(skin, 0.35), line: 5, lineColor: darker(skin, 0.5), shade: 0.4 },
   ...['#ff6f91', '#ffd23f', '#58b8f2'].map((fill, i) => ({ d: ellipse(24 * i - 24, -24, 8), fill, line: 3, lineColor: darker(skin, 0.6) })),
@@ -75,14 +75,13 @@ const hand = ({ skin }: Guest, place: Spot): Shape[] =>
     place,
   );
 
-const calm = (it: Guest) => guest(it, 'M40 -78L100 -84', (x, r) => eye(x, -202, r));
+const calm = (it: Guest) => guest(it, (x, r) => eye(x, -202, r));
 const holding = (it: Guest) => bothSides(hand(it, { x: 104, y: -92 }));
-const raised = (it: Guest) => hand(it, { x: 118, y: -132, turn: 200 });
-const glad = (it: Guest) => [...guest(it, 'M56 -70L112 -118', (x, r) => [laughingEye(x, r)]), ...placed(raised(it), { mirrored: true })];
+const glad = (it: Guest) => guest(it, (x, r) => [laughingEye(x, r)]);
 
 export const guests = guestFrames(
   variant,
-  GUESTS.map((it) => ({ body: calm(it), hands: holding(it), glad: glad(it), arm: raised(it) })),
+  GUESTS.map((it) => ({ body: calm(it), hands: holding(it), glad: glad(it) })),
 );
 
 /** Returns the drawing of a visitor in two parts: the body behind the plate, and the hands in front of it. */
