@@ -23,7 +23,7 @@ export const FRAMES = {
   River: [-260, 900, 520, 440],
   Knoll: [-2290, 980, 660, 140],
   Boulder: [-190, -10, 380, 190],
-  Boat: [2170, 900, 680, 370],
+  Boat: [2830, 940, 680, 330],
   Beach_1: [-STRIP - 30, 920, STRIP + 32, 420],
   Beach_2: [-2, 920, STRIP + 4, 420],
   Beach_3: [-2, 920, STRIP + 32, 420],
@@ -51,7 +51,7 @@ export const STANDS = {
   bridge: { x: 0, y: 290 },
   rock: { x: 945, y: 366 },
   knoll: { x: -1960, y: 1014 },
-  boat: { x: 2500, y: 1128 },
+  boat: { x: 3160, y: 1168 },
 } as const;
 
 /** Distance between neighbours in a row, and height of the back row above the front row. */
