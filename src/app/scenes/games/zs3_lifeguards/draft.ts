@@ -21,6 +21,7 @@ type Placed = DraftNode & { pos: readonly number[] };
 
 /** Returns a sprite that shows this frame of the atlas. Its position is the one for which the frame was drawn, plus (x, y). */
 const frame = (key: FrameName, x = 0, y = 0): Placed => ({ type: DB.SPRITE, key, pos: [FRAMES[key][0] + x, FRAMES[key][1] + y] });
+/** Strips of meadow and beach. They have to be added from right to left, because each covers the left edge of its neighbour. */
 const strips = (...numbers: number[]) => numbers.map((i) => frame('Beach_2', i * STRIP));
 const inLeftPiece = (node: Placed): Placed => ({ ...node, pos: [node.pos[0]! - LEFT_PIECE.x, node.pos[1]! - LEFT_PIECE.y] });
 
@@ -65,8 +66,8 @@ export function draft(): DraftRoot {
     frame('Mountains', 190, 70),
     frame('Mountain'),
     frame('Mountain_2'),
+    ...strips(-1, -2, -3),
     frame('Beach_1', -3 * STRIP),
-    ...strips(-3, -2),
     figure('lighthouse', 'lighthouse', [-2075, 0], { tracks: ['Fluger', 'Mayak'], speed: 0.3 }),
     frame('Bush_3', -1260, 1010),
     frame('Tree'),
@@ -90,8 +91,8 @@ export function draft(): DraftRoot {
     frame('Mountains', 1560, 30),
     frame('Bridge'),
     frame('Mountain_3'),
-    ...strips(-1, 0, 1, 2),
     frame('Beach_3', 3 * STRIP),
+    ...strips(2, 1, 0),
     frame('River'),
     figure('blicControl', 'blic_control', [0, 720], { tracks: ['Blik'], speed: 0.07 }),
     figure('palm3', 'palm_3', [1600, 480]),
@@ -104,7 +105,7 @@ export function draft(): DraftRoot {
     figure('sheep1', 'sheep', [850, 1060], { scale: 0.42 }),
     figure('sheep2', 'sheep', [1900, 1080], { scale: 0.42 }),
     frame('Boat'),
-    figure('boatWater', 'water', [STANDS.boat.x, STANDS.boat.y + 250], { tracks: ['Wave'], speed: 0.5 }),
+    figure('boatWater', 'water', [STANDS.boat.x, STANDS.boat.y + 200], { tracks: ['Wave'], speed: 0.5, scale: 0.72 }),
     figure('log', 'log', [2020, 828]),
     figure('bushe', 'bushe', [450, 920]),
     figure('nest', 'nest', [-424, 850]),
