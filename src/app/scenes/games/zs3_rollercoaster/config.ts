@@ -52,6 +52,8 @@ export const hintMs = 2500;
  * because the character and its plate are scaled down.
  */
 export const plate = { x: -335, y: -150, scale: 0.82, radius: 165, vanishMs: 600, numberSize: 94, numberScale: 3.3 };
+/** The fist that holds the stick of the plate, in the coordinates of the arm's slot. The stick ends `below` pixels below it. */
+export const fist = { slot: 'HAIR1_DOP', x: -60, y: -86, below: 50 };
 export const carNumber = { size: 90, pulse: { scale: 1.3, ms: 300 } };
 export const carScale = 1.1;
 
@@ -84,7 +86,6 @@ export const bendClouds = [
 ] as const;
 export const bendCloudScale = 0.5;
 
-export const photo = { width: 500, height: 300, border: 25, x: 100, y: 200, scale: 0.45, fadeInDelay: 100, fadeInDuration: 1000 };
 /** Two ways to arrange the two photos. One of them is chosen at random. */
 export const photoPlaces = [
   [
@@ -116,10 +117,10 @@ export const columns: readonly (readonly [x: number, y: number, type: ColumnType
   [-300, -1350, ColumnType.Column2, 2000],
   [500, -1450, ColumnType.Column2, 2200],
   [1070, -1030, ColumnType.Column2, 2000],
-  [-800, -470, ColumnType.Flag, 700, 0x7528ff],
-  [-150, -1100, ColumnType.Flag, 2000, 0xffff00],
-  [-120, -1000, ColumnType.Flag, 2000, 0xff27b6],
-  [550, -800, ColumnType.Flag, 1200, 0x8cff3f],
+  [-800, -470, ColumnType.Flag, 700, 0xa48bea],
+  [-150, -1100, ColumnType.Flag, 2000, 0xffd15c],
+  [-120, -1000, ColumnType.Flag, 2000, 0xff9aae],
+  [550, -800, ColumnType.Flag, 1200, 0x9bd98a],
 ];
 export const pillarScale = { down: 0.6, flagDown: 0.8, up: 0.7 };
 export const flag = { x: 55, y: 30, scale: 0.4 };

@@ -6,10 +6,12 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
+import { vec2 } from '#engine/utils/vec2';
 import { digitStyle, digits, PURPLE } from '#kit/counting/digits';
 import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
-import { hop, persesDragScale, plate, returnMs } from './config.ts';
+import { spriteOf } from '#kit/nodes';
+import { fist, hop, persesDragScale, plate, returnMs } from './config.ts';
 import { oval } from './layout.ts';
 
 /**
@@ -22,6 +24,8 @@ export class JumpingPers extends Container {
   isOnLawn = false;
   private readonly frame = new Spine(Game.cache.getSpine('jump_anim')!, false);
   private readonly plate = new Container({ x: plate.x, y: plate.y, scale: plate.scale, eventMode: 'none' });
+  /** The stick of the plate. It is behind the character, whose fist holds it. */
+  private readonly stick = spriteOf('stick', { anchor: { x: 0.5, y: 0 }, eventMode: 'none' });
   /** Area of the character's body. The child can take the character by its body or by its plate. */
   private readonly body: Ellipse;
   private hopping?: Tween;
@@ -53,6 +57,8 @@ export class JumpingPers extends Container {
     upright(figure.getSlot(figure.hasSlot('GOLOVA_child') ? 'GOLOVA_child' : 'GOLOVA_2')).addChild(this.plate);
     const middle = pers.getCenter();
     const isOnPlate = (x: number, y: number) => Math.hypot(x - middle.x - plate.x, y - middle.y - plate.y) < plate.radius;
+    pers.addChildAt(this.stick, 0);
+    this.stick.onRender = () => this.holdPlate();
     pers.hitArea = { contains: (x, y) => this.body.contains(x, y) || isOnPlate(x, y) };
   }
 
@@ -93,7 +99,16 @@ export class JumpingPers extends Container {
     this.stopJump();
     this.visible = false;
     this.pers.hitArea = this.body;
-    void this.scope.move(this.plate, { alpha: 0 }, plate.vanishMs);
+    for (const part of [this.plate, this.stick]) void this.scope.move(part, { alpha: 0 }, plate.vanishMs);
+  }
+
+  /** Puts the stick between the plate and the fist, which moves when the character cheers. */
+  private holdPlate(): void {
+    const { pers, stick } = this;
+    const [top, hand] = [pers.toLocal({ x: 0, y: 0 }, this.plate), pers.toLocal(fist, pers.getAnimation().getSlot(fist.slot))];
+    stick.position.copyFrom(top);
+    stick.rotation = Math.atan2(top.x - hand.x, hand.y - top.y);
+    stick.height = vec2.distance(top, hand) + fist.below;
   }
 
   /** Draws the front row in front of the back row. In each row, characters further right are in front, because their plates stick out to the left. */
