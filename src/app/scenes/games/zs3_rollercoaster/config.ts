@@ -37,10 +37,12 @@ export const persIdleAnim = { interval: 4000, delay: 2000 };
 export const persesScale = (count: number): number => (count > 6 ? 0.43 : 0.53);
 export const persesDragScale = 0.2;
 export const hop = { delay: 100, ms: 500, height: 100, volume: 0.6 };
+/** Distance by which two passengers who swap places move aside for each other. */
+export const giveWay = 95;
 export const returnMs = 400;
 
 /** The path out of the tunnel, in the coordinates of the tunnel's slot for passengers. */
-export const linePath = { from: { x: 0, y: 100 }, to: { x: -3300, y: 300 }, stepWidth: 250 };
+export const linePath = { from: { x: 0, y: 100 }, to: { x: -3300, y: 300 }, stepWidth: 680 };
 
 /** When the child drags a character to within `reach` of its open car, the character flies to the seat and shrinks to `scale`. */
 export const seating = { reach: 100, scale: 0.15, ms: 300, height: 200, respaceDelay: 100 };

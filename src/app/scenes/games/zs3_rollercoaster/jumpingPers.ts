@@ -12,7 +12,6 @@ import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
 import { spriteOf } from '#kit/nodes';
 import { fist, hop, persesDragScale, plate, returnMs } from './config.ts';
-import { oval } from './layout.ts';
 
 /**
  * A passenger with its number on a plate. This container is the passenger's place on the lawn. It hops together with the character, but waits on the
@@ -66,27 +65,30 @@ export class JumpingPers extends Container {
     return !!this.hopping;
   }
 
-  /** Hops along these points. This replaces the current movement. */
-  jump([to, ...rest]: readonly Point[], onComplete?: () => void): void {
+  /** Hops along these points, up to `aside` pixels to the right of the straight line. This replaces the current movement. */
+  jump([to, ...rest]: readonly Point[], onComplete?: () => void, aside = 0): void {
     this.stopJump();
     this.sort();
     if (!to) return void onComplete?.();
     const { scope, frame } = this;
     const from = this.position.clone();
     const lifted = frame.y;
+    const way = vec2.subtract(to, from);
+    const bend = vec2.multiply({ x: -way.y, y: way.x }, aside / (vec2.magnitude(way) || 1));
     frame.play('PERS_JUMP');
     scope.play('pers_jump', false, { volume: hop.volume });
-    const way = scope.tween({ share: 0 }).to({ share: 1 }, hop.ms).delay(hop.delay);
-    way.onUpdate(({ share }) => {
-      this.position.set(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+    const hopping = scope.tween({ share: 0 }).to({ share: 1 }, hop.ms).delay(hop.delay);
+    hopping.onUpdate(({ share }) => {
+      const off = Math.sin(Math.PI * share);
+      this.position.set(from.x + way.x * share + bend.x * off, from.y + way.y * share + bend.y * off);
       frame.y = (1 - share) * (lifted - (2 * share * hop.height) / this.scale.y);
       this.sort();
     });
-    way.once('complete', () => {
+    hopping.once('complete', () => {
       this.hopping = undefined;
       this.jump(rest, onComplete);
     });
-    this.hopping = way.start();
+    this.hopping = hopping.start();
   }
 
   stopJump(): void {
@@ -111,9 +113,9 @@ export class JumpingPers extends Container {
     stick.height = vec2.distance(top, hand) + fist.below;
   }
 
-  /** Draws the front row in front of the back row. In each row, characters further right are in front, because their plates stick out to the left. */
+  /** Draws those further down in front. In a row, characters further right are in front, because their plates stick out to the left. */
   private sort(): void {
     // Characters in the tunnel are already in the right order. Setting their `zIndex` would make the renderer rebuild the whole park.
-    if (this.isOnLawn) this.zIndex = this.x + (this.y > oval.y ? 4 * oval.width : 0);
+    if (this.isOnLawn) this.zIndex = this.x + 4 * this.y;
   }
 }
