@@ -57,7 +57,13 @@ export class JumpingPers extends Container {
     const middle = pers.getCenter();
     const isOnPlate = (x: number, y: number) => Math.hypot(x - middle.x - plate.x, y - middle.y - plate.y) < plate.radius;
     pers.addChildAt(this.stick, 0);
-    this.stick.onRender = () => this.holdPlate();
+    const arm = figure.getSlot(fist.slot);
+    let before = Number.NaN;
+    this.stick.onRender = () => {
+      const { b } = arm.localTransform;
+      if (b !== before) this.holdPlate(arm);
+      before = b;
+    };
     pers.hitArea = { contains: (x, y) => this.body.contains(x, y) || isOnPlate(x, y) };
   }
 
@@ -104,10 +110,10 @@ export class JumpingPers extends Container {
     for (const part of [this.plate, this.stick]) void this.scope.move(part, { alpha: 0 }, plate.vanishMs);
   }
 
-  /** Puts the stick between the plate and the fist, which moves when the character cheers. */
-  private holdPlate(): void {
+  /** Puts the stick between the plate and the fist. Called only when the arm has turned, because it takes time. */
+  private holdPlate(arm: Container): void {
     const { pers, stick } = this;
-    const [top, hand] = [pers.toLocal({ x: 0, y: 0 }, this.plate), pers.toLocal(fist, pers.getAnimation().getSlot(fist.slot))];
+    const [top, hand] = [pers.toLocal({ x: 0, y: 0 }, this.plate), pers.toLocal(fist, arm)];
     stick.position.copyFrom(top);
     stick.rotation = Math.atan2(top.x - hand.x, hand.y - top.y);
     stick.height = vec2.distance(top, hand) + fist.below;

@@ -141,7 +141,7 @@ export const things: Sheet = {
   // The rim of a photo. It also hides the edges of the mask, which are not smooth.
   rim: {
     size: [photo.width + 2 * photo.border + 4, photo.height + 2 * photo.border + 4],
-    scale: 1.3,
+    scale: 0.9,
     shapes: [
       { d: box(0, 0, photo.width + photo.border - 4, photo.height + photo.border - 4, 6), line: photo.border + 4, lineColor: '#ffffff' },
     ],
