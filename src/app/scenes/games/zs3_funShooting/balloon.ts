@@ -6,6 +6,7 @@ import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
+import { vec2 } from '#engine/utils/vec2';
 import { seat } from '#kit/cast/slots';
 import { act } from '#kit/motion/act';
 import { balloonScale, skyObject } from './config.ts';
@@ -13,13 +14,13 @@ import { BALLOON_COLORS, balloonOptions, RIDER_DY } from './flyers.ts';
 import { SkyObject } from './skyObject.ts';
 import type { Way } from './ways.ts';
 
-const GRIP_DY = 75;
+const GRIP = { x: 54, y: 14 };
 
 /** A balloon with a number on it and a character on a swing below. */
 export class Balloon extends SkyObject {
   number = 0;
   protected override readonly size = balloonScale;
-  /** Point on the screen at which the helper hand taps the balloon. It is chosen so that the hand does not hide the number. */
+  /** Point on the screen at which the helper hand taps the balloon. It is chosen so that the hand hides neither the number nor the rider. */
   readonly grip = { x: 0, y: 0 };
   private rider?: Pers;
   private readonly sign = this.getSlot('Number').addChild(new Sprite({ anchor: 0.5, scale: { x: 1, y: -1 } }));
@@ -47,7 +48,7 @@ export class Balloon extends SkyObject {
 
   override drift(dt: number): void {
     super.drift(dt);
-    Object.assign(this.grip, { x: this.x, y: this.y + GRIP_DY });
+    Object.assign(this.grip, vec2.add(this, GRIP));
   }
 
   override expectBall(): void {

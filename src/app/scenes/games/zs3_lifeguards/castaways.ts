@@ -11,12 +11,12 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { CountedGroup } from '#kit/counting/countedGroup';
 import { sayNumber } from '#kit/counting/numbers';
-import { clamp } from '#kit/geometry';
 import { upright } from '#kit/motion/leap';
-import { FADE_MS, groupLook, oceanObjects } from './config.ts';
+import { onSurface } from '#kit/touch/near';
+import { groupLook, oceanObjects } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { CARRIERS, LEFT_PIECE, type Place, ROWS, STANDS, STOREY_VIEW, STOREYS } from './measures.ts';
-import { isInView, type Waiting } from './vista.ts';
+import type { Waiting } from './vista.ts';
 
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 
@@ -28,8 +28,6 @@ const FLY_HOME = { way: 2500, ms: 3000 };
 
 /** Interval between checks of which groups are on the screen. Only these play idle animations. */
 const LOOKOUT_MS = 300;
-/** Interval between checks of which groups are fully in view. */
-const LOOK_EVERY_MS = 60;
 
 /** Returns the bounds of an animal or vehicle in the sea. `depth` is the distance from the feet of its group down to the water. */
 const afloat = (depth: number) => new Rectangle(-460, -130, 920, 130 + depth);
@@ -82,6 +80,9 @@ const SWAY = 14;
 /** Point on the screen at which the helper hand taps the group. It is at the feet so that the hand covers nobody. */
 export const feetOf = (group: Container): Point => group.toGlobal({ x: 0, y: 15 });
 
+/** Whether the helper hand can point at the feet of the group. */
+export const isInReach = (group: Container): boolean => vec2.distance(feetOf(group), onSurface(feetOf(group))) === 0;
+
 /** Bounds of the group on the screen. */
 export function areaOf(group: CountedGroup): Rectangle {
   const { left, top, right, bottom } = group.hitArea as Rectangle;
@@ -108,12 +109,6 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
   /** The airship and the saucer, by their groups. They fly home without them, so that the edge of the screen never cuts off an empty one. */
   private readonly aircraft = new Map<CountedGroup, Container>();
-  /** Group above which the helicopter hovers. It stays visible even if the camera cuts it off. */
-  visited?: CountedGroup;
-  private isOver = false;
-  /** Groups that were fully in view at the last look. */
-  private inView: ReadonlySet<CountedGroup> = new Set();
-  private sinceLook = LOOK_EVERY_MS;
   private lookout?: Ticker;
 
   /** Creates the groups. There are one or two groups of each size from 1 to 10 characters. */
@@ -168,7 +163,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   find(count: number, wayTo: (group: CountedGroup) => Point): CountedGroup | undefined {
     const far = (group: CountedGroup) => vec2.magnitude(wayTo(group));
     const right = this.groups.filter((group) => group.count === count).sort((a, b) => far(a) - far(b));
-    return right.find((group) => group.renderable) ?? right[0];
+    return right.find(isInReach) ?? right[0];
   }
 
   areas(): Rectangle[] {
@@ -196,26 +191,6 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     this.lookout ??= this.scope.every(LOOKOUT_MS, () => {
       for (const group of this.groups) group.setLively(screen.intersects(areaOf(group)));
     });
-  }
-
-  /** Shows only groups that are fully in view, because a child cannot count a group that the edge of the screen cuts off. */
-  update(dt: number): void {
-    this.sinceLook += dt;
-    if (this.sinceLook >= LOOK_EVERY_MS) {
-      this.sinceLook = 0;
-      // A visible group that sways at the edge should not appear and disappear all the time.
-      this.inView = new Set(this.groups.filter((group) => isInView(areaOf(group).pad(group.renderable ? -SWAY : 0))));
-    }
-    for (const group of this.groups) {
-      const isShown = !this.isOver && (group === this.visited || this.inView.has(group));
-      group.alpha = clamp(group.alpha + (isShown ? dt : -dt) / FADE_MS, 0, 1);
-      group.renderable = group.alpha > 0;
-    }
-  }
-
-  /** Lets all groups fade out, so that the celebration shows only those who dance. */
-  fadeOut(): void {
-    this.isOver = true;
   }
 
   remove(rescued: CountedGroup): void {

@@ -47,8 +47,6 @@ export const LEAVE_MS = 500;
 export const EFFECT_VOLUME = 0.6;
 /** Time in which the island moves to the place of the next turn, while the next helicopter arrives. */
 export const ONWARD_MS = 3000;
-/** Time in which a group appears or disappears. */
-export const FADE_MS = 300;
 /** Delay between the spoken praise or "try again" and the reaction of the characters. */
 export const VERDICT_MS = 1000;
 /**
@@ -66,6 +64,8 @@ export const groupLook: GroupLook = {
 export const helicopter = {
   /** Position of the helicopter before it arrives: x is relative to the centre of the screen, and y to the top. */
   start: { x: -900, y: -360 },
+  /** Height at which the helicopter waits. It is in the upper half of the screen, so that the groups below it can be counted. */
+  homeY: 310,
   scale: 0.9,
   maxAngle: 30,
   /** Bounds of the helicopter, relative to its position. */

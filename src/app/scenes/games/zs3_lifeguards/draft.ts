@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { BAND, oceanObjects } from './config.ts';
-import { ABOVE_WAVE, type Carrier, FRAMES, type FrameName, LEFT_PIECE, STRIP } from './measures.ts';
+import { ABOVE_WAVE, type Carrier, FRAMES, type FrameName, LEFT_PIECE, STANDS, STRIP } from './measures.ts';
 
 type Layer = 'camera' | 'staticBG' | 'hitArea' | 'leftBG' | 'rightBG' | 'bottomBG' | 'particleContainer' | 'playerContainer';
 
@@ -21,12 +21,13 @@ type Placed = DraftNode & { pos: readonly number[] };
 
 /** Returns a sprite that shows this frame of the atlas. Its position is the one for which the frame was drawn, plus (x, y). */
 const frame = (key: FrameName, x = 0, y = 0): Placed => ({ type: DB.SPRITE, key, pos: [FRAMES[key][0] + x, FRAMES[key][1] + y] });
+/** Strips of meadow and beach. They have to be added from right to left, because each covers the left edge of its neighbour. */
 const strips = (...numbers: number[]) => numbers.map((i) => frame('Beach_2', i * STRIP));
 const inLeftPiece = (node: Placed): Placed => ({ ...node, pos: [node.pos[0]! - LEFT_PIECE.x, node.pos[1]! - LEFT_PIECE.y] });
 
-/** Twelve clouds that are scattered over the sky from this x on. */
-const clouds = (from: number) =>
-  Array.from({ length: 12 }, (_, i): Placed => {
+/** Clouds that are scattered over the sky from this x on. */
+const clouds = (from: number, count: number) =>
+  Array.from({ length: count }, (_, i): Placed => {
     const pos = [from + i * 240, -960 + ((i * 7) % 12) * 130];
     return { type: DB.SPRITE, key: 'Cloud', pos, scale: [1, 0.6, 0.8][i % 3], alpha: 0.8 };
   });
@@ -54,7 +55,8 @@ export function draft(): DraftRoot {
     { type: DB.TILING_SPRITE, key: 'sea_tile', pos: [0, h - BAND.sea], size: [w, BAND.sea] },
   ];
   const leftPiece = [
-    ...clouds(-3000),
+    // The clouds reach as far as the gorge, because those of the right piece would be in front of it.
+    ...clouds(-3000, 16),
     wild('gulls', -2300, -640),
     wild('gulls', -640, -160, 0.9),
     frame('Reef', -3000, 1560),
@@ -64,8 +66,8 @@ export function draft(): DraftRoot {
     frame('Mountains', 190, 70),
     frame('Mountain'),
     frame('Mountain_2'),
+    ...strips(-1, -2, -3),
     frame('Beach_1', -3 * STRIP),
-    ...strips(-3, -2),
     figure('lighthouse', 'lighthouse', [-2075, 0], { tracks: ['Fluger', 'Mayak'], speed: 0.3 }),
     frame('Bush_3', -1260, 1010),
     frame('Tree'),
@@ -77,7 +79,7 @@ export function draft(): DraftRoot {
     figure('ufo', 'ufo', [-1300, -400], { tracks: ['Tarelka'], speed: 0.4 }),
   ].map(inLeftPiece);
   const rightPiece = [
-    ...clouds(-100),
+    ...clouds(960, 8),
     frame('Rainbow', 560, -340),
     frame('Sun', 1650, -430),
     wild('gulls', 300, -620),
@@ -89,8 +91,8 @@ export function draft(): DraftRoot {
     frame('Mountains', 1560, 30),
     frame('Bridge'),
     frame('Mountain_3'),
-    ...strips(-1, 0, 1, 2),
     frame('Beach_3', 3 * STRIP),
+    ...strips(2, 1, 0),
     frame('River'),
     figure('blicControl', 'blic_control', [0, 720], { tracks: ['Blik'], speed: 0.07 }),
     figure('palm3', 'palm_3', [1600, 480]),
@@ -103,6 +105,7 @@ export function draft(): DraftRoot {
     figure('sheep1', 'sheep', [850, 1060], { scale: 0.42 }),
     figure('sheep2', 'sheep', [1900, 1080], { scale: 0.42 }),
     frame('Boat'),
+    figure('boatWater', 'water', [STANDS.boat.x, STANDS.boat.y + 200], { tracks: ['Wave'], speed: 0.5, scale: 0.72 }),
     figure('log', 'log', [2020, 828]),
     figure('bushe', 'bushe', [450, 920]),
     figure('nest', 'nest', [-424, 850]),

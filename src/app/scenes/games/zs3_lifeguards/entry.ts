@@ -15,9 +15,8 @@ import { spriteOf } from '#kit/nodes';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
-import { onSurface } from '#kit/touch/near';
 import { PlayerState } from '#kit/touch/steering';
-import { areaOf, Castaways, feetOf, GROUP_COUNT } from './castaways.ts';
+import { areaOf, Castaways, feetOf, GROUP_COUNT, isInReach } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
 import { ABOVE_SUN, CLOUDS_HEIGHT, helicopter, LEAVE_MS, ONWARD_MS, resources, SUNSET, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
@@ -92,7 +91,6 @@ export default class Lifeguards extends GameBase<Nodes> {
     if (step) world.move(step);
     helicopter.update(step, world.isStopped);
     world.update(dt);
-    this.castaways.update(dt);
   }
 
   private async play(): Promise<void> {
@@ -105,7 +103,6 @@ export default class Lifeguards extends GameBase<Nodes> {
       // The last helicopter stays, so that the celebration shows it.
       if (turn < turnCount - 1) await this.helicopter.leave();
     }
-    this.castaways.fadeOut();
     await this.bringClouds();
     this.finish();
   }
@@ -152,7 +149,6 @@ export default class Lifeguards extends GameBase<Nodes> {
   private async visit(group: CountedGroup): Promise<boolean> {
     const { scope, closeUp, castaways, helicopter } = this;
     const isRight = group.count === this.persCount;
-    castaways.visited = group;
     closeUp.begin();
     await helicopter.flyTo(group);
     closeUp.lookAt(helicopter.figure.y);
@@ -166,7 +162,6 @@ export default class Lifeguards extends GameBase<Nodes> {
     } else await group.playCrowdAnimation(scope, PersAnimation.Unhappy);
     helicopter.ladder.raise();
     closeUp.end();
-    castaways.visited = undefined;
     return isRight;
   }
 
@@ -182,10 +177,10 @@ export default class Lifeguards extends GameBase<Nodes> {
     }
     scope.sayIfSilent(numberKey(persCount));
     const area = areaOf(group);
-    if (group.renderable) hintTap(onSurface(feetOf(group)));
+    if (isInReach(group)) hintTap(feetOf(group));
     else {
       area.x = world.seenAt(area.x + area.width / 2) - area.width / 2;
-      steering.showHow(figure, world.stepFor(wayIntoView(area)));
+      this.helicopter.showWay(world.stepFor(wayIntoView(area)));
     }
   }
 }

@@ -8,6 +8,8 @@ export const GRAIN = 3;
 
 /** Width of the strips of meadow and beach, which are laid side by side. */
 export const STRIP = 700;
+/** Width by which a strip reaches under its left neighbour, so that no seam is visible between them. */
+const LAP = 12;
 
 /**
  * The part of a drawing that each frame shows, as x, y, width and height. Frames that are used once are drawn at their place on the island. The
@@ -23,10 +25,10 @@ export const FRAMES = {
   River: [-260, 900, 520, 440],
   Knoll: [-2290, 980, 660, 140],
   Boulder: [-190, -10, 380, 190],
-  Boat: [2170, 900, 680, 370],
-  Beach_1: [-STRIP - 30, 920, STRIP + 32, 420],
-  Beach_2: [-2, 920, STRIP + 4, 420],
-  Beach_3: [-2, 920, STRIP + 32, 420],
+  Boat: [2910, 940, 680, 330],
+  Beach_1: [-STRIP - 30, 920, STRIP + 30, 420],
+  Beach_2: [-LAP, 920, STRIP + LAP, 420],
+  Beach_3: [-LAP, 920, STRIP + 30 + LAP, 420],
   Bush_1: [-130, -130, 260, 150],
   Bush_2: [-130, -130, 260, 150],
   Bush_3: [-130, -270, 260, 290],
@@ -51,7 +53,7 @@ export const STANDS = {
   bridge: { x: 0, y: 290 },
   rock: { x: 945, y: 366 },
   knoll: { x: -1960, y: 1014 },
-  boat: { x: 2500, y: 1128 },
+  boat: { x: 3240, y: 1168 },
 } as const;
 
 /** Distance between neighbours in a row, and height of the back row above the front row. */

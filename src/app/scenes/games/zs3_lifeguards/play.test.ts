@@ -123,7 +123,7 @@ test('on a wide screen, the pieces of the island jump only while they are out of
   expect(leaps).not.toContain(true);
 });
 
-test('the hand pulls the shorter way round to a group, because the island repeats', async () => {
+test('the hand pulls and an arrow points the shorter way round to a group, because the island repeats', async () => {
   const app = await openGame('zs3_lifeguards');
   await untilFree(app);
   await forget(app);
@@ -144,4 +144,5 @@ test('the hand pulls the shorter way round to a group, because the island repeat
   await app.run(6000);
   const [from, to] = (await published(app, 'helperHand.steer'))[0]!;
   expect(to.x).toBeLessThan(from.x);
+  expect(await app.page.evaluate(() => window.game.stage.getChildByLabel('arrow', true)!.x)).toBeLessThan(to.x);
 });

@@ -21,11 +21,12 @@ const HAND = 130;
  * Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty.
  * - `hidden`: for each group that the helicopter covers
  * - `torn`: the edge of the screen cuts off every animal, vehicle or other carrier that the game can ask for
+ * - `partial`: for each group of which the edge of the screen shows only a part, so that it cannot be counted
  * - `cut`: for each animal, vehicle or other carrier of a group that the edge of the screen cuts off
  * - `lonely`, `sparse`: fewer than two groups, or fewer than `MOST`, are fully in view
  * - `crowded`: for each fully visible group in excess of `MOST`
  */
-const PRICE = { hidden: 900_000, torn: 200_000, lonely: 300_000, sparse: 40_000, cut: 20_000, crowded: 4000 };
+const PRICE = { hidden: 900_000, torn: 200_000, lonely: 900_000, partial: 150_000, sparse: 120_000, cut: 20_000, crowded: 4000 };
 /** How bad it is that the helicopter covers a part of what carries a group, compared with cutting off half of it. */
 const COVERED = 1.3;
 /** Largest number of groups that a child can compare at a glance. */
@@ -87,7 +88,7 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
     for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
       const y = world.lift(wish);
       // Moves the three rectangles up instead of all groups down. The result is the same, but this takes less time.
-      const { seen, free, cut, hidden } = look(
+      const { seen, free, partial, cut, hidden } = look(
         near,
         windows.map((window) => moved(window, { x: 0, y: -y })) as [Rectangle, Rectangle, Rectangle],
       );
@@ -99,6 +100,7 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
         Math.hypot(x, y) +
         PRICE.hidden * hidden +
         (complete.length ? 0 : PRICE.torn) +
+        PRICE.partial * partial +
         PRICE.cut * cut +
         PRICE.crowded * Math.max(0, whole - MOST) +
         (whole < 2 ? PRICE.lonely : 0) +
@@ -124,21 +126,22 @@ export const moved = ({ x, y, width, height }: Rectangle, by: Point) => new Rect
 
 /**
  * Returns the numbers of all groups that are not cut off by the edge of the screen (`seen`), and of those with room for the helper hand (`free`), with
- * whether the edge leaves their carriers whole. Also returns how many groups the helicopter covers (`hidden`), and how badly the carriers are cut off
- * or covered (`cut`).
+ * whether the edge leaves their carriers whole. Also returns how many groups the edge cuts off (`partial`), how many the helicopter covers (`hidden`),
+ * and how badly the carriers are cut off or covered (`cut`).
  */
 function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly [Rectangle, Rectangle, Rectangle]) {
   const seen: number[] = [];
   const free: { count: number; isWhole: boolean }[] = [];
-  let [cut, hidden] = [0, 0];
+  let [partial, cut, hidden] = [0, 0, 0];
   for (const { count, area, body } of groups) {
     if (!body.intersects(screen)) continue;
     cut += cutOff(body, screen) + (body.intersects(helicopter) ? COVERED : 0);
     const isHidden = area.intersects(helicopter);
+    if (area.intersects(screen) && !frame.containsRect(area)) partial++;
     if (!isHidden && !frame.containsRect(area)) continue;
     seen.push(count);
     if (isHidden) hidden++;
     else if (area.bottom < frame.bottom - HAND) free.push({ count, isWhole: screen.containsRect(body) });
   }
-  return { seen, free, cut, hidden };
+  return { seen, free, partial, cut, hidden };
 }

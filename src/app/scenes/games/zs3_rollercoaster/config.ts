@@ -37,10 +37,12 @@ export const persIdleAnim = { interval: 4000, delay: 2000 };
 export const persesScale = (count: number): number => (count > 6 ? 0.43 : 0.53);
 export const persesDragScale = 0.2;
 export const hop = { delay: 100, ms: 500, height: 100, volume: 0.6 };
+/** Distance by which two passengers who swap places move aside for each other. */
+export const giveWay = 95;
 export const returnMs = 400;
 
 /** The path out of the tunnel, in the coordinates of the tunnel's slot for passengers. */
-export const linePath = { from: { x: 0, y: 100 }, to: { x: -3300, y: 300 }, stepWidth: 250 };
+export const linePath = { from: { x: 0, y: 100 }, to: { x: -3300, y: 300 }, stepWidth: 680 };
 
 /** When the child drags a character to within `reach` of its open car, the character flies to the seat and shrinks to `scale`. */
 export const seating = { reach: 100, scale: 0.15, ms: 300, height: 200, respaceDelay: 100 };
@@ -52,6 +54,8 @@ export const hintMs = 2500;
  * because the character and its plate are scaled down.
  */
 export const plate = { x: -335, y: -150, scale: 0.82, radius: 165, vanishMs: 600, numberSize: 94, numberScale: 3.3 };
+/** The fist that holds the stick of the plate, in the coordinates of the arm's slot. The stick ends `below` pixels below it. */
+export const fist = { slot: 'HAIR1_DOP', x: -60, y: -86, below: 50 };
 export const carNumber = { size: 90, pulse: { scale: 1.3, ms: 300 } };
 export const carScale = 1.1;
 
@@ -84,7 +88,6 @@ export const bendClouds = [
 ] as const;
 export const bendCloudScale = 0.5;
 
-export const photo = { width: 500, height: 300, border: 25, x: 100, y: 200, scale: 0.45, fadeInDelay: 100, fadeInDuration: 1000 };
 /** Two ways to arrange the two photos. One of them is chosen at random. */
 export const photoPlaces = [
   [
@@ -116,10 +119,10 @@ export const columns: readonly (readonly [x: number, y: number, type: ColumnType
   [-300, -1350, ColumnType.Column2, 2000],
   [500, -1450, ColumnType.Column2, 2200],
   [1070, -1030, ColumnType.Column2, 2000],
-  [-800, -470, ColumnType.Flag, 700, 0x7528ff],
-  [-150, -1100, ColumnType.Flag, 2000, 0xffff00],
-  [-120, -1000, ColumnType.Flag, 2000, 0xff27b6],
-  [550, -800, ColumnType.Flag, 1200, 0x8cff3f],
+  [-800, -470, ColumnType.Flag, 700, 0xa48bea],
+  [-150, -1100, ColumnType.Flag, 2000, 0xffd15c],
+  [-120, -1000, ColumnType.Flag, 2000, 0xff9aae],
+  [550, -800, ColumnType.Flag, 1200, 0x9bd98a],
 ];
 export const pillarScale = { down: 0.6, flagDown: 0.8, up: 0.7 };
 export const flag = { x: 55, y: 30, scale: 0.4 };

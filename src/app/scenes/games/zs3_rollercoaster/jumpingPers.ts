@@ -6,11 +6,12 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
+import { vec2 } from '#engine/utils/vec2';
 import { digitStyle, digits, PURPLE } from '#kit/counting/digits';
 import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
-import { hop, persesDragScale, plate, returnMs } from './config.ts';
-import { oval } from './layout.ts';
+import { spriteOf } from '#kit/nodes';
+import { fist, hop, persesDragScale, plate, returnMs } from './config.ts';
 
 /**
  * A passenger with its number on a plate. This container is the passenger's place on the lawn. It hops together with the character, but waits on the
@@ -22,6 +23,8 @@ export class JumpingPers extends Container {
   isOnLawn = false;
   private readonly frame = new Spine(Game.cache.getSpine('jump_anim')!, false);
   private readonly plate = new Container({ x: plate.x, y: plate.y, scale: plate.scale, eventMode: 'none' });
+  /** The stick of the plate. It is behind the character, whose fist holds it. */
+  private readonly stick = spriteOf('stick', { anchor: { x: 0.5, y: 0 }, eventMode: 'none' });
   /** Area of the character's body. The child can take the character by its body or by its plate. */
   private readonly body: Ellipse;
   private hopping?: Tween;
@@ -53,6 +56,14 @@ export class JumpingPers extends Container {
     upright(figure.getSlot(figure.hasSlot('GOLOVA_child') ? 'GOLOVA_child' : 'GOLOVA_2')).addChild(this.plate);
     const middle = pers.getCenter();
     const isOnPlate = (x: number, y: number) => Math.hypot(x - middle.x - plate.x, y - middle.y - plate.y) < plate.radius;
+    pers.addChildAt(this.stick, 0);
+    const arm = figure.getSlot(fist.slot);
+    let before = Number.NaN;
+    this.stick.onRender = () => {
+      const { b } = arm.localTransform;
+      if (b !== before) this.holdPlate(arm);
+      before = b;
+    };
     pers.hitArea = { contains: (x, y) => this.body.contains(x, y) || isOnPlate(x, y) };
   }
 
@@ -60,27 +71,30 @@ export class JumpingPers extends Container {
     return !!this.hopping;
   }
 
-  /** Hops along these points. This replaces the current movement. */
-  jump([to, ...rest]: readonly Point[], onComplete?: () => void): void {
+  /** Hops along these points, up to `aside` pixels to the right of the straight line. This replaces the current movement. */
+  jump([to, ...rest]: readonly Point[], onComplete?: () => void, aside = 0): void {
     this.stopJump();
     this.sort();
     if (!to) return void onComplete?.();
     const { scope, frame } = this;
     const from = this.position.clone();
     const lifted = frame.y;
+    const way = vec2.subtract(to, from);
+    const bend = vec2.multiply({ x: -way.y, y: way.x }, aside / (vec2.magnitude(way) || 1));
     frame.play('PERS_JUMP');
     scope.play('pers_jump', false, { volume: hop.volume });
-    const way = scope.tween({ share: 0 }).to({ share: 1 }, hop.ms).delay(hop.delay);
-    way.onUpdate(({ share }) => {
-      this.position.set(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+    const hopping = scope.tween({ share: 0 }).to({ share: 1 }, hop.ms).delay(hop.delay);
+    hopping.onUpdate(({ share }) => {
+      const off = Math.sin(Math.PI * share);
+      this.position.set(from.x + way.x * share + bend.x * off, from.y + way.y * share + bend.y * off);
       frame.y = (1 - share) * (lifted - (2 * share * hop.height) / this.scale.y);
       this.sort();
     });
-    way.once('complete', () => {
+    hopping.once('complete', () => {
       this.hopping = undefined;
       this.jump(rest, onComplete);
     });
-    this.hopping = way.start();
+    this.hopping = hopping.start();
   }
 
   stopJump(): void {
@@ -93,12 +107,21 @@ export class JumpingPers extends Container {
     this.stopJump();
     this.visible = false;
     this.pers.hitArea = this.body;
-    void this.scope.move(this.plate, { alpha: 0 }, plate.vanishMs);
+    for (const part of [this.plate, this.stick]) void this.scope.move(part, { alpha: 0 }, plate.vanishMs);
   }
 
-  /** Draws the front row in front of the back row. In each row, characters further right are in front, because their plates stick out to the left. */
+  /** Puts the stick between the plate and the fist. Called only when the arm has turned, because it takes time. */
+  private holdPlate(arm: Container): void {
+    const { pers, stick } = this;
+    const [top, hand] = [pers.toLocal({ x: 0, y: 0 }, this.plate), pers.toLocal(fist, arm)];
+    stick.position.copyFrom(top);
+    stick.rotation = Math.atan2(top.x - hand.x, hand.y - top.y);
+    stick.height = vec2.distance(top, hand) + fist.below;
+  }
+
+  /** Draws those further down in front. In a row, characters further right are in front, because their plates stick out to the left. */
   private sort(): void {
     // Characters in the tunnel are already in the right order. Setting their `zIndex` would make the renderer rebuild the whole park.
-    if (this.isOnLawn) this.zIndex = this.x + (this.y > oval.y ? 4 * oval.width : 0);
+    if (this.isOnLawn) this.zIndex = this.x + 4 * this.y;
   }
 }

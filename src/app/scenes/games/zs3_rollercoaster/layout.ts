@@ -28,3 +28,6 @@ export const groundPlace = { x: 70, y: 580, scale: 1.45 };
 
 /** Returns the scale of a car in a photo. Car 0 is the nearest one. */
 export const photoCarScale = (car: number): number => 1 - 0.15 * car;
+
+/** A photo of the ride. `width` and `height` do not include its white rim. */
+export const photo = { width: 500, height: 300, border: 25, x: 100, y: 200, scale: 0.45, fadeInDelay: 100, fadeInDuration: 1000 };

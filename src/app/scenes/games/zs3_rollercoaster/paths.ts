@@ -1,10 +1,9 @@
 /** Calculates the points between which the characters hop. */
 import type { Point } from '#engine/utils/busEvents';
 import { clamp } from '#kit/geometry';
-import { linePath } from './config.ts';
-import { CAR_PLACES, oval } from './layout.ts';
+import { hop, linePath, spawnInterval } from './config.ts';
+import { oval } from './layout.ts';
 
-const WALK_STEP = 360 / (CAR_PLACES + 2);
 /** Angle between the middle of a row and its ends. */
 const CORNER = 72;
 
@@ -33,9 +32,13 @@ function onOval(degrees: number): Point {
 /** Returns the place of a character on the oval if there are `count` characters. */
 export const ringPlace = (index: number, count: number): Point => onOval((360 * index) / count);
 
-/** Returns the path to a place on the oval. It begins at the front left and leads round the back. */
+/**
+ * Returns the path to a place on the oval. It begins at the front left and leads round the back. The hops are so long that the characters are as far
+ * apart on their way as they are in their places.
+ */
 export function ovalWalk(index: number, count: number): Point[] {
+  const step = (360 * (hop.delay + hop.ms)) / (count * spawnInterval(count));
   const points = [];
-  for (let at = 360 - WALK_STEP; at - WALK_STEP > (360 * index) / count; at -= WALK_STEP) points.push(onOval(at));
+  for (let at = 360 - step; at > (360 * index) / count + step / 2; at -= step) points.push(onOval(at));
   return [...points, ringPlace(index, count)];
 }

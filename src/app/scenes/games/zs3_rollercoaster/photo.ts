@@ -7,9 +7,10 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { fader, isWide, photo, photoPlaces } from './config.ts';
+import { spriteOf } from '#kit/nodes';
+import { fader, isWide, photoPlaces } from './config.ts';
 import type { Nodes } from './draft.ts';
-import { carColor, carsOf, photoCarScale } from './layout.ts';
+import { carColor, carsOf, photo, photoCarScale } from './layout.ts';
 
 /** Animation of a cheer, and the time at which the arms are up. */
 const POSE = { animation: PersAnimation.Hooray, seconds: 0.5 };
@@ -37,15 +38,16 @@ class Photo extends Container {
   /** Shows `count` passengers from number `first + 1` on, in the view `key`. */
   constructor(key: string, kinds: readonly PersType[], first: number, count: number) {
     super({ label: key, scale: isWide() ? 1.2 : 1.3 });
-    const { width, height, border } = photo;
-    const white = (rim = 0) => new Graphics().roundRect(-rim, -rim, width + 2 * rim, height + 2 * rim, rim / 3).fill(0xffffff);
+    const { width, height } = photo;
+    const white = () => new Graphics().rect(0, 0, width, height).fill(0xffffff);
     const view = new Spine(Game.cache.getSpine(key)!, false);
     view.position.copyFrom(photo);
     view.scale.set(photo.scale);
     const mask = white();
     const picture = new Container({ children: [view], mask });
     this.flash = white();
-    this.addChild(white(border), new Sprite({ texture: Game.cache.getTexture('sky_tile'), width, height }), mask, picture, this.flash);
+    const sky = new Sprite({ texture: Game.cache.getTexture('sky_tile'), width, height });
+    this.addChild(sky, mask, picture, this.flash, spriteOf('rim', { x: width / 2, y: height / 2 }));
 
     const cars = carsOf(kinds.length);
     for (let i = 0; i < count; i++) {

@@ -3,7 +3,7 @@ import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { randomInt, randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { persesShuffleInterval } from './config.ts';
+import { giveWay, persesShuffleInterval } from './config.ts';
 import type { JumpingPers } from './jumpingPers.ts';
 import { lineWalk, ovalWalk, ringPlace } from './paths.ts';
 
@@ -60,8 +60,9 @@ export class Ring extends EventEmitter<{ 'tunnel.empty': []; complete: [] }> {
       const [one, other] = [members[i]!, members[j]!];
       if (![one, other].every((member) => this.arrived.has(member) && !member.isHopping && mayMove(member))) return;
       [members[i], members[j]] = [other, one];
-      one.jump([other.position.clone()]);
-      other.jump([one.position.clone()]);
+      const place = one.position.clone();
+      one.jump([other.position.clone()], undefined, giveWay);
+      other.jump([place], undefined, giveWay);
     });
   }
 

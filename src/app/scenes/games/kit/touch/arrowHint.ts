@@ -18,7 +18,22 @@ const PATIENCE_MS = 3000;
 const FADE_MS = 300;
 const BOB = { times: 3, ms: 400 };
 
-/** Shows an arrow from time to time while a child holds something, until the child finds the place for it. The arrow's texture is "Arrow". */
+/** Shows an arrow once. Its texture is "Arrow". */
+export async function showArrow(scope: Scope, { parent, from, to, angle = 0, mirrored }: ArrowPlace): Promise<void> {
+  const texture = Game.cache.getTexture('Arrow');
+  const arrow = parent.addChild(new Sprite({ label: 'arrow', texture, anchor: 0.5, position: from, angle, alpha: 0, eventMode: 'none' }));
+  if (mirrored) arrow.scale.x = -1;
+  const remove = scope.own(() => arrow.destroy());
+  await scope.move(arrow, { alpha: 1 }, FADE_MS);
+  for (let leg = 0; leg < 2 * BOB.times; leg++) {
+    const { x, y } = leg % 2 ? from : to;
+    await scope.move(arrow, { x, y }, BOB.ms, Easing.inOutCubic);
+  }
+  await scope.move(arrow, { alpha: 0 }, FADE_MS);
+  remove();
+}
+
+/** Shows an arrow from time to time while a child holds something, until the child finds the place for it. */
 export class ArrowHint {
   /** Identifies the current call of `begin`. When it changes, the loop that shows the arrows of that call ends. */
   private hold?: object;
@@ -46,20 +61,7 @@ export class ArrowHint {
 
   private async repeat(scope: Scope, hold: object, where: () => ArrowPlace): Promise<void> {
     for (await scope.wait(PATIENCE_MS); this.hold === hold; await scope.wait(PATIENCE_MS)) {
-      const { parent, from, to, angle = 0, mirrored } = where();
-      const texture = Game.cache.getTexture('Arrow');
-      const arrow = parent.addChild(
-        new Sprite({ label: 'arrow', texture, anchor: 0.5, position: from, angle, alpha: 0, eventMode: 'none' }),
-      );
-      if (mirrored) arrow.scale.x = -1;
-      const remove = scope.own(() => arrow.destroy());
-      await scope.move(arrow, { alpha: 1 }, FADE_MS);
-      for (let leg = 0; leg < 2 * BOB.times; leg++) {
-        const { x, y } = leg % 2 ? from : to;
-        await scope.move(arrow, { x, y }, BOB.ms, Easing.inOutCubic);
-      }
-      await scope.move(arrow, { alpha: 0 }, FADE_MS);
-      remove();
+      await showArrow(scope, where());
     }
   }
 }

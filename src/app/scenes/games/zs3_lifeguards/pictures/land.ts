@@ -4,6 +4,7 @@ import { box, ellipse, join, leaf, polygon, puffs, smooth, softStar, thick } fro
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
+import { hintArrow } from '#workshop/scenery/arrow';
 import { bush, fir, flower, wildflowers } from '#workshop/scenery/land';
 import { cutOut, groundShadow, strewn } from '#workshop/scenery/plain';
 import { starfish } from '#workshop/scenery/seaside';
@@ -105,10 +106,9 @@ const bridge = placed(
   STANDS.bridge,
 );
 
-/** A boat that has run aground on the beach. */
+/** A boat at anchor beside the island. */
 const boat = placed(
   [
-    groundShadow(-10, 112, 560, '#b08a4a'),
     timber(box(272, -110, 14, 220, 7), BARK),
     solid(polygon([278, -216], [340, -190], [278, -160]), YELLOW),
     solid(
@@ -229,6 +229,7 @@ export const island: Sheet = {
     ]),
   ),
   SkyFloor: cutOut(-620, -150, 1240, 190, cloudBank),
+  Arrow: hintArrow,
   Star: { size: [64, 64], shapes: [{ d: softStar(5, 28, 15), fill: '#ffe45c', line: 3, lineColor: '#ffffff', shade: 0.2 }] },
 };
 

@@ -12,7 +12,7 @@ import { bush, flower, pebbles, tree, wildflowers } from '#workshop/scenery/land
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { patch, rod, stroke } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
-import { groundPlace, oval, railsPlace, tunnelPlace } from '../layout.ts';
+import { groundPlace, oval, photo, railsPlace, tunnelPlace } from '../layout.ts';
 import { track } from './track.ts';
 
 const STEEL = '#f3fbff';
@@ -133,11 +133,17 @@ export const things: Sheet = {
   ),
   shadow: { size: [760, 200], scale: 0.2, shapes: [groundShadow(-26, 5, 520)] },
   plate: {
-    size: [440, 600],
+    size: [440, 400],
     scale: 0.35,
+    shapes: [{ d: ellipse(0, 0, 200, 180), fill: '#ffffff', line: 14, lineColor: '#8d62b3', shade: 0.15 }],
+  },
+  stick: { size: [44, 300], scale: 0.35, shapes: rod('M0 -128V128', 24, '#ffd15c', 7, '#a8761e') },
+  // The rim of a photo. It also hides the edges of the mask, which are not smooth.
+  rim: {
+    size: [photo.width + 2 * photo.border + 4, photo.height + 2 * photo.border + 4],
+    scale: 0.9,
     shapes: [
-      ...rod('M0 0L150 260', 30, '#ffec00', 8, '#a8761e'),
-      { d: ellipse(0, 0, 200, 180), fill: '#ffffff', line: 14, lineColor: '#8d62b3', shade: 0.15 },
+      { d: box(0, 0, photo.width + photo.border - 4, photo.height + photo.border - 4, 6), line: photo.border + 4, lineColor: '#ffffff' },
     ],
   },
   Arrow: { ...hintArrow, size: [78, 90], scale: 1.3, shapes: placed(hintArrow.shapes, { scale: 0.6 }) },
