@@ -13,7 +13,8 @@ import { bakeGhost, bakeMask, type GhostOptions } from './ghost.ts';
 
 const SKELETON = 'helper_hand';
 const PATIENCE_MS = 5000;
-const GHOST_ALPHA = 0.65;
+/** Time in which the hand takes the object, in milliseconds. */
+const GRASP_MS = 150;
 /** Time for which the hand rests before it swipes, in milliseconds. */
 const SWIPE_REST_MS = 1000;
 /** Time in which the copied object fades at the end of a swipe, in milliseconds. */
@@ -158,7 +159,7 @@ export class HelperHand implements HelperHandService {
   drag(from: Point, to: Point, ms: number, ghostOptions: GhostOptions = {}, holdMs = 0): void {
     const hand = this.show(from, 'drag');
     if (!hand) return;
-    const { alpha = GHOST_ALPHA } = ghostOptions;
+    const { alpha = 1 } = ghostOptions;
     const ghost = this.takeGhost(from, ghostOptions);
     if (ghost) ghost.alpha = 0;
     const left = ghost && this.veil(ghostOptions.target!);
@@ -172,8 +173,8 @@ export class HelperHand implements HelperHandService {
     };
     hand.once('pause', () => {
       hand.pause();
-      this.fade(ghost, alpha, ms / 4, Easing.inOutSine);
-      this.fade(left, 0, ms / 4, Easing.inOutSine);
+      this.fade(ghost, alpha, GRASP_MS);
+      this.fade(left, 0, GRASP_MS);
       this.gesture
         .tween(this.group)
         .to({ x: to.x, y: to.y }, ms)
@@ -189,9 +190,9 @@ export class HelperHand implements HelperHandService {
     const rest = Math.min(SWIPE_REST_MS, ms - SWIPE_REST_MS);
     const ghost = this.takeGhost(from, ghostOptions);
     if (ghost) {
-      ghost.alpha = ghostOptions.alpha ?? GHOST_ALPHA;
+      ghost.alpha = ghostOptions.alpha ?? 1;
       const left = this.veil(ghostOptions.target!);
-      this.gesture.after(rest, () => this.fade(left, 0, SWIPE_FADE_MS));
+      left.alpha = 0;
       // The copy of the object fades together with the hand, so that the hand is never shown without it.
       const handMs = 1000 * hand.spine.state.getCurrent(0)!.animation!.duration;
       this.gesture.after(handMs - SWIPE_FADE_MS, () => {
@@ -248,7 +249,7 @@ export class HelperHand implements HelperHandService {
     else hand.once('complete', () => this.interrupt());
   }
 
-  /** Creates a translucent copy of the target, which moves with the hand. */
+  /** Creates a copy of the target, which moves with the hand. */
   private takeGhost(from: Point, { target, ...options }: GhostOptions): Sprite | undefined {
     if (!target) return undefined;
     const ghost = bakeGhost(target, from, options);

@@ -37,7 +37,7 @@ test('the hand shows one gesture for each hint request', async () => {
     expect([seen.way[0], seen.way.at(-1)], gesture).toEqual(
       way.map(({ x, y }) => ({ x: expect.closeTo(x, -1), y: expect.closeTo(y, -1) })),
     );
-    expect(seen.ghost, gesture).toBeCloseTo(ghost ? 0.65 : 0);
+    expect(seen.ghost, gesture).toBeCloseTo(ghost ? 1 : 0);
   }
 });
 
