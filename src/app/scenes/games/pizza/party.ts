@@ -17,7 +17,6 @@ export function babies(kitchen: Kitchen): Party {
   };
   return {
     scale: 0.6,
-    up: 150,
     hover: 0,
     bibScale: 0.21,
     invite,
