@@ -38,8 +38,9 @@ export const variant: Variant = {
     wall: [0xffe6b5, 0xffdb9c],
     window: 'pizza_window',
     scale: 1.3,
-    under: 94,
+    under: 127,
     apart: 720,
+    plates: 1.3,
   },
   flash: { color: 0x0000ff, ms: 600 },
 };

@@ -18,7 +18,7 @@ export function babies(kitchen: Kitchen): Party {
   return {
     scale: 0.6,
     hover: 0,
-    bibScale: 0.21,
+    bibScale: 0.17,
     invite,
   };
 }

@@ -46,9 +46,10 @@ const SNACK_SCALE = 0.3;
 
 /** Returns a copy of the slice for a guest's plate. Its tip points at the child. */
 function snackOf(slice: Slice): Container {
-  const copy = Object.assign(slice.likeness(SNACK_SCALE), { angle: -slice.bearing });
+  const copy = Object.assign(slice.likeness(SNACK_SCALE), { angle: -slice.bearing, pivot: 0, scale: 1 });
   copy.smooth();
-  return new Container({ children: [copy] });
+  // Measured by its turned picture, the slice would seem larger than it is, and would be tiny on its plate.
+  return new Container({ children: [copy], boundsArea: slice.upright });
 }
 
 /**
