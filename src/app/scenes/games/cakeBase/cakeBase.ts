@@ -21,7 +21,7 @@ import { drawLevel, type Level } from './level.ts';
 import { Tubes } from './tubes.ts';
 import type { Variant } from './variant.ts';
 
-const hollow = new Hollow(holders.alpha);
+const hollow = new Hollow();
 
 /** A cake for one number. The child writes the number in cream, adds as many decorations, and finds the box with as many candles. */
 export abstract class CakeBase extends GameBase<Nodes> {
@@ -109,7 +109,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
       FilterUtils.add(all, FilterName.HUE, lit.hue, false);
       FilterUtils.add(all, FilterName.BRIGHTNESS, lit.brightness, false);
     }
-    hollow.fill = isLit ? lit.alpha : alpha;
+    hollow.press(isLit ? lit.alpha : alpha, this.variant.icing);
     all.filters = [...all.filters!, hollow];
   }
 

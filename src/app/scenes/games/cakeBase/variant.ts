@@ -14,6 +14,8 @@ export interface Variant {
   /** Returns the scale for a blob of cream, from the width of its picture and the thickness of the number's outline. */
   blobScale(width: number, thickness: number): number;
   cake: Shown;
+  /** Colour of the icing. */
+  icing: string;
   /** `label` is the position of the cream's label, relative to the tube's centre. */
   tube: Shown & { label: readonly [number, number] };
   /** `fromCake` is how far the plate is to the left of the cake, in pixels. */

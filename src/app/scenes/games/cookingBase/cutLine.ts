@@ -10,12 +10,14 @@ const STEP = 30;
 const REACH = 70;
 const ENOUGH = 0.9;
 const HINT_MS = 2000;
+const EDGE_COLOR = 0x8a4a24;
 
 /** A dashed line to cut along. A finger cuts a dash by coming close to the point where the dash begins. The order does not matter. */
 export class CutLine extends Container {
   /** For each dash, whether it has been cut. The first dash is at the start of the line. */
   readonly reached: boolean[];
   private readonly dots: Point[];
+  private readonly edge: Graphics;
   private readonly rim: Graphics;
   private readonly dashes: Graphics;
   private wheel?: Container;
@@ -27,15 +29,15 @@ export class CutLine extends Container {
     const count = Math.ceil(vec2.magnitude(way) / STEP);
     this.dots = Array.from({ length: count }, (_, i) => vec2.add(from, vec2.multiply(along, i * STEP)));
     this.reached = this.dots.map(() => false);
-    const dashed = (width: number) => {
+    const dashed = (width: number, color = 0xffffff) => {
       const lines = new Graphics();
       for (const { x, y } of this.dots) lines.moveTo(x, y).lineTo(x + along.x * DASH, y + along.y * DASH);
-      return lines.stroke({ width, color: 0xffffff, cap: 'round' });
+      return lines.stroke({ width, color, cap: 'round' });
     };
+    this.edge = this.addChild(dashed(width + 5, EDGE_COLOR));
     this.rim = this.addChild(dashed(width + 12));
     this.rim.visible = false;
     this.dashes = this.addChild(dashed(width));
-    this.dashes.alpha = 0.8;
   }
 
   /** Fraction of the line that has been cut. */
@@ -49,10 +51,10 @@ export class CutLine extends Container {
   get color(): number {
     return this.dashes.tint;
   }
-  /** A line is white until the child should cut it. Then it gets a colour, and a white outline that makes it stand out on any food. */
+  /** A line is white with a thin dark edge until the child should cut it. Then it gets a colour, and a white outline that makes it stand out on any food. */
   set color(color: number) {
     this.dashes.tint = color;
-    this.dashes.alpha = 1;
+    this.edge.visible = false;
     this.rim.visible = true;
     if (this.wheel) this.wheel.visible = true;
   }

@@ -19,10 +19,12 @@ export interface Feast {
   under: number;
   /** The largest distance between two guests. */
   apart: number;
+  /** Scale of the plates. The table is as deep as they need it. */
+  plates?: number;
 }
 
-/** Distance of the table's far edge from the centre of the screen, and the height at which its top is seen. */
-const TABLE = { edge: 350, depth: 145 };
+/** Distance of the table's near edge from the centre of the screen, and the height at which its top is seen. */
+const TABLE = { front: 495, depth: 145 };
 /** Distance of the middle of the plates from the table's far edge. */
 const PLATE_Y = 68;
 const STRIPE = 60;
@@ -39,12 +41,14 @@ const PAUSE_MS = 200;
 export async function feast(
   scope: Scope,
   layer: Container,
-  { scale, under, apart, ...look }: Feast,
+  { scale, under, apart, plates: plateScale = 1, ...look }: Feast,
   rank = (guest: Container) => guest.x,
 ): Promise<void> {
   const guests = [...layer.children].sort((a, b) => rank(a) - rank(b));
   const behind = layer.parent!.addChildAt(room(look), layer.parent!.getChildIndex(layer));
-  const table = layer.addChild(feastTable(ScreenUtils.toX(), ScreenUtils.centerY - TABLE.edge, TABLE.depth, look.table));
+  const depth = TABLE.depth * plateScale;
+  const edge = TABLE.front - depth;
+  const table = layer.addChild(feastTable(ScreenUtils.toX(), ScreenUtils.centerY - edge, depth, look.table));
   const plates = serve(
     guests.map((guest) => guest.getChildByLabel(SNACK)!),
     look.table.cloth,
@@ -55,13 +59,13 @@ export async function feast(
   const size = (scale * gap) / apart;
   await Promise.all([
     scope.move(behind, { alpha: 1 }, MS),
-    scope.move(table, { y: TABLE.edge }, MS),
+    scope.move(table, { y: edge }, MS),
     ...guests.flatMap((guest, i) => {
       const x = (i - (guests.length - 1) / 2) * gap;
       if (!guest.visible) guest.x = x;
       guest.visible = true;
-      table.addChild(Object.assign(plates[i]!, { x, y: PLATE_Y }));
-      return [scope.move(guest, { x, y: TABLE.edge + under * size }, MS), scope.move(guest.scale, { x: size, y: size }, MS)];
+      table.addChild(Object.assign(plates[i]!, { x, y: PLATE_Y * plateScale, scale: plateScale }));
+      return [scope.move(guest, { x, y: edge + under * size }, MS), scope.move(guest.scale, { x: size, y: size }, MS)];
     }),
   ]);
   await scope.wait(PAUSE_MS);

@@ -14,7 +14,7 @@ const FOLD = 4 * SCALLOP;
 const FINE = 2;
 
 /** Shadow that is as strong as these numbers tell, from the first edge of a shape to the opposite one. */
-const shade = (strengths: readonly number[], end = { x: 0, y: 1 }): FillGradient =>
+export const shade = (strengths: readonly number[], end = { x: 0, y: 1 }): FillGradient =>
   new FillGradient({
     end,
     textureSpace: 'local',

@@ -68,6 +68,13 @@ export class Slice extends Container {
     return (this.sector.from + this.sector.to) / 2;
   }
 
+  /** The space that the slice takes up when its tip points straight down. Only for slices of at most 180 degrees. */
+  get upright(): Rectangle {
+    const radius = this.whole.width / 2;
+    const side = radius * Math.sin(((this.sector.to - this.sector.from) * Math.PI) / 360);
+    return new Rectangle(-side, -radius, 2 * side, radius);
+  }
+
   /**
    * Draws a cut along each edge of the slice that is parallel to this direction. If `tip` is given, the slice's tip moves to this point, which opens
    * a gap along the cut.

@@ -21,7 +21,7 @@ const texts = writtenTexts(`
 const look: CakeLook = {
   dish: [],
   sponge: '#8a5434',
-  icing: '#fff0c6',
+  icing: variant.icing,
   piping: '#fff6e0',
   glaze: '#7a4526',
   berries: ['#f0304e'],

@@ -16,6 +16,7 @@ export const variant: Variant = {
   creams: [[0, 8, 12], [2, 9, 11], [3, 7, 13], [4, 6], [5]],
   blobScale: (_width, thickness) => (0.25 * 48) / thickness,
   cake: { key: 'nc_cake', scale: 0.51 },
+  icing: '#fff0c6',
   tube: { key: 'nc_tube', scale: 0.5, label: [-53, -10] },
   plate: { key: 'nc_plate', scale: 0.5, fromCake: 715 },
   pieces: { scale: 0.36, row: 115, holderScale: 0.42, backMs: 0 },

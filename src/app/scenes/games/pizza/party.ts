@@ -17,9 +17,8 @@ export function babies(kitchen: Kitchen): Party {
   };
   return {
     scale: 0.6,
-    up: 150,
     hover: 0,
-    bibScale: 0.21,
+    bibScale: 0.17,
     invite,
   };
 }

@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import { Carry, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
 import { praise } from '#kit/sound/voices';
@@ -12,6 +13,7 @@ import { type Guest, type GuestOptions, judge, Temper } from '../cookingBase/gue
 import type { Slice } from '../cookingBase/slice.ts';
 import { SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
+import { floor } from './floor.ts';
 
 export interface Seated {
   guest: Guest;
@@ -23,9 +25,8 @@ export interface Seated {
 
 /** Settings for the guests. */
 export interface Party {
-  /** Before the guests come, the plate and the slices shrink to this scale and move up by `up` pixels. */
+  /** Before the guests come, the plate and the slices shrink to this scale. */
   scale: number;
-  up: number;
   /** Height of a held slice above the finger. */
   hover: number;
   /** Scale of the small picture on a guest's bib, which shows the wanted slice. */
@@ -35,6 +36,8 @@ export interface Party {
 }
 
 const SEATS = [-450, 450];
+/** Before the guests come, the plate moves up by this distance. Below it, the table ends, at this distance from the centre of the screen. */
+const TABLE = { up: 150, edge: 190 };
 const REACH = 150;
 const HELD_SCALE = 0.75;
 const LAY_MS = 400;
@@ -43,9 +46,10 @@ const SNACK_SCALE = 0.3;
 
 /** Returns a copy of the slice for a guest's plate. Its tip points at the child. */
 function snackOf(slice: Slice): Container {
-  const copy = Object.assign(slice.likeness(SNACK_SCALE), { angle: -slice.bearing });
+  const copy = Object.assign(slice.likeness(SNACK_SCALE), { angle: -slice.bearing, pivot: 0, scale: 1 });
   copy.smooth();
-  return new Container({ children: [copy] });
+  // Measured by its turned picture, the slice would seem larger than it is, and would be tiny on its plate.
+  return new Container({ children: [copy], boundsArea: slice.upright });
 }
 
 /**
@@ -85,11 +89,17 @@ export class PizzaEating implements Stage {
   }
 
   private async layTable(): Promise<void> {
-    const { scope, nodes } = this.kitchen;
-    const { scale, up } = this.party;
+    const { scope, nodes, variant } = this.kitchen;
+    const { scale } = this.party;
+    const screen = nodes.cuttingBoardContainer.parent!;
+    const edgeY = ScreenUtils.centerY + TABLE.edge;
+    const ground = floor(ScreenUtils.toX(), ScreenUtils.toY() - edgeY, variant.floor);
+    ground.y = ScreenUtils.toY();
+    screen.addChildAt(ground, screen.getChildIndex(nodes.cuttingBoardContainer));
     nodes.print.visible = true;
     await Promise.all([
-      ...[nodes.plate, nodes.pizzaPieces].map((node) => scope.move(node, { y: -up }, LAY_MS)),
+      scope.move(ground, { y: edgeY }, LAY_MS),
+      ...[nodes.plate, nodes.pizzaPieces].map((node) => scope.move(node, { y: -TABLE.up }, LAY_MS)),
       ...[nodes.plate, ...this.slices].map((node) => scope.move(node.scale, { x: scale, y: scale }, LAY_MS)),
     ]);
     for (const slice of this.slices) Utils.changePivot(slice, slice.center);

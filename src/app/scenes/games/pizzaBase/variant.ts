@@ -1,5 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { Feast } from '../cookingBase/feast.ts';
+import type { FloorColors } from './floor.ts';
 
 /** Settings that differ between the pizza games. */
 export interface Variant {
@@ -17,5 +18,7 @@ export interface Variant {
   markLight: number;
   /** The mark of a topping flashes when the topping is held for long. `ms` is half the duration of a flash. */
   flash: { color: number; ms: number };
+  /** The floor on which the guests stand while they eat. */
+  floor: FloorColors;
   feast: Feast;
 }

@@ -33,6 +33,7 @@ export const variant: Variant = {
   toppingScale: 0.8,
   toppingPlateX: -0.35,
   markLight: 0.9,
+  floor: { tiles: [0xf7dfae, 0xfff2d2], joints: 0xe5c58c, edge: 0x8fb1ec },
   feast: {
     table: { top: 0xe2a25f, cloth: 0x7d78cf, trim: 0xff9a8c },
     wall: [0xdde8fd, 0xcbdbfa],

@@ -30,7 +30,6 @@ export function animals(kitchen: Kitchen, friends: readonly FriendType[]): Party
   };
   return {
     scale: 0.6,
-    up: 0,
     hover: 100,
     bibScale: 0.42,
     invite,

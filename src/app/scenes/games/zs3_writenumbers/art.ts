@@ -19,7 +19,7 @@ const texts = writtenTexts(`
 const look: CakeLook = {
   dish: [shadowUnder(ellipse(0, 4, 488)), { d: ellipse(0, 4, 488), fill: '#ffffff', line: 6, lineColor: '#8fb4c8', shade: 0.25 }],
   sponge: '#f6c878',
-  icing: '#ffd0de',
+  icing: variant.icing,
   piping: '#fffaf2',
   berries: ['#5b7df0', '#f0304e'],
   digit: ['#f0568c', '#fffaf4'],

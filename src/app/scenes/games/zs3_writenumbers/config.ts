@@ -22,6 +22,7 @@ export const variant: Variant = {
   ],
   blobScale: (width) => 140 / width,
   cake: { key: 'Cake', scale: 0.7 },
+  icing: '#ffd0de',
   tube: { key: 'Tubik', scale: 0.7, label: [-113, 0] },
   plate: { key: 'Plate', scale: 0.7, fromCake: 790 },
   pieces: { scale: 0.56, row: 149.5, holderScale: 0.64, backMs: 500 },
