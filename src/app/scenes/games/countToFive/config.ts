@@ -31,7 +31,7 @@ export const ALIEN = {
   /** The x at which the baby is out of sight, relative to the right edge of the screen. */
   away: 450,
   /** How far the seat is below the lower edge of the screen, in pixels. */
-  below: 150,
+  below: 185,
   jumpMs: 400,
   toMiddleMs: 700,
   /** Pause between two idle animations. */

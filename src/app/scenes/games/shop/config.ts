@@ -44,11 +44,11 @@ export const variant: Variant = {
 };
 
 /**
- * Points from which the characters fall into the basket, relative to the scooter: small, medium and big characters. The big ones lie at the bottom, and
- * the others between and on them.
+ * Points from which the characters fall into the basket, relative to the scooter: small, medium and big characters. The medium
+ * ones stand on the big ones, and the small ones in front of the gaps between them.
  */
 export const drops = [
-  ...[-106, 104, 300].map((x) => ({ x, y: -520 })),
+  ...[-95, 115, 300].map((x) => ({ x, y: -300 })),
   ...[-215, 0, 210].map((x) => ({ x, y: -520 })),
   ...[-200, 10, 220].map((x) => ({ x, y: -300 })),
 ];

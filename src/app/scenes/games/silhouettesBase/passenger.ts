@@ -11,6 +11,13 @@ import type { Place } from './place.ts';
 /** Distance from its place in the machine at which a dragged character snaps into it, in pixels. */
 const REACH = 60;
 
+const [SMALL, BIG] = [2, 4];
+/**
+ * What small, medium and big characters collide with. Small ones stand in front of big ones, because they would get stuck between them and seem to
+ * hang in the air.
+ */
+const COLLISIONS = [{ category: SMALL, mask: ~BIG }, {}, { category: BIG, mask: ~SMALL }];
+
 /** A character that stands in the basket, and never falls over, until a finger carries it close to its place in the machine. It then emits "there". */
 export class Passenger extends Pers {
   constructor(
@@ -20,7 +27,13 @@ export class Passenger extends Pers {
   ) {
     const { kind, size, box } = place.data;
     const input = { drag: { container: stage, scale: 1.2 } };
-    super(kind, size, drop, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0.5, inertia: Number.POSITIVE_INFINITY });
+    super(
+      kind,
+      size,
+      drop,
+      { autoUpdate: false, lookAtCursor: true, input },
+      { friction: 0.5, inertia: Number.POSITIVE_INFINITY, collisionFilter: COLLISIONS[size] },
+    );
     Utils.resize(this, box.w, box.h);
     // Resizing has given the body a finite inertia. A new body has the given one.
     this.enablePhysics({ useOffset: false });

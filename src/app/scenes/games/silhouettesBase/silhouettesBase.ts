@@ -9,6 +9,7 @@ import { startPhysics } from '#engine/physics/physics';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { danceTogether } from '#kit/cast/dance';
+import { Heap } from '#kit/cast/heap';
 import { unlikeOutlines } from '#kit/cast/lookAlikes';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { glide } from '#kit/motion/glide';
@@ -17,7 +18,6 @@ import type { Tune } from '#kit/sound/tunes';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { DANCE_FADE_MS, HINT_MS, LEAVE_MS } from './config.ts';
 import type { SilhouettesNodes } from './draft.ts';
-import { Heap } from './heap.ts';
 import { Passenger } from './passenger.ts';
 import type { Place, PlaceData } from './place.ts';
 import { Scooter, type ScooterActing } from './scooter.ts';
@@ -37,7 +37,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
   private music!: Music;
   private places!: readonly Place[];
   /** Characters that lie in the basket or are carried. `placed` contains the characters that stand in the machine. */
-  protected waiting!: Heap;
+  protected waiting!: Heap<Passenger>;
   protected placed!: Crowd<Passenger>;
 
   protected abstract makePlace(data: PlaceData): Place;

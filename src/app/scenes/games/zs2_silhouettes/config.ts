@@ -47,12 +47,11 @@ const kinds = [
 ];
 
 /**
- * Points from which the characters fall into the basket, relative to the scooter: small, medium and big characters. The big ones lie at the bottom, and
- * the others between and on them.
+ * Points from which the characters fall into the basket, relative to the scooter: small, medium and big characters. The medium
+ * ones stand on the big ones, and the small ones in front of the gaps between them.
  */
 export const drops = [
-  ...[-42, 192].map((x) => ({ x, y: -300 })),
-  { x: 365, y: -90 },
+  ...[-37, 157, 365].map((x) => ({ x, y: -90 })),
   ...[-160, 75, 310].map((x) => ({ x, y: -300 })),
   ...[-135, 60, 255].map((x) => ({ x, y: -90 })),
 ];

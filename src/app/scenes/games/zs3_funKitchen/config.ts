@@ -247,7 +247,8 @@ export const meal = {
   drinkDelayMs: 300,
   /** Distance of the plates beyond the edge of the screen, before and after the meal. */
   beyond: 500,
-  salad: { x: -200, y: 850, scale: 1.5, pieceScale: 0.7, flyMs: 200, gapMs: 100 },
+  /** On its way to the mouth, a piece shrinks to the width `mouthful`, so that it does not cover the guest's face. */
+  salad: { x: -200, y: 850, scale: 1.5, pieceScale: 0.7, mouthful: 40, flyMs: 200, gapMs: 100 },
   juice: {
     x: 320,
     y: 836,

@@ -3,6 +3,7 @@ import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { Friend } from '#components/friend/friend';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
@@ -119,11 +120,13 @@ export class SaladPlate extends Course {
 
   protected async bite(_index: number, isLast: boolean): Promise<void> {
     const { scope, guest } = this.table;
-    const { flyMs, gapMs } = meal.salad;
+    const { flyMs, gapMs, mouthful } = meal.salad;
     const { x, y } = this.toLocal(Utils.getWorldPosition(guest.getAnimation().getSlot('ROT')));
     this.salad.splice(0, isLast ? this.salad.length : 1).forEach(async (morsel, i) => {
       await scope.wait(i * gapMs);
-      await scope.move(morsel, { x, y }, flyMs);
+      const share = Math.min(1, mouthful / morsel.width);
+      const small = { x: share * morsel.scale.x, y: share * morsel.scale.y };
+      await Promise.all([scope.move(morsel, { x, y }, flyMs), scope.move(morsel.scale, small, flyMs, Easing.outCubic)]);
       await scope.move(morsel.scale, { x: 0, y: 0 }, flyMs);
     });
     await act(scope, guest, FriendAnimation.Eat);

@@ -1,15 +1,15 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
-import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { fitted } from '#kit/cast/figures';
+import { Heap } from '#kit/cast/heap';
 import { boxes, drops, physicsData } from './config.ts';
 
 /** The pieces of food that fall into the machine's compartment and pile up there. */
-export class Compartment extends Crowd {
+export class Compartment extends Heap {
   /** The x positions from which pieces of food fall into the compartment. They are used in turn. */
   private chutes: number[] = [];
 

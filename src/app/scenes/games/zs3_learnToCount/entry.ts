@@ -102,7 +102,7 @@ export default class LearnToCount extends GameBase<Nodes> {
   }
 
   protected override get limelight(): readonly Container[] {
-    return [this.content.Cart, this.content.friendHolder];
+    return [this.content.cashbox, this.content.Cart, this.content.friendHolder];
   }
 
   private showNextStep(): void {

@@ -24,13 +24,15 @@ const knife: Shape[] = [
 ];
 
 const TRAY = smooth('-262 -146, 0 -148, 262 -146, 296 -112, 318 104, 284 146, 0 148, -284 146, -318 104, -296 -112');
+/** A doily under a dish. It is small enough to lie within the tray's rim. */
 const coaster = ({ x, y }: { x: number; y: number }, color: string): Shape[] => {
-  const at = (turn: number) => ellipse(x + 112 * Math.cos(turn), y - trayPlaces.y - 8 + 46 * Math.sin(turn), 18, 12);
-  return [
-    patch(join(ellipse(x, y - trayPlaces.y - 8, 114, 48), ...Array.from({ length: 18 }, (_, i) => at((i * Math.PI) / 9))), '#ffffff'),
-    stroke(ellipse(x, y - trayPlaces.y - 8, 96, 37), 7, color),
-    ...placed([patch(heart(0, 0, 20), color)], { x, y: y - trayPlaces.y - 8 }),
-  ];
+  const lace = Array.from({ length: 18 }, (_, i) => (i * Math.PI) / 9).map((turn) =>
+    ellipse(94 * Math.cos(turn), 39 * Math.sin(turn), 15, 10),
+  );
+  return placed(
+    [patch(join(ellipse(0, 0, 96, 40), ...lace), '#ffffff'), stroke(ellipse(0, 0, 80, 31), 6, color), patch(heart(0, 0, 17), color)],
+    { x, y: y - trayPlaces.y - 8 },
+  );
 };
 
 export const cuttingThings: Sheet = {
