@@ -18,17 +18,9 @@ export const variant: Variant = {
   },
   sounds: { ...sounds, cart: CART_SOUND },
   track: 0,
-  cartWay: { stop: () => 530, out: (width) => width + 1000, outMs: 4500 },
+  cartWay: { stop: () => 430, out: (width) => width + 1000, outMs: 4500 },
   rewardAfter: 1,
 };
 
-/** Settings for the mascot that pushes the cart. */
-export const pushing = {
-  /** Time from the start of the cart until the mascot begins to brake, in milliseconds. */
-  brakeMs: 750,
-  /**
-   * Distance by which the mascot is moved towards the cart, in the mascot's own units. Without this, a part of the mascot would be outside the screen
-   * when the cart stops.
-   */
-  forward: 188,
-};
+/** Time from the start of the cart until the mascot that pushes it begins to brake, in milliseconds. */
+export const BRAKE_MS = 750;

@@ -11,7 +11,7 @@ export interface Nodes extends AquariumNodes {
   whale: Spine;
 }
 
-/** A tank with characters behind its glass. A robot hangs above the tank, and a cart comes and goes in front of it. */
+/** A tank with characters behind its glass. A robot hangs above the tank, and a cart comes and goes on its upper rim. */
 export const draft = (): DraftRoot => {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const { ultraWide } = Game.config.viewport;
@@ -30,13 +30,13 @@ export const draft = (): DraftRoot => {
       {
         type: DB.CONTAINER,
         name: 'wheelbarrowContainer',
-        pos: [-700, h - 400],
+        pos: [-700, 452],
         children: [
           { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow' },
-          { type: DB.CONTAINER, name: 'mascotContainer', pos: [-600, 390], scale: [-1.55, 1.55] },
+          { type: DB.CONTAINER, name: 'mascotContainer', pos: [-207, 0], scale: [-0.95, 0.95] },
         ],
       },
-      { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [900, 580] },
+      { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [800, 580] },
     ],
   };
 };
