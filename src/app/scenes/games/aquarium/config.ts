@@ -9,7 +9,7 @@ const { images, spine, music, sound, cartSound } = crumbixFiles('aquarium', {
 
 export const variant: Variant = {
   kinds,
-  places: spread({ rows: [0.558, 0.795], scales: [0.282, 0.274, 0.278], wave: 0.006 }),
+  places: spread({ rows: [0.559, 0.791], scales: [0.282, 0.274, 0.278], wave: 0.006 }),
   resources: {
     sprites: [images.picture('aquarium_background', 'aquarium_bg'), images.picture('aquarium_glass'), images.picture('aquarium_bubble')],
     spine: [...spine, images.skeleton('aquarium_whale', 'aquarium_whale', { atlas: 'aquarium' })],

@@ -30,7 +30,7 @@ export const draft = (): DraftRoot => {
       {
         type: DB.CONTAINER,
         name: 'wheelbarrowContainer',
-        pos: [-700, 452],
+        pos: [-720, 452],
         children: [
           { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow' },
           { type: DB.CONTAINER, name: 'mascotContainer', pos: [-207, 0], scale: [-0.95, 0.95] },
