@@ -9,7 +9,7 @@ const { images, spine, music, sound, cartSound } = crumbixFiles('aquarium', {
 
 export const variant: Variant = {
   kinds,
-  places: spread({ rows: [0.558, 0.795], scales: [0.282, 0.274, 0.278], wave: 0.006 }),
+  places: spread({ rows: [0.559, 0.791], scales: [0.282, 0.274, 0.278], wave: 0.006 }),
   resources: {
     sprites: [images.picture('aquarium_background', 'aquarium_bg'), images.picture('aquarium_glass'), images.picture('aquarium_bubble')],
     spine: [...spine, images.skeleton('aquarium_whale', 'aquarium_whale', { atlas: 'aquarium' })],
@@ -18,17 +18,9 @@ export const variant: Variant = {
   },
   sounds: { ...sounds, cart: CART_SOUND },
   track: 0,
-  cartWay: { stop: () => 530, out: (width) => width + 1000, outMs: 4500 },
+  cartWay: { stop: () => 430, out: (width) => width + 1000, outMs: 4500 },
   rewardAfter: 1,
 };
 
-/** Settings for the mascot that pushes the cart. */
-export const pushing = {
-  /** Time from the start of the cart until the mascot begins to brake, in milliseconds. */
-  brakeMs: 750,
-  /**
-   * Distance by which the mascot is moved towards the cart, in the mascot's own units. Without this, a part of the mascot would be outside the screen
-   * when the cart stops.
-   */
-  forward: 188,
-};
+/** Time from the start of the cart until the mascot that pushes it begins to brake, in milliseconds. */
+export const BRAKE_MS = 750;

@@ -11,7 +11,7 @@ export interface Nodes extends AquariumNodes {
   whale: Spine;
 }
 
-/** A tank with characters behind its glass. A robot hangs above the tank, and a cart comes and goes in front of it. */
+/** A tank with characters behind its glass. A robot hangs above the tank, and a cart comes and goes on its upper rim. */
 export const draft = (): DraftRoot => {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const { ultraWide } = Game.config.viewport;
@@ -26,17 +26,17 @@ export const draft = (): DraftRoot => {
         children: [picture('aquarium_background'), { ...looping('aquarium_whale', 'float', 500, -300), name: 'whale' }],
       },
       { type: DB.CONTAINER, name: 'persContainer' },
-      { type: DB.SPRITE, key: 'aquarium_glass', anchor: [0.5, 1], pos: [w / 2, ultraWide ? h + 35 : h], scale: ultraWide ? [1.3, 1.1] : 1 },
+      { type: DB.SPRITE, key: 'aquarium_glass', anchor: [0.5, 1], pos: [w / 2, ultraWide ? h + 50 : h], scale: ultraWide ? [1.3, 1.1] : 1 },
       {
         type: DB.CONTAINER,
         name: 'wheelbarrowContainer',
-        pos: [-700, h - 400],
+        pos: [-720, 452],
         children: [
           { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow' },
-          { type: DB.CONTAINER, name: 'mascotContainer', pos: [-600, 390], scale: [-1.55, 1.55] },
+          { type: DB.CONTAINER, name: 'mascotContainer', pos: [-207, 0], scale: [-0.95, 0.95] },
         ],
       },
-      { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [900, 580] },
+      { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [800, 580] },
     ],
   };
 };

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { AquariumBase } from '../aquariumBase/aquariumBase.ts';
-import { pushing, variant } from './config.ts';
+import { BRAKE_MS, variant } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
@@ -35,8 +35,7 @@ export default class Aquarium extends AquariumBase<Nodes> {
   }
 
   private letPush(mascot: GameMascot): void {
-    mascot.x = -pushing.forward;
-    this.cart.on('comes', () => mascot.pushCartIn('HIGH', pushing.brakeMs));
+    this.cart.on('comes', () => mascot.pushCartIn('HIGH', BRAKE_MS));
     this.cart.on('leaves', () => mascot.pushCartOut('HIGH'));
   }
 }

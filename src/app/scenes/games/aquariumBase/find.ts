@@ -20,10 +20,8 @@ const TILT = 8;
 /** Length of a character's longer side when it arrives at the bag, in pixels. */
 const SIZE = 100;
 
-/**
- * Maximum length of a character's longer side and of its diagonal, relative to the radius of its ball. Hands and leaves may reach over the ball's edge.
- */
-const FIT = { side: 1.99, diagonal: 2.55 };
+/** Maximum length of a character's longer side and of its diagonal, relative to the radius of its ball. Rounded corners need no room. */
+const FIT = { side: 1.8, diagonal: 2.3 };
 
 /**
  * A character that can be found. It floats or hangs in a ball of its own. `body` is the object that the child touches and that flies to the bag: the

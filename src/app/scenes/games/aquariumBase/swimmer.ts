@@ -15,7 +15,9 @@ import { Find, type Place, WATCHFUL } from './find.ts';
 const STEP = 0.5;
 
 /** Radius of an air bubble at a place with the scale 1, in pixels. */
-const RADIUS = 385;
+const RADIUS = 400;
+/** Size of the bubble's picture, relative to its radius. The picture has a narrow margin. */
+const PICTURE = 2.1;
 
 /** A character that bobs in the water, in an air bubble of its own. */
 export class Swimmer extends Find {
@@ -32,7 +34,7 @@ export class Swimmer extends Find {
     const radius = RADIUS * place.scale;
     this.fitInto(radius);
     this.bubble.position.copyFrom(pers.pivot);
-    this.bubble.setSize((2 * radius) / pers.scale.x);
+    this.bubble.setSize((PICTURE * radius) / pers.scale.x);
     pers.addChildAt(this.bubble, 0);
     const bob = scope.tween({ y: place.y }).to({ y: place.y + 10 }, randomBetween(800, 1100));
     bob.onUpdate(({ y }) => {

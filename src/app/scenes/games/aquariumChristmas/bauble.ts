@@ -7,7 +7,7 @@ import { randomInt } from '#engine/utils/random';
 import { Find, type Place, WATCHFUL } from '../aquariumBase/find.ts';
 import { BAUBLE } from './baubleSize.ts';
 
-/** A character in a Christmas bauble that hangs in a fir hedge. */
+/** A character in a Christmas bauble. `place` is a point on the string from which it hangs. */
 export class Bauble extends Find {
   constructor(
     scope: Scope,
@@ -19,7 +19,7 @@ export class Bauble extends Find {
     const ball = new Sprite({ texture, anchor: BAUBLE.anchor });
     const pers = new Pers(kind, 0, undefined, WATCHFUL);
     const body = new Container({ children: [ball, pers], hitArea: new Circle(0, 0, BAUBLE.radius), interactiveChildren: false });
-    super(scope, pers, body, { ...place, scale });
+    super(scope, pers, body, { ...place, y: place.y + BAUBLE.hook * scale, scale });
     this.fitInto(BAUBLE.radius);
   }
 }

@@ -5,6 +5,10 @@ export const BAUBLE = {
   radius: 118,
   /** Centre of the ball, as fractions of the picture. */
   anchor: { x: 0.5, y: 0.6 },
+  /** Distance from the centre of the ball up to the string in its loop. */
+  hook: 172,
+  /** The y of the two strings of lights on which the baubles hang. */
+  strings: [508, 790],
   /** Scale of a bauble, relative to the scale of the place where it hangs: on usual screens, and on very wide ones. */
   growth: { usual: 3, ultraWide: 3.3 },
 } as const;

@@ -1,6 +1,7 @@
 import { crumbixFiles, kinds, sounds } from '../aquariumBase/crumbixConfig.ts';
 import { spread } from '../aquariumBase/spread.ts';
 import type { Variant } from '../aquariumBase/variant.ts';
+import { BAUBLE } from './baubleSize.ts';
 
 const { images, spine, music, sound } = crumbixFiles('aquarium_christmas', { music: 'christmas_aquarium_bg_music', wheels: 'sleigh_go' });
 
@@ -8,7 +9,7 @@ export const snow = { flakes: ['Snowflake_1', 'Snowflake_2'], config: 'christmas
 
 export const variant: Variant = {
   kinds,
-  places: spread({ rows: [0.593, 0.88], scales: [0.298] }),
+  places: spread({ rows: [BAUBLE.strings[0] / 1080, BAUBLE.strings[1] / 1080], scales: [0.298] }),
   resources: {
     sprites: [images.picture('aquarium_background', 'aquarium_bg')],
     atlases: [images.sheet('christmas_aquarium')],

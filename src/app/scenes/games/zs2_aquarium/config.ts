@@ -36,7 +36,7 @@ const resources: ResourceManifest = {
 
 export const variant: Variant = {
   kinds: allBut(PersTypes, UNFIT),
-  places: spread({ rows: [0.547, 0.778], scales: [0.282, 0.274, 0.278], wave: 0.006 }),
+  places: spread({ rows: [0.547, 0.776], scales: [0.282, 0.274, 0.278], wave: 0.006 }),
   resources,
   sounds,
   track: 0,

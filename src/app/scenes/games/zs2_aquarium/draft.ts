@@ -20,7 +20,7 @@ const ON_WALL = [
   ['Tap', 1585, 300, 260],
 ] as const;
 
-/** Returns the scene: a bathtub full of sea water in front of a tiled wall. A cart drives past in front of it, and a robot hangs above it. */
+/** Returns the scene: a bathtub full of sea water in front of a tiled wall. A cart drives past on its edge, and a robot hangs above it. */
 export const draft = (): DraftRoot => ({
   name: 'zs2_aquariumContainer',
   children: [
@@ -38,7 +38,7 @@ export const draft = (): DraftRoot => ({
     { type: DB.CONTAINER, name: 'persContainer' },
     // Characters that swim at the bottom are behind this strip.
     strip('Akvarium_Down_Tile', 0.065, 0.965),
-    { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow', pos: [-800, 730] },
+    { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow', pos: [-800, 452] },
     { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [800, 470] },
   ],
 });

@@ -35,5 +35,4 @@ export const crab = robotProp({
   ],
   bag: bagLook,
   raised: 110,
-  down: 412,
 });

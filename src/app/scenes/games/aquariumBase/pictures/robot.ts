@@ -14,8 +14,6 @@ export interface RobotLook {
   bag: BagLook;
   /** Distance by which the robot hangs higher than usual, in pixels. Usually, the bottom of its bag is 12 pixels above the origin. */
   raised?: number;
-  /** Distance by which the robot lowers the bag to put it on the cart. */
-  down: number;
 }
 
 /** Parts of the robot itself, without its rod and its bag. */
@@ -23,6 +21,8 @@ export const HEAD_AND_ARMS = ['PLECHO_2', 'forearm', 'PALETS_1', 'PLECHO', 'PRED
 
 /** The y at which the robot is hidden above the screen. */
 const AWAY = -760;
+/** Height to which the robot lifts the bag to put it on the cart, which drives along the upper rim of the tank. */
+const LIFT = 100;
 
 /** Returns the right arm or, if `side` is -1, its mirror image on the left. */
 function arm(side: 1 | -1, shoulder: string, elbow: string, claw: string, { ink, colors }: RobotLook): Part[] {
@@ -86,7 +86,7 @@ function raise({ at: [x, y], shapes, more = {}, ...part }: Part, by: number): Pa
 
 /** Returns a robot whose head hangs on a rod. Its two arms hold the bag open. */
 export function robotProp(look: RobotLook): Prop {
-  const { ink, colors, head, raised = 0, down } = look;
+  const { ink, colors, head, raised = 0 } = look;
   const parts: Part[] = [
     { name: 'robot', at: [0, -440] },
     { name: 'KREPEZH', at: [0, -440], on: 'robot', shapes: [{ d: box(0, -720, 44, 620, 10), fill: '#b9c3dc' }] },
@@ -118,8 +118,8 @@ export function robotProp(look: RobotLook): Prop {
       robot_idle: clip(6, swing('load.turn', 0, 6, 3, 2.5), swing('PLANKA_PERED.turn', 0.5, 3, 1, 6), blink(1, 2.6, 2.9, 5)),
       robot_action: clip(0.9, swing('robot.turn', 0, 0.9, 2, 5), blink(0.1, 0.4)),
       robot_add_pers: clip(1.4, move({ 'load.y': '0 0, 0.1 22, 0.25 -8, 0.4 0' }), swing('load.turn', 0, 1.4, 3, 3), blink(0.05)),
-      robot_close_bag: clip(1.3, move({ 'robot.y': `0 0, 0.9 ${down}, 1.3 ${down}` }), tiesBag(1)),
-      robot_hide: clip(1, move({ 'robot.y': `0 ${down}, 0.2 ${down} rise, 1 ${AWAY}` }), handedOver),
+      robot_close_bag: clip(1.3, move({ 'load.y': `0 0, 0.9 ${-LIFT - 16}, 1.2 ${-LIFT}, 1.3 ${-LIFT}` }), tiesBag(0.25)),
+      robot_hide: clip(1, move({ 'robot.y': `0 0, 0.2 0 rise, 1 ${AWAY}` }), handedOver),
     },
   };
 }

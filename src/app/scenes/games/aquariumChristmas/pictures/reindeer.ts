@@ -62,14 +62,20 @@ const foreleg = (d: string, x: number, y: number): Shape[] => [
 
 const EYES = [BESIDE - 35, BESIDE + 35];
 
-/** The reindeer's sister, who pulls the sleigh. She stands on (0, 0). */
+const leg = (from: number, to: number): Shape[] => [
+  { d: thick(`M${from} -96L${to} -20`, 36), ...FUR },
+  { d: box(to - 4, -14, 48, 28, 12), ...HOOF },
+];
+
+/** The reindeer's sister, who runs to the left and pulls the sleigh. Her forelegs stand on (0, 0). */
 export const sister: Shape[] = [
-  ...body,
-  ...foreleg('M-46 -162Q-82 -140 -88 -104', -88, -98),
-  ...foreleg('M46 -162Q82 -140 88 -104', 88, -98),
-  ...scarf('#ff7fb0'),
-  ...head,
-  ...[-35, 35].flatMap((x) => eye(x, -292, 20, -3)),
+  { d: leaf([188, -140], [246, -178], 18), ...FUR },
+  ...leg(54, 34),
+  ...leg(146, 134),
+  { d: ellipse(96, -122, 116, 62), ...FUR, inside: [patch(ellipse(90, -58, 90, 26), CREAM), patch(box(74, -120, 30, 140), '#f2504d')] },
+  ...leg(10, -14),
+  ...leg(180, 190),
+  ...placed([...scarf('#ff7fb0'), ...head, ...[-35, 35].flatMap((x) => eye(x, -292, 20, -3))], { x: -8, y: 24 }),
 ];
 
 /** A reindeer that jumps down from the sky with a sack. Both stand on y = 0. */

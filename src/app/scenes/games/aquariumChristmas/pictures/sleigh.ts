@@ -29,11 +29,11 @@ const garland = (lit: number): Shape[] =>
 const DEER = -700;
 /** A red strap with bells, from the reindeer to the sleigh. */
 const strap: Shape[] = [
-  { d: thick(`M${DEER + 52} -128Q-580 -88 -500 -156`, 14), fill: '#f2504d', line: 6 },
+  { d: thick(`M${DEER + 62} -100Q-570 -80 -500 -156`, 14), fill: '#f2504d', line: 6 },
   ...[
-    [-618, -118],
-    [-578, -114],
-    [-540, -130],
+    [-606, -106],
+    [-568, -112],
+    [-534, -134],
   ].map(([x, y]): Shape => ({ ...GOLD, d: ellipse(x!, y! + 12, 13) })),
 ];
 
@@ -52,8 +52,8 @@ export const sleigh: Prop = {
         { d: thick('M262 -20Q246 -10 210 -10H-490C-590 -10 -606 -104 -552 -108Q-524 -104 -538 -78', 18), ...GOLD },
       ],
     },
-    { name: 'deer_shadow', at: [DEER, 0], shapes: [ovalShadow(DEER, -2, 90, 13, '#4f6fb4')] },
-    { name: 'deer', at: [DEER, 0], shapes: placed(sister, { x: DEER, scale: 0.9 }) },
+    { name: 'deer_shadow', at: [DEER, 0], shapes: [ovalShadow(DEER + 76, -2, 150, 13, '#4f6fb4')] },
+    { name: 'deer', at: [DEER, 0], shapes: placed(sister, { x: DEER, scale: 0.8 }) },
     { name: 'body', at: [-130, -40] },
     ...bag('wheelbarrow', 0, 10 - LIFT, 'body', sack),
     {
@@ -76,7 +76,7 @@ export const sleigh: Prop = {
     { name: 'lights', at: [-130, -70], on: 'body', shapes: garland(0), more: { others: garland(1) } },
   ],
   clips: {
-    ...cartClips([swing('body.y', 0, 0.8, 1, -5, 2), hop('deer', 'deer', 0, 0.4, 26), hop('deer', 'deer', 0.4, 0.8, 26)], -1),
+    ...cartClips([swing('body.y', 0, 0.8, 1, -5, 2), hop('deer', 'deer', 0, 0.4, 16), hop('deer', 'deer', 0.4, 0.8, 16)], -1),
     wheelbarrow_lighting: clip(0.6, show('lights', 0, 0.3, 'others', 'lights')),
   },
 };

@@ -6,6 +6,7 @@ import { area, soft } from '#workshop/scenery/plain';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { moon, stars } from '#workshop/scenery/sky';
 import { snowyFir } from '#workshop/scenery/snow';
+import { BAUBLE } from '../baubleSize.ts';
 
 const [W, H] = [2400, 1080];
 const LIGHTS = ['#ffe07a', '#ffb38a', '#fff0b8'];
@@ -36,7 +37,7 @@ const boughs = (y: number, row: number): Shape[] =>
     return [...needles(1, 12, GREENS[tone]!), ...needles(0.72, 5, GREENS[tone + 1]!)];
   }).flat();
 
-/** A chain of lights. The game hangs a row of baubles along it. */
+/** A string of lights. The game hangs a row of baubles on it. */
 const chain = (y: number): Shape[] => [
   stroke(`M0 ${y}${'q30 14 60 0'.repeat(W / 60)}`, 4, '#d8b860'),
   ...across(120, (x, i) => lamp(x + 30, y + 18, LIGHTS[i % 3]!)).flat(),
@@ -45,8 +46,8 @@ const chain = (y: number): Shape[] => [
 const hedge: Shape[] = [
   area(0, 500, W, H, '#1f6357', '#17504c'),
   ...[1020, 950, 880, 810, 740, 670, 600, 540, 496].flatMap(boughs),
-  ...[524, 839].flatMap(chain),
-  soft(join(...across(60, (x, i) => ellipse(x, 500, 46, 18 + (i % 3) * 4))), '#f8fcff', 0.2),
+  soft(join(...across(60, (x, i) => ellipse(x, 490, 46, 18 + (i % 3) * 4))), '#f8fcff', 0.2),
+  ...BAUBLE.strings.flatMap(chain),
 ];
 
 const christmasTree = (x: number, y: number): Shape[] => [

@@ -15,40 +15,44 @@ const BRASS = ['#ffd34d', '#a8701a'] as const;
 const rolling = [roll(0, 0.8, 1, 'wheel_back', 'wheel_front'), rattle('body', 0, 0.8)];
 
 /**
- * A small lorry with a duckling at the wheel. It stops where the robot can put the bag on it. At first it waits 800 px to the left of the screen,
- * where no part of it may be visible.
+ * A small lorry with a duckling at the wheel. Its wheels touch the ground at y = 0. At first it waits 800 px to the left of the screen, where no
+ * part of it may be visible.
  */
 export const cart: Prop = {
   name: 'aquarium_wheelbarrow',
   ink: '#4b2a3f',
   scale: 0.9,
   parts: [
-    { name: 'body', at: [360, 250] },
-    { name: 'bed', at: [360, 200], on: 'body', shapes: [{ d: box(240, 150, 600, 90, 24), fill: '#8a5a5e', gloss: 0 }] },
-    ...bag('wheelbarrow', 370, 143, 'body', bagLook),
+    { name: 'body', at: [360, -50] },
+    { name: 'bed', at: [360, -60], on: 'body', shapes: [{ d: box(240, -82, 600, 60, 20), fill: '#8a5a5e', gloss: 0 }] },
+    ...bag('wheelbarrow', 370, -94, 'body', bagLook),
     {
       name: 'side',
-      at: [360, 200],
+      at: [360, -60],
       on: 'body',
       shapes: [
-        { d: smooth('556 246!, 550 20, 572 -44, 626 -60, 682 -44, 706 20, 716 86, 750 106, 758 150, 754 246!'), fill: PAINT, shine: 1 },
         {
-          d: smooth('580 84!, 576 0, 598 -28, 660 -28, 684 2, 696 84!'),
-          fill: '#c9f1ff',
-          inside: placed(duckling('#45a5ee'), { x: 636, y: 88, scale: 0.84, mirrored: true }),
+          d: smooth('556 -30!, 550 -256, 572 -320, 626 -336, 682 -320, 706 -256, 716 -190, 750 -170, 758 -126, 754 -30!'),
+          fill: PAINT,
+          shine: 1,
         },
-        { d: ellipse(738, 156, 14, 22), fill: '#fff3a8', line: 8 },
-        { d: box(240, 188, 650, 122, 30), fill: PAINT, shine: 1, inside: [{ d: box(240, 190, 700, 26, 0), fill: '#fff1dc', line: 0 }] },
+        {
+          d: smooth('580 -192!, 576 -276, 598 -304, 660 -304, 684 -274, 696 -192!'),
+          fill: '#c9f1ff',
+          inside: placed(duckling('#45a5ee'), { x: 636, y: -188, scale: 0.84, mirrored: true }),
+        },
+        { d: ellipse(738, -120, 14, 22), fill: '#fff3a8', line: 8 },
+        { d: box(240, -64, 650, 76, 24), fill: PAINT, shine: 1, inside: [{ d: box(240, -62, 700, 18, 0), fill: '#fff1dc', line: 0 }] },
         ...[
-          [196, 196, 26],
-          [252, 180, 34],
-          [304, 202, 20],
+          [300, -60, 18],
+          [340, -70, 24],
+          [376, -56, 14],
         ].map(([x, y, r]): Shape => ({ d: ellipse(x!, y!, r!), fill: '#9fe0fb', line: 7, shine: 1 })),
-        { d: box(748, 228, 44, 38, 16), fill: '#d8dde8' },
+        { d: box(748, -48, 44, 34, 14), fill: '#d8dde8' },
       ],
     },
-    wheel('wheel_back', [70, 262], 70, ...BRASS),
-    wheel('wheel_front', [626, 262], 70, ...BRASS),
+    wheel('wheel_back', [70, -46], 46, ...BRASS),
+    wheel('wheel_front', [640, -46], 46, ...BRASS),
   ],
   clips: cartClips(rolling),
 };

@@ -23,5 +23,4 @@ export const robot = robotProp({
     { d: box(0, 0, 182, 124, 52), fill: BLUE, shine: 1 },
   ],
   bag: bagLook,
-  down: 425,
 });
