@@ -69,7 +69,7 @@ export const bus: Prop = {
   scale: 2,
   parts: [
     { name: 'entrance', at: [-186, -34], on: 'drive', shapes: entrance, hidden: true },
-    { name: 'drive', at: [0, 0], shapes: [ovalShadow(0, -2, 205, 12)] },
+    { name: 'drive', at: [0, 0], shapes: [{ ...ovalShadow(0, 3, 200, 10), alpha: 0.5 }] },
     {
       name: 'body',
       at: [0, -30],
