@@ -9,8 +9,8 @@ const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/hats/');
 const audio = crumbixAudio('hats/couples_cover_close');
 
 export const variant: Variant = {
-  // Black and purple characters would be hard to see against the night-blue background.
-  kinds: PersHelper.get(Object.values(PersTypes), { except: { color: [PersColor.BLACK, PersColor.PURPLE] } }),
+  // Black and purple characters would be hard to see against the night-blue background. The rim of the yogurt's cup is wider than the hats.
+  kinds: PersHelper.get(Object.values(PersTypes), { except: { color: [PersColor.BLACK, PersColor.PURPLE], type: [PersTypes.Yogurt] } }),
   coverItemTracks: {
     In: { left: 'cover_in_left', right: 'cover_in_right' },
     Out: { left: 'cover_out_left', right: 'cover_out_right' },

@@ -21,13 +21,13 @@ export const RESERVOIRS = [
 /** Width of the row of flasks with the arrows next to them. On a narrower screen, the row is scaled down. */
 export const ROW_WIDTH = 1520;
 
-/** Smoke and lightning behind the flasks. Each animation is played every `everyMs`. If `atOnce` is true, it is also played at the start. */
+/** Smoke behind the flasks, and sparks at their pipes. Each animation is played every `everyMs`. If `atOnce` is true, it is also played at the start. */
 export const HAPPENINGS = [
-  { name: 'smokeBgAnimation', animation: 'smoke_loop', everyMs: 3500, at: [0, -60], scale: 1, atOnce: true },
-  { name: 'lightningsPipeBgAnimation', animation: 'lightnings_pipe_loop', everyMs: 4000, at: [0, -60], scale: 1, atOnce: false },
-  { name: 'lightningsOneBgAnimation', animation: 'lightnings_loop', everyMs: 4500, at: [-100, 0], scale: 1, atOnce: false },
-  { name: 'lightningsTwoBgAnimation', animation: 'lightnings_loop', everyMs: 2000, at: [-450, 550], scale: 0.7, atOnce: false },
-  { name: 'lightningsThreeBgAnimation', animation: 'lightnings_loop', everyMs: 3000, at: [550, 100], scale: 0.8, atOnce: false },
+  { name: 'smokeBgAnimation', animation: 'smoke_loop', everyMs: 3500, at: [0, -60], atOnce: true },
+  { name: 'lightningsPipeBgAnimation', animation: 'lightnings_pipe_loop', everyMs: 4000, at: [0, -60], atOnce: false },
+  { name: 'lightningsOneBgAnimation', animation: 'lightnings_loop', everyMs: 4500, at: [-569, -445], atOnce: false },
+  { name: 'lightningsTwoBgAnimation', animation: 'lightnings_loop', everyMs: 2000, at: [569, -445], atOnce: false },
+  { name: 'lightningsThreeBgAnimation', animation: 'lightnings_loop', everyMs: 3000, at: [435, -445], atOnce: false },
 ] as const;
 
 /** Delays before the two swarms of bubbles in each flask start. A random time of up to twice `chanceMs` is added to each delay. */

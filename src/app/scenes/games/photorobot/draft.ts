@@ -47,8 +47,14 @@ export const draft = (slots: readonly DraftNode[]): DraftRoot => ({
       pos: [ScreenUtils.centerX, ScreenUtils.centerY],
       children: [
         { type: DB.SPRITE, key: 'photorobot_lab_bg', anchor: 0.5, scale: Game.config.viewport.ultraWide ? 1.5 : 1.3 },
-        ...HAPPENINGS.map(({ name, at, scale }): DraftNode => ({ type: DB.SPINE, name, key: 'photorobot_animations_bg', pos: at, scale })),
-        { type: DB.CONTAINER, scale: Math.min(1, ScreenUtils.toX() / ROW_WIDTH), children: slots.map(flask) },
+        {
+          type: DB.CONTAINER,
+          scale: Math.min(1, ScreenUtils.toX() / ROW_WIDTH),
+          children: [
+            ...HAPPENINGS.map(({ name, at }): DraftNode => ({ type: DB.SPINE, name, key: 'photorobot_animations_bg', pos: at })),
+            ...slots.map(flask),
+          ],
+        },
       ],
     },
     { type: DB.CONTAINER, name: 'metaRandomReward' },

@@ -16,7 +16,7 @@ import { STATION } from './measures.ts';
 const LANE = 15;
 
 /** Place of the last bus at the end of the game. It fills the middle of the beach. `y` is a fraction of the screen's height. */
-const FRONT = { y: 0.995, scale: 2.4, ms: 800 };
+const FRONT = { y: 0.98, scale: 2.4, ms: 800 };
 
 /** A bus with an animal friend at the wheel. */
 export class Bus {

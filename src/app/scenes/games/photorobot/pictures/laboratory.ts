@@ -81,8 +81,8 @@ export const room: Scene = {
     ...[
       ...pipe(-20, 120, W + 40, '#9a7fe0'),
       ...[250, 640, 1040, 1430].flatMap((x) => pipe(x, 120, 0, '#9a7fe0')),
-      ...gauge(575, 62, '#8fd08a'),
-      ...gauge(W - 575, 62, '#ff9fb5'),
+      ...gauge(620, 62, '#8fd08a'),
+      ...gauge(W - 620, 62, '#ff9fb5'),
       ...shelf(222, 300, tubes()),
       ...shelf(222, 480, globe('#ffd24a')),
       ...shelf(W - 206, 300, globe('#a97ff0')),
@@ -127,16 +127,14 @@ export const bubbles: Prop = {
 };
 
 const bolt = (d: string): Shape[] => [
-  { d, line: 20, lineColor: '#ffe14a', alpha: 0.9, blur: 5 },
-  { d, line: 6, lineColor: '#8f55f0', alpha: 0.9 },
+  { d, line: 36, lineColor: '#ffd84a', alpha: 0.8, blur: 9 },
+  { d, line: 20, lineColor: '#c9741a' },
+  { d, line: 13, lineColor: '#ffcf2e' },
+  { d, line: 4, lineColor: '#fffbe0' },
 ];
-/** Returns a flash of lightning from the pipe of an outer flask to the pipe of the middle flask. */
-const arc = (way: number, jag: number) =>
-  bolt(
-    `M${Array.from({ length: 9 }, (_, i) => `${way * (434 - i * 46)} ${-384 - i * 5.6 + (i % 8 ? jag * (i % 2 ? 1 : -1) * (14 + ((i * 7) % 12)) : 0)}`).join('L')}`,
-  );
+/** Golden sparks around a knob of a pipe. The knob itself covers their middle. */
 const spark = (x: number, y: number, turn: number): Shape[] =>
-  placed([...around(3, () => bolt('M0 -14l14 -16l-18 -10l14 -22')), { d: star(0, 0, 14, 4, 0.45), fill: '#8f55f0', line: 0 }], {
+  placed([...around(3, () => bolt('M0 -14l14 -16l-18 -10l14 -22')), { d: star(0, 0, 22, 4, 0.45), fill: '#fffbe0', line: 0 }], {
     x,
     y,
     turn,
@@ -147,11 +145,6 @@ const crackle = (name: string, from: number, times: number): Moves => ({
   show: { [name]: Array.from({ length: times + 1 }, (_, i) => [from + i * 0.17, i === times ? null : i % 2 ? 'other' : name]) },
 });
 
-const SPARKS = [
-  [-150, -400],
-  [350, -400],
-  [-530, -380],
-] as const;
 const PUFFS = [-830, -250, 250, 830].flatMap((x, i) =>
   [0, 1].map((k) => ({ name: `puff_${i}_${k}`, x: x + k * 20 - 10, from: k * 0.6 + (i % 2) * 0.3 })),
 );
@@ -167,8 +160,8 @@ export const happenings: Prop = {
         hidden: true,
       }),
     ),
-    ...[-1, 1].map((way, i) => crackling(`arc_${i}`, arc(way, 1), arc(way, -1))),
-    ...SPARKS.map(([x, y], i) => crackling(`spark_${i}`, spark(x, y, 0), spark(x, y, 50))),
+    ...[-1, 1].map((way, i) => crackling(`pipe_${i}`, spark(way * 435, -385, 0), spark(way * 435, -385, 50))),
+    crackling('spark', spark(0, 0, 0), spark(0, 0, 50)),
   ],
   clips: {
     smoke_loop: clip(
@@ -181,7 +174,7 @@ export const happenings: Prop = {
         ),
       ),
     ),
-    lightnings_pipe_loop: clip(1.6, crackle('arc_0', 0, 4), crackle('arc_1', 0.7, 4)),
-    lightnings_loop: clip(1.2, ...SPARKS.map((_, i) => crackle(`spark_${i}`, i * 0.25, 3))),
+    lightnings_pipe_loop: clip(1.6, crackle('pipe_0', 0, 4), crackle('pipe_1', 0.7, 4)),
+    lightnings_loop: clip(1.2, crackle('spark', 0, 3)),
   },
 };

@@ -16,8 +16,12 @@ const card = (field: string): Shape[] => [
 
 export const signs: Sheet = {
   StripArrow: {
-    size: [84, 84],
-    shapes: [...cushion(82, 82, '#ff9a2e'), { d: 'M-8 -20L11 -3L-8 14', line: 13, lineColor: '#ffffff' }],
+    size: [92, 92],
+    shapes: [
+      flat(0, 0, 90, 90, '#ffffff', 38),
+      ...cushion(78, 78, '#ff9a2e'),
+      { d: 'M-8 -20L11 -3L-8 14', line: 13, lineColor: '#ffffff' },
+    ],
   },
   StripWish: { size: [218, 220], shapes: card('#c9ecff') },
   StripDone: { size: [218, 220], shapes: [...card('#fff0a8'), ...shinyStar(0, 4, 78, { ...INK })] },

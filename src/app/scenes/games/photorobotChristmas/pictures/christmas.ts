@@ -41,8 +41,8 @@ const snowCap = ([x, y]: Point, size: number): Shape[] =>
     },
   );
 
-/** Places of the lamps among 32 points around the pane. None is behind an arrow or the card. */
-const LAMPS = [2, 4, 7, 9, 12, 20, 23, 25, 28, 30];
+/** Places of the lamps among 32 points around the pane. None is near an arrow, which would get lost among them, or behind the card. */
+const LAMPS = [2, 8, 13, 19, 24, 30];
 /** A small lamp with a warm halo. */
 const bulb = ([x, y]: Point, i: number): Shape[] => {
   const fill = BALLS[i % BALLS.length]!;

@@ -1,11 +1,11 @@
 /** A magician's booth on wheels, and the ring in the circus tent. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, polygon, smooth, star } from '#workshop/drawing/path';
+import { box, ellipse, polygon, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { drape, toyBalloon } from '#workshop/scenery/fair';
-import { area, centred, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { area, centred, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { bunting } from '#workshop/scenery/room';
 
 const INK = { line: 7, lineColor: '#5a2447' };
@@ -47,9 +47,9 @@ const lamp = (x: number, y: number, r: number): Shape[] => [
 
 const cabinet: Shape[] = [
   groundShadow(-10, 432, 424, '#7a3f2a'),
-  { d: box(0, -20, 452, 730, 12), fill: '#4f8fe8', ...INK, shade: 0.4 },
+  { d: box(0, -20, 484, 730, 12), fill: '#4f8fe8', ...INK, shade: 0.4 },
   {
-    d: box(0, -32, 416, 680, 10),
+    d: box(0, -32, 448, 680, 10),
     fade: ['#fff3cf', '#ffeef0', '#e9d3fb'],
     ...INK,
     line: 4,
@@ -68,15 +68,15 @@ const cabinet: Shape[] = [
       { d: ellipse(0, 284, 236, 52), fill: '#ffe0d6', line: 0, shade: 0.2 },
     ],
   },
-  ...[-1, 1].flatMap((way) => [-300, -210, -120, -30, 60, 150, 240].flatMap((y) => lamp(way * 217, y, 8))),
-  { d: box(0, 346, 456, 76, 14), fill: '#4f8fe8', ...INK, shade: 0.6 },
+  ...[-1, 1].flatMap((way) => [-300, -210, -120, -30, 60, 150, 240].flatMap((y) => lamp(way * 233, y, 8))),
+  { d: box(0, 346, 488, 76, 14), fill: '#4f8fe8', ...INK, shade: 0.6 },
   ...wheel(-150),
   ...wheel(150),
-  ...placed(roof(228, 76, 7), { y: -384 }),
+  ...placed(roof(244, 76, 7), { y: -384 }),
   gold(star(0, -466, 26)),
 ];
 
-export const booth: Scene = centred(484, 1040, cabinet);
+export const booth: Scene = centred(516, 1040, cabinet);
 
 const [W, H, RING] = [2400, 1080, 770];
 
@@ -120,7 +120,7 @@ const spotlight = (x: number): Shape => ({
   d: polygon([x - 50, -40], [x + 50, -40], [x + 270, 1000], [x - 270, 1000]),
   fill: '#ffe9a0',
   line: 0,
-  alpha: 0.42,
+  alpha: 0.3,
   blur: 14,
 });
 
@@ -133,16 +133,8 @@ export const bigTop: Scene = {
   shapes: [
     ...Array.from(
       { length: 13 },
-      (_, i): Shape => ({ d: polygon([W / 2, -900], [i * 280 - 550, RING], [i * 280 - 410, RING]), fill: '#b02e55', line: 0 }),
+      (_, i): Shape => ({ d: polygon([W / 2, -900], [i * 280 - 550, RING], [i * 280 - 410, RING]), fill: '#842659', line: 0 }),
     ),
-    ...strewn(40, W, RING - 160).map(
-      ({ x, y, size }): Shape => ({ d: star(x, y + 60, 8 + size * 9), fill: '#ffcf70', line: 0, alpha: 0.7 }),
-    ),
-    // Two strings of lamps under the roof.
-    ...[170, 330].flatMap((sag, row) => {
-      const places = Array.from({ length: 33 }, (_, i): Point => [i * 75, 110 + row * 60 + sag * ((i - 16) / 16) ** 2]);
-      return [{ d: smooth(places, false), line: 4, lineColor: '#3a1040' }, ...places.flatMap(([x, y]) => lamp(x, y, 9))];
-    }),
     ...SPOTS.map(spotlight),
     ...placed(bunting(W, ['#f5868a', '#fff6ea', '#7fc0f5', '#8fd8b0']), { y: 0 }),
     area(0, RING - 10, W, H, '#c9774a', '#e8a868'),
@@ -152,8 +144,8 @@ export const bigTop: Scene = {
     area(0, RING - 70, W, RING + 14, '#e8304a', '#b81f45'),
     ...Array.from({ length: 20 }, (_, i): Shape => ({ d: star(60 + i * 120, RING - 22, 22), fill: '#ffcb3d', line: 0 })),
     flat(W / 2, RING - 72, W, 22, '#ffcb3d'),
-    ...balloons(434, RING - 80),
-    ...balloons(W - 415, RING - 80),
+    ...balloons(410, RING - 80),
+    ...balloons(W - 385, RING - 80),
     ...ball(412, 1000, 60),
     ...drum(W - 432, 1000),
   ],

@@ -4,8 +4,8 @@ import { around } from '#workshop/figures/arranged';
 import { type Clip, clip, type Key, move, show } from '#workshop/figures/motion';
 import { placed, shadowOf } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { along } from '#workshop/scenery/cookies';
 import { shinyStar } from '#workshop/scenery/emblems';
-import { hazy } from '#workshop/scenery/haze';
 import { flat, groundShadow } from '#workshop/scenery/plain';
 import { eye, patch, rod, stroke } from '#workshop/scenery/setting';
 import { BOARD, FLOORS, GROUND, PANS, WEIGHT } from '../measures.ts';
@@ -67,27 +67,23 @@ const RED_CABIN = cabin(RED, '#fff3dc');
 
 /** The y of the middle of a cabin on the middle floor. */
 const MIDDLE = RING + HEIGHT / 2 + 16;
-const PLACE = box(R, MIDDLE, 396, 230, 20);
-/** A pale image of the characters' cabin at the floor of the bus, where the child has to bring the cabin. */
-const goal: Shape[] = [
-  { d: PLACE, line: 44, lineColor: '#ffe27a', alpha: 0.8, blur: 10 },
-  ...placed(hazy(RED_CABIN, '#ffffff', 0.45), { x: R, y: RING }),
-];
+/** The outline of a cabin, from its roof to its floor. */
+const PLACE = sym(`0 4, 96 8, 176 20, 196 38!, 196 ${HEIGHT + 4}!, 160 ${HEIGHT + 24}!, 0 ${HEIGHT + 24}`);
+/** A glowing place with a dotted edge at the floor of the bus, where the child has to bring the characters' cabin. It hides the rope behind it. */
+const goal: Shape[] = placed(
+  [
+    { d: PLACE, line: 40, lineColor: '#ffe27a', alpha: 0.8, blur: 10 },
+    patch(PLACE, '#fffbe2'),
+    ...along(PLACE, 34).map(([x, y]): Shape => ({ d: ellipse(x, y, 9), fill: GOLD, line: 4, shade: 0.3 })),
+  ],
+  { x: R, y: RING },
+);
 
 /** An arrow that comes from below, and turns right to the door of the bus. */
 const arrow: Shape[] = placed(
-  [{ d: join(thick('M-40 96V10Q-40 -30 0 -30H70', 44), polygon([62, -82], [150, -30], [62, 22])), fill: GOLD, line: 7, shade: 0.4 }],
-  { x: R, y: MIDDLE },
+  [{ d: join(thick('M-60 76V10Q-60 -30 -20 -30H50', 48), polygon([42, -88], [136, -30], [42, 28])), fill: GOLD, line: 7, shade: 0.4 }],
+  { x: R - 20, y: MIDDLE },
 );
-
-/** An arrow that shows how the cabin with the weights moves meanwhile. */
-const counterArrow: Shape[] = placed(
-  [{ d: join(thick('M0 -50V20', 34), polygon([-46, 10], [0, 72], [46, 10])), fill: '#8ccbfa', line: 6, shade: 0.4 }],
-  { x: -R, y: MIDDLE },
-);
-
-/** Stars between the characters' cabin and its goal, if these are two floors apart. */
-const trail: Shape[] = [594, 652, 710].flatMap((y) => shinyStar(R, y, 26, { line: 5 }));
 
 const face = (color: string): Shape[] => [stroke('M-16 -35q5.5 7 11 0M5 -35q5.5 7 11 0M-6 -23q6 7 12 0', 4, color)];
 
@@ -205,13 +201,13 @@ function travel(from: number, to: number): Clip {
   });
 }
 
-const GOAL = ['goal', 'arrow', 'counterArrow'];
+const GOAL = ['goal', 'arrow'];
 const showGoal = (floor: number): Clip =>
   clip(
     0.1,
     // The characters wait on the top floor if their bus stops at the bottom. Otherwise they wait at the bottom.
-    move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}`, 'arrow.high': `0 ${floor ? 1 : -1}`, 'counterArrow.high': `0 ${floor ? 1 : -1}` }),
-    ...(floor === 1 ? GOAL : [...GOAL, 'trail']).map((name) => show(name, 0, 0.1, name, name)),
+    move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}`, 'arrow.high': `0 ${floor ? 1 : -1}` }),
+    ...GOAL.map((name) => show(name, 0, 0.1, name, name)),
   );
 
 const flash = (color: string) =>
@@ -267,16 +263,14 @@ export const balance: Prop = {
       hidden: true,
     },
     ...side('L', -R, PANS.weights, BLUE_CABIN, [wish]),
-    { name: 'counterArrow', at: [-R, MIDDLE], shapes: counterArrow, hidden: true },
+    charactersRope!,
     {
       name: 'goal',
       at: [R, RING + HEIGHT / 2],
       shapes: goal,
       hidden: true,
     },
-    charactersRope!,
     { name: 'arrow', at: [R, MIDDLE], on: 'goal', shapes: arrow, hidden: true },
-    { name: 'trail', at: [R, FLOORS[1]], shapes: trail, hidden: true },
     ...charactersCabin,
     { name: 'star', at: [0, HUB], shapes: placed(star, { y: HUB }) },
     { name: BOARD, at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
@@ -288,7 +282,7 @@ export const balance: Prop = {
   clips: {
     ...Object.fromEntries([0, 1, 2].flatMap((from) => [0, 1, 2].map((to) => [`Vesi_${from}${to}`, travel(from, to)]))),
     ...Object.fromEntries([0, 1, 2].map((floor) => [`Goal_${floor}`, showGoal(floor)])),
-    Goal_Out: clip(0.1, ...[...GOAL, 'trail'].map((name) => show(name, 0, 0.1, null, null))),
+    Goal_Out: clip(0.1, ...GOAL.map((name) => show(name, 0, 0.1, null, null))),
     Wish: clip(1.2, show('wish', 0, 1.2, 'wish', 'wish'), move({ 'wish.wide': '0 1, 0.6 1.1, 1.2 1', 'wish.high': '0 1, 0.6 1.1, 1.2 1' })),
     Wish_Out: clip(0.1, show('wish', 0, 0.1, null, null)),
     Shelf_In: clip(0.3, show('shelf', 0, 0.3, 'shelf', 'shelf'), move({ 'shelf.wide': '0 0, 0.2 1.06, 0.3 1' })),

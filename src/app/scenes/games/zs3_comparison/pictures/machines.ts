@@ -4,7 +4,7 @@ import { box, ellipse } from '#workshop/drawing/path';
 import { clip, event, move, show, swing } from '#workshop/figures/motion';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { shinyStar } from '#workshop/scenery/emblems';
-import { flat, ovalShadow } from '#workshop/scenery/plain';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { rod, stroke } from '#workshop/scenery/setting';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { SHELVES } from '../measures.ts';
@@ -69,7 +69,7 @@ export const bus: Prop = {
   scale: 2,
   parts: [
     { name: 'entrance', at: [-186, -34], on: 'drive', shapes: entrance, hidden: true },
-    { name: 'drive', at: [0, 0], shapes: [ovalShadow(0, -2, 200, 12), flat(0, -22, 330, 30, '#4d465b', 8)] },
+    { name: 'drive', at: [0, 0], shapes: [{ ...ovalShadow(0, 3, 200, 10), alpha: 0.5 }] },
     {
       name: 'body',
       at: [0, -30],
