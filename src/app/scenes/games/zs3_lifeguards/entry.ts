@@ -1,5 +1,6 @@
 import { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
@@ -104,6 +105,7 @@ export default class Lifeguards extends GameBase<Nodes> {
       if (turn < turnCount - 1) await this.helicopter.leave();
     }
     await this.bringClouds();
+    Pers.castOnly(this.castaways.rescued);
     this.finish();
   }
 
