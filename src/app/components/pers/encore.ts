@@ -29,8 +29,10 @@ const FACES = 0.85;
 const MOST_ANIMALS = 2;
 /** Scale of the skeletons. Foods are then 300 to 450 high, and animals almost 600. */
 const SIZE = 0.55;
-/** Fraction of an animal that is below the edge of the screen. Foods stand on the edge, because their mouths are further down. */
+/** Fraction of an animal that is below the edge of the screen. Foods are fully visible, because their mouths are further down. */
 const HIDDEN = 0.25;
+/** Distance from a food's feet to the edge of the screen, in pixels. While it dances, its feet sink by almost as much. */
+const FLOOR = 32;
 /** Figures that are lower than this fraction of the screen's height do not count as somebody. */
 const LOWEST = 0.16;
 const RISE_MS = 600;
@@ -109,7 +111,8 @@ async function comeBack(play: Scope, parent: Container, stars: Container): Promi
     performer.scale.set(SIZE);
     // In the skeleton's data, y points up. So the figure's top is at the edge of the screen.
     performer.position.set(ScreenUtils.toX(places[i]), ScreenUtils.toY() + SIZE * (y + height));
-    void play.move(performer, { y: performer.y - SIZE * height * (isAnimal ? 1 - HIDDEN : 1) }, RISE_MS, Easing.outBack);
+    const rise = isAnimal ? SIZE * height * (1 - HIDDEN) : SIZE * height + FLOOR;
+    void play.move(performer, { y: performer.y - rise }, RISE_MS, Easing.outBack);
     repeat(figure, dance);
   }
 }

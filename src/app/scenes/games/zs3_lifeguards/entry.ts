@@ -1,5 +1,6 @@
 import { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
@@ -18,7 +19,7 @@ import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
 import { areaOf, Castaways, feetOf, GROUP_COUNT, isInReach } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
-import { ABOVE_SUN, CLOUDS_HEIGHT, helicopter, LEAVE_MS, ONWARD_MS, resources, SUNSET, turnCount, VERDICT_MS } from './config.ts';
+import { ABOVE_SUN, CLOUDS_HEIGHT, helicopter, LEAVE_MS, ONWARD_MS, resources, SUN, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
@@ -104,10 +105,11 @@ export default class Lifeguards extends GameBase<Nodes> {
       if (turn < turnCount - 1) await this.helicopter.leave();
     }
     await this.bringClouds();
+    Pers.castOnly(this.castaways.rescued);
     this.finish();
   }
 
-  /** Leaves the island for a bank of clouds, on which the characters dance at the end. The sun goes down behind it. */
+  /** Leaves the island for a bank of clouds, on which the characters dance at the end. When the island has gone, the sun rises behind the clouds. */
   private async bringClouds(): Promise<void> {
     const { scope, content: nodes, world } = this;
     void travel(scope, world.stepFor({ x: 0, y: world.lift(ScreenUtils.toY()) }), LEAVE_MS, (step) => world.move(step));
@@ -115,8 +117,10 @@ export default class Lifeguards extends GameBase<Nodes> {
     for (const piece of [nodes.leftBG, nodes.rightBG, nodes.bottomBG]) void scope.move(piece, { alpha: 0 }, LEAVE_MS);
     const [x, y] = [ScreenUtils.centerX, ScreenUtils.toY()];
     this.clouds = this.root.addChild(new Container({ x, y }));
-    this.clouds.addChild(spriteOf('Sun', SUNSET), spriteOf('SkyFloor', { anchor: { x: 0.5, y: 0 }, scale: 2 }));
+    const sun = this.clouds.addChild(spriteOf('Sun', { y: 2 * CLOUDS_HEIGHT, scale: SUN.scale }));
+    this.clouds.addChild(spriteOf('SkyFloor', { anchor: { x: 0.5, y: 0 }, scale: 2 }));
     await scope.move(this.clouds, { y: y - CLOUDS_HEIGHT }, LEAVE_MS, Easing.outSine);
+    void scope.move(sun, { y: SUN.y }, SUN.riseMs, Easing.outSine);
   }
 
   protected override get limelight(): readonly Container[] {

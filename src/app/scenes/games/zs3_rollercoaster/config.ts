@@ -81,12 +81,12 @@ export const ride = () => ({
 
 /** Clouds in front of the tight bends of the track. Each hides only the car that is turning round. */
 export const bendClouds = [
-  [1220, -570],
-  [-1180, -470],
-  [1160, -1205],
-  [-1100, -1395],
+  [1205, -560],
+  [-1165, -460],
+  [1145, -1193],
+  [-1085, -1383],
 ] as const;
-export const bendCloudScale = 0.5;
+export const bendCloudScale = 0.36;
 
 /** Two ways to arrange the two photos. One of them is chosen at random. */
 export const photoPlaces = [

@@ -30,7 +30,11 @@ export class Train extends Spine {
     this.scale.set(trainPlace.scale);
     const used = carsOf(count);
     this.cars = used.map(({ place, skin }, i) => new Car(scope, i + 1, skin, this.getSlot(`Cube${place}`)));
-    for (let at = 1; at <= CAR_PLACES; at++) this.getSlot(`WHEEL_${at}`).renderable = used.some(({ place }) => place === at);
+    const isUsed = (at: number) => used.some(({ place }) => place === at);
+    for (let at = 1; at <= CAR_PLACES; at++) {
+      this.getSlot(`WHEEL_${at}`).renderable = isUsed(at);
+      this.getSlot(`COUPLING_${at}`).renderable = isUsed(at) && isUsed(at + 1);
+    }
   }
 
   async show(): Promise<void> {

@@ -71,7 +71,7 @@ const duck: Prop = {
         { d: thick('M-438 140V66', 30), fill: '#ff6f7d', line: 8 },
         {
           d: smooth(
-            '-420 -40!, -372 34, -280 76, -100 86, 150 86, 300 74, 352 20, 366 -80, 430 -110, 494 -70, 494 40, 478 130, 430 190, 340 218, 200 224, -170 224, -290 214, -364 172, -402 90',
+            '-440 -90!, -374 -26, -318 38, -240 72, -110 86, 140 86, 276 66, 336 6, 350 -80, 430 -110, 500 -70, 512 40, 496 150, 424 222, 300 254, 150 264, -130 264, -296 252, -374 208, -400 130, -408 40',
           ),
           fill: YELLOW,
           lineColor: RIM,
@@ -79,7 +79,7 @@ const duck: Prop = {
           shine: 0.8,
         },
         {
-          d: smooth('130 136, 90 110, -30 112, -176 96!, -166 126, -138 138!, -142 158, -104 166!, -84 188, 20 194, 104 176'),
+          d: smooth('172 150, 120 108, 0 112, -186 84!, -178 122, -146 138!, -152 168, -110 178!, -108 204, -60 212!, 20 232, 130 208'),
           fill: '#ffb930',
           line: 8,
           lineColor: RIM,
@@ -91,16 +91,16 @@ const duck: Prop = {
       name: 'head',
       at: [430, -70],
       shapes: [
-        { d: smooth('490 -146!, 530 -142, 572 -146, 594 -128, 580 -104, 530 -88, 490 -84!'), fill: BEAK, line: 8, lineColor: RIM },
-        { d: smooth('400 -226!, 392 -262, 420 -272, 430 -246, 452 -264, 468 -240, 452 -216!'), fill: YELLOW, line: 8, lineColor: RIM },
-        { d: ellipse(430, -136, 100, 98), fill: YELLOW, lineColor: RIM, shade: 0.8, shine: 0.8 },
-        ...eye(452, -156, 27, 0.8),
-        patch(ellipse(424, -100, 22, 14), '#ff9a6b', 0.7),
-        stroke('M516 -114Q548 -108 578 -122', 7, INK),
+        { d: smooth('504 -156!, 544 -152, 580 -156, 600 -136, 586 -110, 544 -92, 504 -88!'), fill: BEAK, line: 8, lineColor: RIM },
+        { d: smooth('406 -252!, 396 -292, 426 -302, 438 -274, 462 -294, 480 -268, 462 -242!'), fill: YELLOW, line: 8, lineColor: RIM },
+        { d: ellipse(432, -148, 118, 114), fill: YELLOW, lineColor: RIM, shade: 0.8, shine: 0.8 },
+        ...eye(468, -170, 32, 0.8),
+        patch(ellipse(432, -106, 26, 16), '#ff9a6b', 0.7),
+        stroke('M536 -120Q560 -114 584 -126', 7, INK),
       ],
     },
-    wheel('wheel_back', [MIDDLE - 240, 216], 66, '#fffaf0', '#ff6f7d'),
-    wheel('wheel_front', [MIDDLE + 240, 216], 66, '#fffaf0', '#ff6f7d'),
+    wheel('wheel_back', [MIDDLE - 230, 224], 58, '#fffaf0', '#ff6f7d'),
+    wheel('wheel_front', [MIDDLE + 230, 224], 58, '#fffaf0', '#ff6f7d'),
   ],
   clips: { wheelbarrow_idle: clip(0.5, roll(0, 0.5, 1, 'wheel_back', 'wheel_front'), swing('head.turn', 0, 0.5, 1, 4)) },
 };

@@ -38,7 +38,7 @@ export const car: Prop = {
   skins: Object.fromEntries(
     places.map((skin) => [
       `Train_car_${skin}`,
-      { paint: carColor(skin), nose: skin === 1 ? '#ffd23c' : '', lamp: skin === 1 ? '#ffffff' : '', link: skin === 1 ? '' : '#8a82a3' },
+      { paint: carColor(skin), nose: skin === 1 ? '#ffd23c' : '', lamp: skin === 1 ? '#ffffff' : '' },
     ]),
   ),
   parts: [
@@ -57,7 +57,6 @@ export const car: Prop = {
       name: 'body',
       at: [0, -30],
       shapes: [
-        { d: box(-110, -56, 40, 14, 6), fill: '@link', line: 5 },
         { d: smooth('-80 -134!, -124 -116, -150 -72, -134 -38, -70 -30!'), fill: '@nose', line: 7, shine: 1 },
         { d: star(-124, -78, 17), fill: '@lamp', line: 0 },
         carBody('@paint'),
@@ -76,6 +75,9 @@ export const car: Prop = {
 const PITCH = 118;
 const restX = (place: number) => -115 + (place - 5.5) * PITCH;
 const STEP = 80;
+
+/** The coupling behind a car. It is so long that it reaches the next car even on top of a hill, where the cars lean apart. */
+const coupling: Shape = { d: box(115, -50, 80, 16, 6), fill: '#8a82a3', line: 5 };
 
 /** Lets a car turn round at once where its width changes sign. In between, it would be as thin as a line. */
 const flipped = (widths: Key[]): Key[] =>
@@ -133,6 +135,7 @@ export const train: Prop = {
     const on = `place_${place}`;
     return [
       { name: on, at: [x, y] },
+      { name: `COUPLING_${place}`, at: [x, y], on, shapes: placed([coupling], { x, y, scale: 1.1 }) },
       { name: `WHEEL_${place}`, at: [x, y], on, shapes: placed(carWheels, { x, y, scale: 1.1 }) },
       { name: `Cube${place}`, at: [x, y], on },
     ];
