@@ -86,6 +86,12 @@ export class Board extends Container {
     for (const [other, { marks }] of this.rows) void glide(scope, marks, other === food ? { scale: 1, alpha: 1 } : AWAY, boards.turnMs);
   }
 
+  /** Clears the drawing of the dish when the child has seen that all pieces of this food are in it. */
+  async clear(food: Food): Promise<void> {
+    await this.scope.wait(boards.clearAfterMs);
+    await glide(this.scope, this.rows.get(food)!.marks, AWAY, boards.turnMs);
+  }
+
   /** Says how many pieces of this food the recipe needs. The recipe grows for a moment. */
   async ask(food: Food): Promise<void> {
     this.swell();

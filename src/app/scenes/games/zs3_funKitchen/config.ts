@@ -150,6 +150,8 @@ export const boards = {
   away: 1000,
   moveMs: 1000,
   pauseMs: 200,
+  /** Time from the last piece until the drawing of the dish is cleared for the next food. */
+  clearAfterMs: 3500,
   swing: { dy: 40, ms: 500 },
   star: { scale: 0.3, offset: 200, ms: 600, flashMs: 300 },
 };

@@ -60,6 +60,7 @@ export class Sharing {
     this.food = food;
     void this.ask(food, pieces.length);
     await Promise.all(pieces.map((piece) => this.offer(food, piece)));
+    for (const { board } of this.options.targets) void board.clear(food);
   }
 
   /** Lets the helper hand drag a piece to a dish that needs it, if possible to the bowl. Returns whether there was anything to show. */

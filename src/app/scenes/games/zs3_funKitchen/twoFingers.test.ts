@@ -23,6 +23,7 @@ function dishAt(middle: Point, count: number) {
   const dish = { middle, take: async ({ label }: Container) => void taken.push(label) };
   const board = {
     turnTo() {},
+    clear: async () => {},
     beckon() {},
     ask: async () => {},
     wants: () => count > 0,
