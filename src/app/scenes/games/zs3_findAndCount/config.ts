@@ -110,7 +110,7 @@ export const planetsActionInterval = 10_000;
 export const WOBBLE = { radius: 14, speed: 0.0015 };
 
 /** Scale of a group on a planet. Five characters side by side are smaller, so that they do not hang over the edges of the planet. */
-export const folkScale = (count: number): number => (count > 8 ? 0.9 : groupScale(count));
+export const folkScale = (count: number): number => (count === 5 || count > 8 ? 0.85 : groupScale(count));
 
 /** Arrangement of the characters on a planet: one or two rows on its pale area. */
 export const groupLook: GroupLook = {

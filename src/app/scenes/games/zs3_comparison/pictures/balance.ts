@@ -65,24 +65,24 @@ export const cabin = (color: string, wall: string): Shape[] => [
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff');
 const RED_CABIN = cabin(RED, '#fff3dc');
 
-/** The y of the middle of a cabin on the middle floor. */
-const MIDDLE = RING + HEIGHT / 2 + 16;
-/** The outline of a cabin, from its roof to its floor. */
-const PLACE = sym(`0 4, 96 8, 176 20, 196 38!, 196 ${HEIGHT + 4}!, 160 ${HEIGHT + 24}!, 0 ${HEIGHT + 24}`);
-/** A glowing place with a dotted edge at the floor of the bus, where the child has to bring the characters' cabin. It hides the rope behind it. */
+/** The outline of the sign. It is lower than a cabin, so that the roof of a cabin on the floor below does not cover it. */
+const SIGN = sym('0 4, 96 8, 176 20, 196 38!, 196 192!, 176 212!, 0 212');
+/** The y of the middle of the sign on the middle floor. */
+const MIDDLE = RING + 108;
+/** A glowing sign with a dotted edge at the floor of the bus, where the child has to bring the characters' cabin. It hides the rope behind it. */
 const goal: Shape[] = placed(
   [
-    { d: PLACE, line: 40, lineColor: '#ffe27a', alpha: 0.8, blur: 10 },
-    patch(PLACE, '#fffbe2'),
-    ...along(PLACE, 34).map(([x, y]): Shape => ({ d: ellipse(x, y, 9), fill: GOLD, line: 4, shade: 0.3 })),
+    { d: SIGN, line: 40, lineColor: '#ffe27a', alpha: 0.8, blur: 10 },
+    patch(SIGN, '#fffbe2'),
+    ...along(SIGN, 34).map(([x, y]): Shape => ({ d: ellipse(x, y, 9), fill: GOLD, line: 4, shade: 0.3 })),
   ],
   { x: R, y: RING },
 );
 
 /** An arrow that comes from below, and turns right to the door of the bus. */
 const arrow: Shape[] = placed(
-  [{ d: join(thick('M-60 76V10Q-60 -30 -20 -30H50', 48), polygon([42, -88], [136, -30], [42, 28])), fill: GOLD, line: 7, shade: 0.4 }],
-  { x: R - 20, y: MIDDLE },
+  [{ d: join(thick('M-60 64V10Q-60 -30 -20 -30H50', 48), polygon([42, -88], [136, -30], [42, 28])), fill: GOLD, line: 7, shade: 0.4 }],
+  { x: R - 20, y: MIDDLE, scale: 0.85 },
 );
 
 const face = (color: string): Shape[] => [stroke('M-16 -35q5.5 7 11 0M5 -35q5.5 7 11 0M-6 -23q6 7 12 0', 4, color)];
