@@ -18,6 +18,9 @@ import type { Variant, WeighingSounds } from './variant.ts';
 /** Number of weights in the bottom row, directly on the pan. */
 const BOTTOM_ROW = 3;
 
+/** Time until a jumping character begins to fall off the pan. */
+const TAKE_OFF_MS = 200;
+
 /**
  * How the balance throws off a group with too few or too many characters. They fly to `y`, which is above or below the screen, in coordinates of the
  * layer for carried groups.
@@ -70,11 +73,12 @@ export class Balance extends EventEmitter<{ level: [] }> {
     });
   }
 
-  /** Makes the weights vanish one by one, as quickly as the characters leave the other pan. */
-  async unload(): Promise<void> {
+  /** Makes the weights vanish while the characters, which jump after these delays, leave the other pan. */
+  async unload(delays: readonly number[]): Promise<void> {
     await Promise.all(
-      this.weights.slice(0, this.count).map(async (weight, i) => {
-        await this.scope.wait(Math.random() * 100 * (i + 1));
+      delays.map(async (delay, i) => {
+        const weight = this.weights[i]!;
+        await this.scope.wait(delay + TAKE_OFF_MS);
         await this.scope.move(weight.scale, { x: 0, y: 0 }, 200);
         weight.visible = false;
       }),

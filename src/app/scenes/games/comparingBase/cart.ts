@@ -28,16 +28,16 @@ export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
   protected abstract seat(i: number): SlotContainer;
   protected abstract showRolling(isRolling: boolean): void;
 
-  /** Makes all characters jump into the cart, each after a random delay. In the cart, the physics engine moves them. */
-  async load(perses: readonly Pers[]): Promise<void> {
+  /** Makes all characters jump into the cart, each after its delay. In the cart, the physics engine moves them. */
+  async load(perses: readonly Pers[], delays: readonly number[]): Promise<void> {
     this.riders = [];
     const seats = perses.length < 3 ? [1, 2] : [0, 1, 2, 3, 4];
-    await Promise.all(perses.map((pers, i) => this.takeIn(pers, this.seat(seats[i]!), 100 * (i + 1))));
+    await Promise.all(perses.map((pers, i) => this.takeIn(pers, this.seat(seats[i]!), delays[i]!)));
   }
 
-  private async takeIn(pers: Pers, seat: Container, latest: number): Promise<void> {
+  private async takeIn(pers: Pers, seat: Container, delay: number): Promise<void> {
     const inside = this.nodes.wheelbarrowPersContainer;
-    await this.scope.wait(Math.random() * latest);
+    await this.scope.wait(delay);
     Utils.changeParent(pers, inside);
     Utils.changePivot(pers, pers.getCenter());
     const { x, y } = inside.toLocal(Utils.getWorldPosition(seat));

@@ -93,8 +93,10 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
       // The last group stays on the balance, so that the celebration shows it.
       if (i === STAGES - 1) break;
 
-      // The beam stays level, so both pans have to become empty at the same time.
-      await Promise.all([this.cart.load(this.balance.group.members), this.balance.unload()]);
+      // The beam stays level, so with each character, a weight has to leave the other pan.
+      const { members } = this.balance.group;
+      const delays = members.map((_, i) => Math.random() * 100 * (i + 1));
+      await Promise.all([this.cart.load(members, delays), this.balance.unload(delays)]);
       await this.cart.leave();
       this.onStageOver();
       this.crowd.stopIdleAnimation();

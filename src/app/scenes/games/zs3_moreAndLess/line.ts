@@ -50,7 +50,7 @@ export class Line {
     await act(this.scope, this.friend, FriendAnimation.LeverOn, { silent: true });
   }
 
-  /** Moves the box away with its label. Resolves when the lever is gone. */
+  /** Moves the box away with its label. Resolves when the friend lets go of the lever, which then sinks out of view. */
   async removeBox(label: Container): Promise<void> {
     const { scope, nodes } = this;
     const { conveyor_2: conveyor, hand_manipulator: arm } = nodes;

@@ -2,7 +2,6 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth, sym } from '#workshop/drawing/path';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { shinyStar } from '#workshop/scenery/emblems';
-import { ovalShadow } from '#workshop/scenery/plain';
 import { eye, patch, stroke } from '#workshop/scenery/setting';
 import { ARM, balanceClips, SHOWN } from '../../comparingBase/pictures/acting.ts';
 
@@ -32,12 +31,11 @@ const pan = (side: 'left' | 'right', x: number): Part[] => [
   },
 ];
 
-/** The table on which the balance stands. The cart stops further down on the screen, and does not cover it. */
-const table: Shape[] = [
-  ovalShadow(10, 652, 310, 24, '#4a6a76'),
-  { d: box(0, 570, 440, 26, 8), fill: '#d9a066', line: 7 },
-  ...[-230, 230].map((x) => ({ d: box(x, 551, 50, 206, 14), fill: '#d9a066', line: 7 })),
-  { d: box(0, 438, 640, 52, 22), fill: '#f0bd7f', line: 7, shine: 0.5 },
+/** The shelf on the wall on which the balance stands. It is so narrow and high that the cart in front of it does not cover it. */
+const shelf: Shape[] = [
+  { ...patch(ellipse(14, 484, 216, 56), '#4b3a7a', 0.3), blur: 12 },
+  { d: sym('0 450, 176 450!, 150 488, 84 504, 52 540, 0 556'), fill: '#d9a066', line: 7 },
+  { d: box(0, 438, 450, 52, 22), fill: '#f0bd7f', line: 7, shine: 0.5 },
 ];
 
 /** A balance. The weights lie on the left pan, and the child puts characters on the right one. The pointer is on green when both sides are equal. */
@@ -50,7 +48,7 @@ export const balance: Prop = {
       name: 'stand',
       at: [0, 490],
       shapes: [
-        ...table,
+        ...shelf,
         { d: sym('0 86, 30 90, 62 150, 62 350, 110 376, 160 386, 166 414!, 0 414'), fill: PAINT, shine: 0.8 },
         {
           d: ellipse(0, 244, 150),
@@ -73,7 +71,8 @@ export const balance: Prop = {
       name: 'beam',
       at: [0, PIVOT],
       shapes: [
-        { d: polygon([-13, PIVOT], [13, PIVOT], [0, PIVOT + 218]), fill: '#e0475a', line: 7 },
+        // The pointer's tip is below the face.
+        { d: polygon([-17, PIVOT + 204], [17, PIVOT + 204], [0, PIVOT + 250]), fill: '#e0475a', line: 6 },
         { d: box(0, PIVOT, 2 * ARM + 76, 52, 26), fill: BRASS, shine: 1 },
         { d: ellipse(0, PIVOT, 44), fill: PAINT, shine: 1 },
       ],

@@ -137,7 +137,7 @@ export const outgoing: Prop = {
     lever_rest: clip(0.1, move({ 'machine.high': '0 0' })),
     lever_in: clip(0.4, lever([0, 0], [0.4, 0]), move({ 'machine.high': '0 0, 0.3 1.08, 0.4 1' })),
     lever_down: clip(1, lever([0, 0], [0.35, -95], [0.5, -95], [0.9, -30])),
-    lever_up: clip(2, lever([0, -30], [1.1, -30], [1.6, -95], [2, 0]), move({ 'machine.high': '0 1, 1.6 1, 1.9 0' })),
+    lever_up: clip(2.2, lever([0, -30], [1.1, -30], [1.6, -95], [2, 0]), move({ 'machine.high': '0 1, 2 1, 2.2 0' })),
   },
 };
 
