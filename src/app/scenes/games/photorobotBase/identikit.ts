@@ -35,16 +35,22 @@ interface Plan {
   bodySlots: readonly string[];
 }
 
-/** Puts a stand under the feet of an item of the lower strip. It does not count towards the item's size, so that the helper hand takes the figure. */
+/**
+ * Puts a stand under the feet of an item of the lower strip, unless they reach the ground. The stand does not count towards the item's size, so that
+ * the helper hand takes the figure.
+ */
 function putOnStand(item: Container): void {
-  const y = item.getLocalBounds().maxY - STAND.inset;
+  const ground = GROUND_Y - EYES_Y;
+  const feet = item.getLocalBounds().maxY;
+  if (ground - feet < STAND.least) return;
+  const y = feet - STAND.inset;
   const stand = new NineSliceSprite({
     texture: pictureOf('StripStand'),
     leftWidth: 0,
     rightWidth: 0,
     topHeight: STAND.rim,
     bottomHeight: STAND.foot,
-    height: GROUND_Y - EYES_Y + STAND.front - y,
+    height: ground + STAND.front - y,
   });
   stand.position.set(-stand.width / 2, y);
   stand.measurable = false;
