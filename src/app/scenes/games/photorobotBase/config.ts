@@ -32,6 +32,11 @@ export const EYES_Y = -30;
 
 /** The y of the ground on which a complete figure stands. */
 export const GROUND_Y = 300;
+/**
+ * The stand between the feet of an incomplete figure and the ground. The heights of its `rim` and `foot` stay the same when it is stretched. The feet
+ * are `inset` below its upper edge, and its lower edge is `front` below the ground's y. Feet that are less than `least` above the ground need no stand.
+ */
+export const STAND = { rim: 73, foot: 32, inset: 42, front: 14, least: 30 };
 /** The y of the light behind a complete figure. */
 export const GLOW_Y = 60;
 /** How far the arms of a complete figure may reach beyond the board, on both sides together. */

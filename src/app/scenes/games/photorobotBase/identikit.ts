@@ -1,12 +1,26 @@
-import type { Container } from 'pixi.js';
+import { type Container, NineSliceSprite } from 'pixi.js';
 import { Surprise } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import type { DraftContent } from '#engine/draftBuilder/draftBuilder';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
+import { pictureOf } from '#engine/utils/pictureOf';
 import { emblem, showParts } from '#kit/cast/figures';
 import { glide } from '#kit/motion/glide';
-import { ARM_ROOM, ARM_SLOTS, EYES_Y, FOOT_SLOTS, GROUND_Y, LANDING_MS, PUZZLED_AT_S, SIDES, type Side, STRIPS, WISH } from './config.ts';
+import {
+  ARM_ROOM,
+  ARM_SLOTS,
+  EYES_Y,
+  FOOT_SLOTS,
+  GROUND_Y,
+  LANDING_MS,
+  PUZZLED_AT_S,
+  SIDES,
+  type Side,
+  STAND,
+  STRIPS,
+  WISH,
+} from './config.ts';
 import { cutOutFace } from './faceCut.ts';
 import type { PlateConfig } from './level.ts';
 import { Outline } from './seams.ts';
@@ -19,6 +33,28 @@ interface Plan {
   /** Width of the board behind the figure. */
   board: number;
   bodySlots: readonly string[];
+}
+
+/**
+ * Puts a stand under the feet of an item of the lower strip, unless they reach the ground. The stand does not count towards the item's size, so that
+ * the helper hand takes the figure.
+ */
+function putOnStand(item: Container): void {
+  const ground = GROUND_Y - EYES_Y;
+  const feet = item.getLocalBounds().maxY;
+  if (ground - feet < STAND.least) return;
+  const y = feet - STAND.inset;
+  const stand = new NineSliceSprite({
+    texture: pictureOf('StripStand'),
+    leftWidth: 0,
+    rightWidth: 0,
+    topHeight: STAND.rim,
+    bottomHeight: STAND.foot,
+    height: ground + STAND.front - y,
+  });
+  stand.position.set(-stand.width / 2, y);
+  stand.measurable = false;
+  item.addChildAt(stand, 0);
 }
 
 /**
@@ -63,6 +99,7 @@ export class Identikit {
     // The lowest part of a flat figure's middle would show its feet twice.
     showParts(this.band, FOOT_SLOTS, false);
     this.fitIntoBoard();
+    for (const { parent } of this.strips[1]!.perses) putOnStand(parent!);
   }
 
   /** The character with the signs of its success, from back to front. */

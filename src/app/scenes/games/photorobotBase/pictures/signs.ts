@@ -1,4 +1,4 @@
-/** The signs at each figure: the card behind the picture of the target, the arrows next to the strips, and the signs of a complete figure. */
+/** The stand and the signs of each figure: the card behind the picture of the target, the arrows next to the strips, and the signs of success. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
@@ -30,6 +30,21 @@ export const signs: Sheet = {
     size: [256, 20],
     scale: 2,
     shapes: [{ d: box(0, 0, 244, 9, 4.5), fill: '#fffdf4', line: 3.5, lineColor: '#5a3040', shade: 0 }],
+  },
+  /** A round stand. The game stretches the three rows of pixels between its rim and its foot. */
+  StripStand: {
+    size: [288, 108],
+    shapes: [
+      {
+        d: 'M-138 -23V23A138 24 0 0 0 138 23V-23Z',
+        fill: '#b596f2',
+        ...INK,
+        shade: 0,
+        inside: [flat(-92, 0, 44, 108, '#cdb6fa'), flat(122, 0, 44, 108, '#9d7de0')],
+      },
+      { d: 'M-138 -23V-9A138 24 0 0 0 138 -9V-23Z', fill: '#ffc94d', ...INK, shade: 0 },
+      { d: ellipse(0, -23, 138, 24), fill: '#f6efff', ...INK, shade: 0, inside: [ovalShadow(0, -17, 104, 13)] },
+    ],
   },
   StripShadow: { size: [380, 90], scale: 0.5, shapes: [ovalShadow(0, 0, 165, 26)] },
   StripGlow: {
