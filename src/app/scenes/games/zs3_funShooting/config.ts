@@ -41,7 +41,7 @@ export const SPAWN_MS = { least: 2000, more: 2000 };
 
 /** Speeds are in pixels per millisecond. */
 export const skyObject = { speed: [0.1, 0.15, 0.2], scale: 0.62, volume: 0.6 };
-export const balloonScale = 0.68;
+export const balloonScale = 0.64;
 /** Things appear `hidden` pixels inside the screen, and grow within the next `grows` pixels, so that the side of the screen never cuts them off. */
 export const SIDE = { hidden: 60, grows: 70 };
 export const skyObjColors = [0x7fe3a6, 0x7dabff, 0xffa6d2, 0xff8f7e, 0x74dcee, 0xc0a0fa, 0xffbe6b, 0xaee066];

@@ -21,8 +21,8 @@ const from = (direction: number, y: number): Way => ({ direction, x: direction >
  * below the buttons, and the low one above the cannon.
  */
 const LANE = 4;
-const HIGH_LANE = 150;
-const lowLane = () => ScreenUtils.toY() - 594;
+const HIGH_LANE = 190;
+const lowLane = () => ScreenUtils.toY() - 580;
 
 /** Returns four `Way`s in random order: a high one and a low one from each side. */
 export const lanes = (): Way[] =>

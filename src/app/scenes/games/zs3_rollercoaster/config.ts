@@ -79,15 +79,6 @@ export const ride = () => ({
   returnMs: 1500,
 });
 
-/** Clouds in front of the tight bends of the track. Each hides only the car that is turning round. */
-export const bendClouds = [
-  [1205, -560],
-  [-1165, -460],
-  [1145, -1193],
-  [-1085, -1383],
-] as const;
-export const bendCloudScale = 0.36;
-
 /** Two ways to arrange the two photos. One of them is chosen at random. */
 export const photoPlaces = [
   [

@@ -2,8 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { centred, standing, untouched } from '#kit/nodes';
-import { bendCloudScale, bendClouds } from './config.ts';
+import { standing, untouched } from '#kit/nodes';
 import { groundPlace, railsPlace, tunnelPlace } from './layout.ts';
 
 /** Nodes that the game uses. */
@@ -45,7 +44,6 @@ export const draft = (): DraftRoot => ({
         { type: DB.CONTAINER, name: 'background', events: untouched, children: background() },
         { type: DB.SPINE, name: 'tunnel', key: 'tunnel', pos: [tunnelPlace.x, tunnelPlace.y], scale: tunnelPlace.scale },
         { type: DB.CONTAINER, name: 'trainContainer' },
-        { type: DB.CONTAINER, children: bendClouds.map(([x, y]) => centred('CLOUD1', x, y, bendCloudScale)), events: untouched },
         { type: DB.CONTAINER, name: 'persesContainer' },
         { type: DB.CONTAINER, name: 'dragContainer' },
         { type: DB.CONTAINER, name: 'photosContainer', events: untouched },

@@ -6,7 +6,7 @@ import type { Part, Prop } from '#workshop/figures/prop';
 import { rod } from '#workshop/scenery/setting';
 import { wheel } from '#workshop/scenery/vehicle';
 import { CAR_PLACES, carColor, trainPlace } from '../layout.ts';
-import { LAP, STATION_Y, standAt, wayInStation } from './track.ts';
+import { LAP, STATION_Y, type Stand, standAt, wayInStation } from './track.ts';
 
 const INK = '#4b2a5f';
 const places = Array.from({ length: CAR_PLACES }, (_, i) => i + 1);
@@ -76,8 +76,10 @@ const PITCH = 118;
 const restX = (place: number) => -115 + (place - 5.5) * PITCH;
 const STEP = 80;
 
+/** Point at the back of a car where its coupling begins. */
+const HINGE = { x: 90, y: -44 };
 /** The coupling behind a car. It is so long that it reaches the next car even on top of a hill, where the cars lean apart. */
-const coupling: Shape = { d: box(115, -50, 80, 16, 6), fill: '#8a82a3', line: 5 };
+const coupling: Shape = { d: box(HINGE.x + 58, HINGE.y, 116, 16, 6), fill: '#8a82a3', line: 5 };
 
 /** Lets a car turn round at once where its width changes sign. In between, it would be as thin as a line. */
 const flipped = (widths: Key[]): Key[] =>
@@ -102,19 +104,23 @@ function journey(seconds: number, from: number, to: number, { starts = false, st
     return total;
   });
   const channels = places.flatMap((place) => {
-    const stands = ways.map((way) => standAt(wayInStation(restX(place)) + way));
+    const standsOf = (car: number) => ways.map((way) => standAt(wayInStation(restX(car)) + way));
+    const [stands, nexts] = [standsOf(place), standsOf(place + 1)];
     const keys = (channel: string, values: number[]) => {
       const all = values
         .map((value, i): Key => [(seconds * times[i]!) / total, value, 'line'])
         .filter(([, value], i) => value !== values[i - 1] || value !== values[i + 1]);
-      return [`place_${place}.${channel}`, channel === 'wide' ? flipped(all) : all];
+      return [channel, channel.endsWith('.wide') ? flipped(all) : all];
     };
     const inTrain = (distance: number) => Math.round(distance / trainPlace.scale);
+    const turnsRound = ({ wide }: Stand) => Math.abs(wide) < 1;
     return Object.entries({
-      x: stands.map(({ x }) => inTrain(x - restX(place))),
-      y: stands.map(({ y }) => inTrain(y - STATION_Y)),
-      turn: stands.map(({ turn }) => Math.round(turn)),
-      wide: stands.map(({ wide }) => +wide.toFixed(2)),
+      [`place_${place}.x`]: stands.map(({ x }) => inTrain(x - restX(place))),
+      [`place_${place}.y`]: stands.map(({ y }) => inTrain(y - STATION_Y)),
+      [`place_${place}.turn`]: stands.map(({ turn }) => Math.round(turn)),
+      [`place_${place}.wide`]: stands.map(({ wide }) => +wide.toFixed(2)),
+      // In a tight bend, the next car is above or below, and the coupling is folded away behind its own car.
+      [`COUPLING_${place}.wide`]: stands.map((stand, i) => (turnsRound(stand) || turnsRound(nexts[i]!) ? -1 : 1)),
     }).map(([channel, values]) => keys(channel, values));
   });
   return clip(seconds, { move: Object.fromEntries(channels) }, ...more);
@@ -135,7 +141,7 @@ export const train: Prop = {
     const on = `place_${place}`;
     return [
       { name: on, at: [x, y] },
-      { name: `COUPLING_${place}`, at: [x, y], on, shapes: placed([coupling], { x, y, scale: 1.1 }) },
+      { name: `COUPLING_${place}`, at: [x + 1.1 * HINGE.x, y + 1.1 * HINGE.y], on, shapes: placed([coupling], { x, y, scale: 1.1 }) },
       { name: `WHEEL_${place}`, at: [x, y], on, shapes: placed(carWheels, { x, y, scale: 1.1 }) },
       { name: `Cube${place}`, at: [x, y], on },
     ];
