@@ -96,8 +96,9 @@ export class Pizza2Eating implements Stage {
   celebrate(): void {
     const { scope, nodes } = this.kitchen;
     void scope.move(nodes.pizzaParentContainer, { alpha: 0 }, MOVE_MS);
-    this.showView();
     const places = groupPhoto(this.plates.length, ScreenUtils.toX());
+    // Two rows of guests would cover most of the view.
+    if (places[0]!.y === places.at(-1)!.y) this.showView();
     this.layTable(places);
     for (const [i, { x, y, scale }] of places.entries()) {
       const plate = this.plates[i]!;
