@@ -4,6 +4,7 @@ import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
+import { spriteOf } from '#kit/nodes';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cookingBase.ts';
@@ -24,6 +25,8 @@ const PACE = 1 / 0.9;
 
 /** The height at which the top of the last table is seen. */
 const TABLE_DEPTH = 34;
+/** Place of the picture behind the guests at the end, relative to the centre of the screen. */
+const VIEW = { y: -190, scale: 1.25 };
 
 /** How high a guest hops with its slice, the time to rise, and the pause between two hops of the celebration. */
 const HOP = { height: 40, ms: 150, pauseMs: [100, 900] } as const;
@@ -94,6 +97,8 @@ export class Pizza2Eating implements Stage {
     const { scope, nodes } = this.kitchen;
     void scope.move(nodes.pizzaParentContainer, { alpha: 0 }, MOVE_MS);
     const places = groupPhoto(this.plates.length, ScreenUtils.toX());
+    // Two rows of guests would cover most of the view.
+    if (places[0]!.y === places.at(-1)!.y) this.showView();
     this.layTable(places);
     for (const [i, { x, y, scale }] of places.entries()) {
       const plate = this.plates[i]!;
@@ -101,6 +106,14 @@ export class Pizza2Eating implements Stage {
       cheer(plate.view);
       void glide(scope, plate.view, { x, y, scale }, MOVE_MS, Easing.inOutSine).then(() => this.hopOn(plate));
     }
+  }
+
+  private showView(): void {
+    const { scope, nodes, variant } = this.kitchen;
+    const { scale: zoom } = tableFor(this.plates.length);
+    const view = spriteOf(variant.view, { y: VIEW.y / zoom, scale: VIEW.scale / zoom, alpha: 0 });
+    nodes.pizzaFinalScaleContainer.addChildAt(view, 0);
+    void scope.move(view, { alpha: 1 }, MOVE_MS);
   }
 
   /** Puts a table in front of each row of guests. */

@@ -12,6 +12,8 @@ export interface Variant {
   guests: readonly string[];
   /** Colours of the table at which the guests eat. */
   table: TableColors;
+  /** Key of the picture that appears behind them if they sit in a single row. */
+  view: string;
   toppingScale: number;
   /** Positions of the three pieces on their plate. */
   toppingsPlatePosition: readonly (readonly [x: number, y: number])[];

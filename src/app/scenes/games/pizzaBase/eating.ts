@@ -41,6 +41,7 @@ const TABLE = { up: 150, edge: 190 };
 const REACH = 150;
 const HELD_SCALE = 0.75;
 const LAY_MS = 400;
+const TURN_MS = 300;
 /** Approximate scale of a slice on a guest's plate. Its edges are thick enough to be visible at this size. */
 const SNACK_SCALE = 0.3;
 
@@ -120,6 +121,8 @@ export class PizzaEating implements Stage {
     guest.isFull = true;
     wish.smooth();
     void this.vanish(slice, goal);
+    // From now on, the picture lies like the slice on the guest's plate. It is upside down in the skeleton, so it turns the other way.
+    void this.kitchen.scope.move(wish, { angle: wish.angle + slice.bearing }, TURN_MS);
     void praise.say(this.kitchen.scope);
     await guest.eat();
     guest.save(snackOf(slice));

@@ -29,6 +29,7 @@ export const variant: Variant = {
   },
   guests: FRIENDS.map((name) => `fractions_${name}`),
   table: { top: 0xe2a25f, cloth: 0x8a63b8, trim: 0xff9fae },
+  view: 'fractions_window',
   toppingScale: 0.7,
   toppingsPlatePosition: [
     [-10, -60],

@@ -7,6 +7,7 @@ import { around, bothSides } from '#workshop/figures/arranged';
 import { friendRig } from '#workshop/figures/friend';
 import { placed, posed } from '#workshop/figures/pose';
 import { bakingTray, tableShadow, woodenBoard } from '#workshop/scenery/baking';
+import { windowFrame } from '#workshop/scenery/curtains';
 import { SAUCES } from '#workshop/scenery/pizza';
 import { flat } from '#workshop/scenery/plain';
 import { dottedCloth, litTable } from '#workshop/scenery/tableware';
@@ -57,6 +58,7 @@ export const things: Sheet = {
     plate: '#58c6b5',
   }),
   ...guestFrames(variant, FRIENDS.map(guest)),
+  fractions_window: windowFrame('#8f6be0'),
   Plate: { size: [980, 980], scale: 0.8, shapes: pizzaBoard },
   Podnos: { size: [1100, 980], scale: 0.6, shapes: bakingTray(1070, 930) },
   Board_Hsv: {

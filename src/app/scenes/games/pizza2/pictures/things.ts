@@ -6,6 +6,7 @@ import { placed } from '#workshop/figures/pose';
 import { SAUCES } from '#workshop/scenery/pizza';
 import { flat } from '#workshop/scenery/plain';
 import { patch, stroke } from '#workshop/scenery/setting';
+import { sleepingMoon } from '#workshop/scenery/sky';
 import { jetFlame } from '#workshop/scenery/space';
 import { sauceBadges } from '#workshop/scenery/toppings';
 import { fractionsSheet } from '../../fractionsBase/pictures.ts';
@@ -72,6 +73,8 @@ function rocket(fill: string, badge: Shape[]): Frame {
 export const things: Sheet = {
   ...fractionsSheet(variant, { sauces: [SAUCES.tomato, SAUCES.orange, SAUCES.pesto], toppingSize: 138, plate: '#ffc23d' }),
   ...guests,
+  // The moon is high enough for its face to be seen above five guests.
+  pizza2_moon: { size: [460, 620], scale: 1.25, shapes: sleepingMoon(0, -80, 104) },
   pizza2_box: { size: [960, 960], shapes: saucer },
   pizza2_tray: { size: [1080, 1080], scale: 0.8, shapes: hotPlate },
   pizza2_plate_0: dish('#ff8fa8'),
