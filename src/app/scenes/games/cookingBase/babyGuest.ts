@@ -1,10 +1,10 @@
-import { Container, Graphics, type Sprite } from 'pixi.js';
+import { type Container, Graphics, type Sprite } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Baby, BabyAnimation } from '#kit/cast/mascot';
 import { type Deed, Guest, type GuestOptions, type GuestPlace } from './guest.ts';
-import { smoothed } from './smoothed.ts';
+import { enlarged } from './smoothed.ts';
 
 const ACTING: Record<Deed, readonly string[]> = {
   greet: [BabyAnimation.Happy],
@@ -53,15 +53,6 @@ function flower(): Sprite {
   for (const [x, y] of petals) bloom.circle(x, y, 25).fill(0xff8fc0).stroke({ width: 8, color: INK });
   for (const [x, y] of petals) bloom.circle(x, y, 22).fill(0xff8fc0);
   return enlarged(bloom.circle(0, 0, 20).fill(0xffd83d).stroke({ width: 7, color: INK }));
-}
-
-/** Returns a picture of the drawing at twice its size. */
-function enlarged(drawing: Graphics): Sprite {
-  drawing.scale = 2;
-  const paper = new Container({ children: [drawing] });
-  const picture = smoothed(paper);
-  paper.destroy({ children: true });
-  return picture;
 }
 
 /** What a baby wears on its face, and where, relative to the mouth. y points up. */

@@ -1,12 +1,10 @@
 import { Container, Graphics, Sprite } from 'pixi.js';
-import { smoothed } from './smoothed.ts';
+import { enlarged } from './smoothed.ts';
 
 const INK = 0x5a4458;
 const RADIUS = 122;
 /** The height of a plate that lies on the table, compared with its width. */
 const FLAT = 0.6;
-/** Plates are drawn at this scale and shown at their normal size, which makes their edges smooth. */
-const FINE = 2;
 /** Size of the food on a plate. The food is less flat than the plate, so that its shape is easy to recognize. */
 const FOOD = { width: 184, height: 126, flat: 0.82 };
 
@@ -20,19 +18,15 @@ export function serve(foods: readonly Container[], rim: number): Container[] {
     food.position.set(0, 0);
     food.scale.set(size, size * FOOD.flat);
     food.visible = true;
-    return new Container({ children: [new Sprite({ texture, pivot, scale: { x: 1 / FINE, y: FLAT / FINE } }), food] });
+    return new Container({ children: [new Sprite({ texture, pivot, scale: { x: 0.5, y: FLAT / 2 } }), food] });
   });
 }
 
-/** Returns a picture of an empty plate, seen from above. */
+/** Returns a picture of an empty plate, seen from above, at twice its size. */
 function dish(rim: number): Sprite {
-  const drawing = new Graphics({ scale: FINE });
+  const drawing = new Graphics();
   drawing.circle(0, 20, RADIUS + 4).fill({ color: 0x28124f, alpha: 0.25 });
   drawing.circle(0, 9, RADIUS).fill(INK);
   drawing.circle(0, 0, RADIUS).fill(rim).stroke({ width: 6, color: INK });
-  drawing.circle(0, 0, 98).fill(0xfffdf6).stroke({ width: 4, color: INK, alpha: 0.25 });
-  const paper = new Container({ children: [drawing] });
-  const picture = smoothed(paper);
-  paper.destroy({ children: true });
-  return picture;
+  return enlarged(drawing.circle(0, 0, 98).fill(0xfffdf6).stroke({ width: 4, color: INK, alpha: 0.25 }));
 }

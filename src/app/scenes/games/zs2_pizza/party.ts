@@ -28,10 +28,5 @@ export function animals(kitchen: Kitchen, friends: readonly FriendType[]): Party
       farewell: (sliceNumber) => guest.leave(edge + height, 200 + 200 * sliceNumber),
     };
   };
-  return {
-    scale: 0.6,
-    hover: 100,
-    bibScale: 0.42,
-    invite,
-  };
+  return { scale: 0.6, hover: 100, bibScale: 0.42, invite };
 }
