@@ -1,4 +1,4 @@
-import { Container, Rectangle } from 'pixi.js';
+import { Container, Rectangle, TexturePool } from 'pixi.js';
 import type { AnyNodes } from '../draftBuilder/draftBuilder.ts';
 import { packsOf } from '../game/gameMetadata.ts';
 import { Game } from '../game/index.ts';
@@ -146,6 +146,8 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     for (const layer of above) layer.visible = true;
     stage.screenshotHolder.addChild(picture);
     this.root.visible = false;
+    // The evening light has left a texture as large as the screen.
+    TexturePool.clear();
     this.scope.voice.isOfHiddenGame = true;
   }
 

@@ -1,3 +1,4 @@
+import { Sprite } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { makePack, silence } from '#test/files';
 import { atlasText, pageFile, skeletonFile } from '#test/skeleton';
@@ -63,6 +64,15 @@ test('a run loads every kind of file under its key', async () => {
   expect(cache.getSpine('figure')?.findAnimation('nod')?.duration).toBe(1);
   expect([cache.getSound('beep')?.group, cache.getSound('beep')?.duration()]).toEqual(['music', expect.closeTo(0.1)]);
   expect(report).not.toHaveBeenCalled();
+});
+
+test('a frame without its margins lies where it was in the whole picture, whatever its number of pixels', async () => {
+  const place = { sourceSize: { w: 50, h: 30 }, spriteSourceSize: { x: 2.5, y: 4, w: 40, h: 10 } };
+  await Files.openPack(await makePack({ 'trimmed.json': { frames: { dot: { ...frame(0), ...place } }, meta: { scale: '1' } } }));
+  loader.addSpriteSheet('trimmed', 'trimmed.json', 'page.png');
+  await run();
+  const dot = new Sprite(cache.getTexture('dot')!);
+  expect([dot.width, dot.height, dot.visualBounds]).toEqual([50, 30, { minX: 2.5, maxX: 42.5, minY: 4, maxY: 14 }]);
 });
 
 test('a rare sound is decoded when it is first played, and keeps the earlier settings', async () => {

@@ -1,5 +1,5 @@
 import { EventEmitter } from 'eventemitter3';
-import { Spritesheet, type SpritesheetData, type Texture } from 'pixi.js';
+import { type Rectangle, Spritesheet, type SpritesheetData, type Texture } from 'pixi.js';
 import { pagesOf, readSkeleton } from '../animations/skeletonView.ts';
 import { Game } from '../game/index.ts';
 import { Logger } from '../utils/logger.ts';
@@ -253,6 +253,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     await Promise.all([this.loadJSON(key, jsonUrl), this.loadTexture(key, textureUrl, own)]);
     const sheet = new Spritesheet(own.getTexture(key)!, own.getJSON<SpritesheetData>(key)!);
     const frames = Object.entries(sheet.parseSync());
+    for (const [name, { trim }] of frames) if (trim) placeIn(trim, sheet, name);
     own.addSpriteSheet(key, sheet);
     for (const [name, frame] of frames) own.addTexture(name.replace('.png', '').replace('.jpg', '').replace('.jpeg', ''), frame);
   }
@@ -299,6 +300,15 @@ const formatOf = (url: string): string => /\.(\w+)$/.exec(url)?.[1] ?? 'mp3';
 function beside(url: string, name: string): string {
   if (!/^\w[\w .-]*$/.test(name)) throw new Error(`"${name}" is not a valid page name`);
   return url.replace(/[^/]*$/, name);
+}
+
+/**
+ * Sets where the picture of a frame lies in the frame, whose empty margins are not stored. The sheet's parser takes the picture's pixels for its size,
+ * but the app's sheets have more or fewer pixels than units.
+ */
+function placeIn(trim: Rectangle, { data, resolution }: Spritesheet, frame: string): void {
+  const { x, y, w = trim.width * resolution, h = trim.height * resolution } = data.frames[frame]!.spriteSourceSize!;
+  Object.assign(trim, { x: x / resolution, y: y / resolution, width: w / resolution, height: h / resolution });
 }
 
 /**

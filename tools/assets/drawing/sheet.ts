@@ -1,6 +1,6 @@
 /** Makes sprite sheets in TexturePacker's JSON hash format. */
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
-import { pack } from './atlasPage.ts';
+import { type Place, pack } from './atlasPage.ts';
 import { draw, type Shape } from './paint.ts';
 
 export interface Frame {
@@ -12,6 +12,8 @@ export interface Frame {
   shapes: Shape[];
   /** Whether the game mirrors the frame. The picture is then mirrored too, so that its signs and its light look right on the screen. */
   mirrored?: boolean;
+  /** Whether the game stretches the frame over a mesh, which needs the transparent margins too. */
+  stretched?: boolean;
 }
 
 /** Frames by name. */
@@ -28,12 +30,39 @@ export function picture({ size: [w, h], scale = 1, shapes, mirrored }: Frame): C
 
 const RIM = 2;
 
+/** Returns the part of a canvas that is not empty, with a margin of one pixel, which keeps the edges smooth. */
+function visiblePart(canvas: Canvas): Place {
+  const { width, height } = canvas;
+  const pixels = new Uint32Array(new Uint8Array(canvas.data()).buffer);
+  const isEmpty = (start: number, step: number, count: number): boolean => {
+    for (let i = 0; i < count; i++) if (pixels[start + i * step]) return false;
+    return true;
+  };
+  let [left, top, right, bottom] = [0, 0, width - 1, height - 1];
+  while (top < bottom && isEmpty((top + 1) * width, 1, width)) top++;
+  while (bottom > top && isEmpty((bottom - 1) * width, 1, width)) bottom--;
+  while (left < right && isEmpty(left + 1, width, height)) left++;
+  while (right > left && isEmpty(right - 1, width, height)) right--;
+  return { x: left, y: top, w: right - left + 1, h: bottom - top + 1 };
+}
+
+/** Draws a frame without its transparent margins, unless the game needs them. `part` is where the picture lies in the frame, in units. */
+function trimmed(frame: Frame): { canvas: Canvas; part: Place } {
+  const whole = picture(frame);
+  const { x, y, w, h } = frame.stretched ? { x: 0, y: 0, w: whole.width, h: whole.height } : visiblePart(whole);
+  const canvas = createCanvas(w, h);
+  canvas.getContext('2d').drawImage(whole, -x, -y);
+  const [unitsX, unitsY] = [frame.size[0] / whole.width, frame.size[1] / whole.height];
+  return { canvas, part: { x: x * unitsX, y: y * unitsY, w: w * unitsX, h: h * unitsY } };
+}
+
 export function buildSheet(file: string, sheet: Sheet): { json: string; page: Canvas } {
-  const { page, places } = pack(new Map(Object.entries(sheet).map(([name, f]) => [name, picture(f)])), file, RIM);
+  const pictures = new Map(Object.entries(sheet).map(([name, frame]) => [name, trimmed(frame)]));
+  const { page, places } = pack(new Map([...pictures].map(([name, { canvas }]) => [name, canvas])), file, RIM);
   const frames = Object.fromEntries(
     [...places].map(([name, frame]) => {
       const [w, h] = sheet[name]!.size;
-      return [`${name}.png`, { frame, sourceSize: { w, h } }];
+      return [`${name}.png`, { frame, sourceSize: { w, h }, spriteSourceSize: pictures.get(name)!.part }];
     }),
   );
   return {

@@ -17,6 +17,7 @@ const PINK = '#ff6fb5';
 /** A button with a thick lower edge, which makes it look raised. Its label is slightly above the centre. */
 const key = (w: number, h: number, color: string): Frame => ({
   size: [w, h],
+  stretched: true,
   shapes: [
     { d: box(0, 8, w - 8, h - 24, 56), fill: darker(color, 0.3), line: 6, lineColor: inkOf(color), gloss: 0 },
     ...placed(cushion(w, h - 18, color), { y: -9 }),

@@ -42,11 +42,12 @@ export const garland: Prop = {
   scale: 0.9,
   parts: [
     ...glows,
+    { name: 'rope', at: [0, 0], shapes: [{ d: 'M0 -400V0', line: 6, lineColor: CABLE }] },
     {
       name: 'cable',
       at: [0, 0],
       shapes: [
-        { d: `M0 -400V0Q${GARLAND_WIDTH / 2} ${2 * SAG} ${GARLAND_WIDTH} 0`, line: 6, lineColor: CABLE },
+        { d: `M0 0Q${GARLAND_WIDTH / 2} ${2 * SAG} ${GARLAND_WIDTH} 0`, line: 6, lineColor: CABLE },
         { d: ellipse(0, 0, 15), fill: YELLOW, line: 5, shine: 1 },
       ],
     },

@@ -208,7 +208,7 @@ export function cakeSheet(variant: Variant, look: CakeLook): Sheet {
   return {
     ...shown(variant.cake, cake(look)),
     ...shown(variant.tube, tube(look.tube, variant.tube.label[0] * variant.tube.scale)),
-    ...shown(variant.plate, tray(look.tray, 5 * variant.pieces.row + 180)),
+    [variant.plate.key]: { ...shownAt(variant.plate.scale, tray(look.tray, 5 * variant.pieces.row + 180)), stretched: true },
     ...shown(variant.box, openBox(look.box)),
     [variant.box.candle]: shownAt(1, placed(candle(look.candle, 32, 102), { y: 51 })),
     [variant.candle.key]: { size: [104, 320], scale: 0.75, shapes: placed(standingCandle(look.candle), { y: 128 }) },

@@ -29,11 +29,13 @@ export const signs: Sheet = {
   StripEdge: {
     size: [256, 20],
     scale: 2,
+    stretched: true,
     shapes: [{ d: box(0, 0, 244, 9, 4.5), fill: '#fffdf4', line: 3.5, lineColor: '#5a3040', shade: 0 }],
   },
   /** A round stand. The game stretches the three rows of pixels between its rim and its foot. */
   StripStand: {
     size: [288, 108],
+    stretched: true,
     shapes: [
       {
         d: 'M-138 -23V23A138 24 0 0 0 138 23V-23Z',

@@ -11,9 +11,14 @@ import { waterDrop } from '#workshop/scenery/water';
 
 /** Discs that are put side by side along an outline, and sixteen ripples that drift on them to the right. */
 export const water: Sheet = {
-  water_edge: { size: [82, 82], scale: 1.5, shapes: [{ d: ellipse(0, 0, 38.5), fill: '#1e93e0', line: 0, blur: 1 }] },
-  water_surface: { size: [82, 82], scale: 1.5, shapes: [{ d: ellipse(2, 4, 34.5), fill: '#35b4f5', line: 0, blur: 1.5 }] },
-  water_shine: { size: [82, 82], scale: 1, shapes: [{ d: ellipse(0, 2, 15), fill: '#b5ecff', line: 0, alpha: 0.2, blur: 6 }] },
+  water_edge: { size: [82, 82], scale: 1.5, stretched: true, shapes: [{ d: ellipse(0, 0, 38.5), fill: '#1e93e0', line: 0, blur: 1 }] },
+  water_surface: { size: [82, 82], scale: 1.5, stretched: true, shapes: [{ d: ellipse(2, 4, 34.5), fill: '#35b4f5', line: 0, blur: 1.5 }] },
+  water_shine: {
+    size: [82, 82],
+    scale: 1,
+    stretched: true,
+    shapes: [{ d: ellipse(0, 2, 15), fill: '#b5ecff', line: 0, alpha: 0.2, blur: 6 }],
+  },
   ...Object.fromEntries(
     Array.from({ length: 16 }, (_, i) => {
       const [length, rise] = [16 + ((i * 5) % 4) * 5, i % 2 ? 5 : -5];

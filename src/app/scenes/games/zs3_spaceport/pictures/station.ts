@@ -67,7 +67,11 @@ export const station: Sheet = {
   Station_Block_2: waitingRoom('#b4ccf7'),
   Station_Up: cutOut(LEFT - 36, -70, WIDTH + 72, 70, roof),
   Pavement: { size: [1090, 116], shapes: pavement },
-  Frame: { size: [80, 80], shapes: [stroke(frame, FRAME.bar + 2 * FRAME.edge, FRAME.ink), stroke(frame, FRAME.bar, FRAME.color)] },
+  Frame: {
+    size: [80, 80],
+    stretched: true,
+    shapes: [stroke(frame, FRAME.bar + 2 * FRAME.edge, FRAME.ink), stroke(frame, FRAME.bar, FRAME.color)],
+  },
 };
 
 const STEP = { w: 32, h: 22 };
