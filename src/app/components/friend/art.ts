@@ -53,7 +53,7 @@ const figures = Object.fromEntries(
     const file = (edition: string) => `img/${edition}/friends/animal_${animal.name}/${edition}_${animal.name}`;
     return [
       ...EDITIONS.map((edition): [string, Animal] => [file(edition), { ...animal, isSkilled: edition === 'zs3' }]),
-      [`${file('zs2')}_close`, { ...animal, scale: 1 }] as const,
+      [`${file('zs2')}_close`, { ...animal, scale: 0.9 }] as const,
     ];
   }),
 );
