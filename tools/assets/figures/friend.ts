@@ -56,26 +56,20 @@ export const REACH = 20;
 const EYE: Point = [97, -212];
 const HEAD = '0 -446, 147 -420, 255 -315, 288 -179, 207 -43, 0 10';
 const MUZZLE = sym('0 -160, 80 -154, 130 -90, 88 -14, 0 4');
-const SHOULDER: Point = [112, 56];
+const SHOULDER: Point = [126, 52];
 const ELBOW: Point = [176, 128];
 
 const line = (d: string, width = 10): Shape => ({ d, line: width });
 const one = (name: string, bone: string, shapes: Shape[]): Slot => ({ name, bone, pictures: { [name]: shapes } });
 
-/** Draws a part of an arm from one point to another. Its outline is open at the first point, where the part joins the sleeve or the shirt. */
-function limb(s: 1 | -1, [x1, y1]: Point, [x2, y2]: Point, thick: number, thin: number, fill: string): Shape[] {
+/** Draws a part of an arm from one point to another. Its width is `start` at the first point and `end` at the second one. */
+function limb([x1, y1]: Point, [x2, y2]: Point, start: number, end: number, fill: string): Shape {
   const length = Math.hypot(x2 - x1, y2 - y1);
   const [ux, uy] = [(x2 - x1) / length, (y2 - y1) / length];
-  /**
-   * Returns the point that is `along` away from the start of the limb and `up` away from its centre line. If `up` is positive, the point is on the
-   * side away from the body.
-   */
-  const at = (along: number, up: number): Point => [x1 + ux * along + s * uy * up, y1 + uy * along - s * ux * up];
-  const end = [at(length, thin), at(length, thin), at(length, -thin), at(length, -thin)];
-  return [
-    { d: smooth([at(0, thick), ...end, at(0, -thick), at(-thick, 0)]), fill, line: 0, shade: 0.12, gloss: 0 },
-    line(smooth([at(-thick * 0.6, thick * 0.86), at(0, thick), ...end, at(thick * 0.4, -thick)], false), 11),
-  ];
+  /** Returns the point that is `along` away from the start of the limb and `aside` away from its centre line. */
+  const at = (along: number, aside: number): Point => [x1 + ux * along + uy * aside, y1 + uy * along - ux * aside];
+  const corners = [end / 2, -end / 2].flatMap((aside) => [at(length, aside), at(length, aside)]);
+  return { d: smooth([at(0, start / 2), ...corners, at(0, -start / 2), at(-start / 2, 0)]), fill, shade: 0.12, gloss: 0 };
 }
 
 /** Draws the hand on the right side of the picture, or the one on the left if `s` is -1. Its centre is (x, y). */
@@ -170,10 +164,10 @@ export function friendRig(animal: Animal, scale = animal.scale ?? 0.5): Rig {
     ];
     const hand: Point = [s * 206, 200];
     return [
-      one(`HAND_${side}`, `hand_${side}`, [...limb(s, elbow!, wrist!, 30, 30, fur), ...paw(fur, s, ...hand)]),
+      one(`HAND_${side}`, `hand_${side}`, [limb(elbow!, wrist!, 60, 60, fur), ...paw(fur, s, ...hand)]),
       one(`HAND2_${side}`, `hand_${side}`, [line(`M${hand[0] + s * 6} 222l${s * 3} 16M${hand[0] + s * 24} 214l${s * 6} 14`, 7)]),
-      one(`RUKAV_${side}`, `arm_${side}`, limb(s, shoulder!, elbow!, 42, 48, shirt)),
-      one(`RUKAV_${side}_2`, `arm_${side}`, [{ ...line(`M${s * 202} 100L${s * 134} 154`, 12), lineColor: lighter(shirt, 0.55) }]),
+      one(`RUKAV_${side}`, `arm_${side}`, [limb(shoulder!, elbow!, 68, 92, shirt)]),
+      one(`RUKAV_${side}_2`, `arm_${side}`, [{ ...line(`M${s * 203} 99L${s * 138} 142`, 12), lineColor: lighter(shirt, 0.55) }]),
     ];
   };
   const leg = ([side, s]: Side): Slot[] => [

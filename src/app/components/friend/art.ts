@@ -1,5 +1,5 @@
 import type { Art } from '#workshop/art';
-import { box, smooth } from '#workshop/drawing/path';
+import { box, smooth, sym } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { type Animal, paw } from '#workshop/figures/friend';
 import { cap, INK, RED } from './clothes.ts';
@@ -11,10 +11,10 @@ const parts: Sheet = {
   bib: {
     size: [290, 260],
     shapes: [
-      { d: 'M-96 -112Q0 -30 96 -112', line: 26, lineColor: INK },
-      { d: 'M-96 -112Q0 -30 96 -112', line: 12, lineColor: '#fffdf6' },
+      { d: 'M-66 -120Q0 -32 66 -120', line: 26, lineColor: INK },
+      { d: 'M-66 -120Q0 -32 66 -120', line: 12, lineColor: '#fffdf6' },
       {
-        d: smooth('-104 -104, -60 -78, 0 -66, 60 -78, 104 -104, 134 -60, 132 50, 84 112, 0 122, -84 112, -132 50, -134 -60'),
+        d: sym('0 -66, 44 -76, 76 -106!, 98 -40, 126 20, 122 76, 80 114, 0 122'),
         fill: '#fffdf6',
         lineColor: INK,
         shade: 0.4,
@@ -53,7 +53,7 @@ const figures = Object.fromEntries(
     const file = (edition: string) => `img/${edition}/friends/animal_${animal.name}/${edition}_${animal.name}`;
     return [
       ...EDITIONS.map((edition): [string, Animal] => [file(edition), { ...animal, isSkilled: edition === 'zs3' }]),
-      [`${file('zs2')}_close`, { ...animal, scale: 1 }] as const,
+      [`${file('zs2')}_close`, { ...animal, scale: 0.9 }] as const,
     ];
   }),
 );

@@ -29,7 +29,7 @@ export const FriendHelper = {
     for (const type of types) FriendHelper.preload(type, loader);
   },
 
-  /** Returns a copy of a `zs2` friend that uses textures of twice the resolution, for games that show it large. */
+  /** Returns a copy of a `zs2` friend that has sharper textures, for games that show it large. */
   closeUp(type: FriendType): FriendType {
     const { key, textureUrl, jsonUrl, atlasUrl } = type.path.spine;
     const fine = (url: string) => url.replace(/\.\w+$/, '_close$&');

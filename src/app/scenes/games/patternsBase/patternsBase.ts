@@ -6,6 +6,7 @@ import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
+import { unloadPictures } from '#engine/utils/unloadPictures';
 import { leapInto } from '#kit/motion/leap';
 import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
@@ -105,7 +106,10 @@ export abstract class PatternsBase<Nodes extends PatternNodes> extends GameBase<
 
     for (const choice of choices) if (choice !== answer) void choice.sink();
     await vehicle.leave();
-    for (const anybody of everybody) anybody.destroy();
+    for (const anybody of everybody) {
+      unloadPictures(anybody);
+      anybody.destroy();
+    }
   }
 
   private makeChoice(kind: PersType, index: number): Choice {

@@ -1,9 +1,10 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { centred } from '#kit/nodes';
 import { type SortingNodes, truckNodes, tubeNodes } from '../sortingBase/nodes.ts';
 import { bars } from './config.ts';
-import { trucks } from './places.ts';
+import { TUBE, trucks } from './places.ts';
 
 export interface Nodes extends SortingNodes {
   mascotContainer: Container;
@@ -19,7 +20,7 @@ export const draft = (): DraftRoot => {
     children: [
       { type: DB.SPRITE, name: 'bg', key: 'bg', anchor: 0.5, scale: 1.5, pos: [x, y] },
       ...truckNodes(trucks, 0.6),
-      ...tubeNodes(bars, (key) => ({ type: DB.SPRITE, key, anchor: 0.5, scale: 1.5, pos: [x - 80, y] })),
+      ...tubeNodes(bars, (key) => centred(key, x + TUBE.x, TUBE.y, TUBE.scale)),
       // The mascot is to the left of the window. There, it hides neither trucks nor characters that can be taken.
       { type: DB.CONTAINER, name: 'mascotContainer', pos: [x - 575, y + 470] },
       { type: DB.CONTAINER, name: 'dropContainer' },

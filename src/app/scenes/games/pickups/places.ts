@@ -4,3 +4,6 @@ export const trucks = [
   { y: 60, skin: 'cabine_pink' },
   { y: 240, skin: 'cabine_blue' },
 ];
+
+/** Centre of the tube's pictures, relative to the middle of the screen's upper edge, and their scale. Nothing of the tube is above them. */
+export const TUBE = { x: -80, y: 700, scale: 1.5 };

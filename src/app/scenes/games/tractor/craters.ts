@@ -8,5 +8,3 @@ export const CRATERS = [
   { k: 2, at: [-300, 518], back: [52, -175], eyes: 20 },
   { k: 0, at: [0, 610], back: [11, -196], eyes: 56 },
 ] as const;
-
-export const BACKGROUND_SCALE = 0.82;

@@ -7,7 +7,7 @@ import { untouched } from '#kit/nodes';
 import { backstage, overlay } from '../patternsBase/patternDraft.ts';
 import type { PatternNodes } from '../patternsBase/variant.ts';
 import { FLAMES } from './config.ts';
-import { BACKGROUND_SCALE, CRATERS } from './craters.ts';
+import { CRATERS } from './craters.ts';
 
 /** Nodes that the game uses. */
 export interface Nodes extends PatternNodes, CometNodes {
@@ -26,7 +26,7 @@ export const draft = (): DraftRoot => {
   return {
     name: 'tractorContainer',
     children: [
-      { type: DB.SPRITE, key: 'tractor_bg_top', anchor: [0.5, 0], pos: [x, 0], scale: BACKGROUND_SCALE },
+      { type: DB.SPRITE, key: 'tractor_bg_top', anchor: [0.5, 0], pos: [x, 0] },
       {
         type: DB.CONTAINER,
         name: 'bgAnimation',
@@ -43,7 +43,7 @@ export const draft = (): DraftRoot => {
           ...cometNodes(0.7, [x, 540], [x, 440]),
         ],
       },
-      { type: DB.SPRITE, key: 'tractor_bg_down', anchor: [0.5, 1], pos: [x + 50, 1080], scale: BACKGROUND_SCALE },
+      { type: DB.SPRITE, key: 'tractor_bg_down', anchor: [0.5, 1], pos: [x, 1080] },
       backstage,
       ...CRATERS.map(
         ({ k, at, back, eyes }): DraftNode => ({

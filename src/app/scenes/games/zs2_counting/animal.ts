@@ -7,6 +7,7 @@ import { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { unloadPictures } from '#engine/utils/unloadPictures';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
 import type { Guest } from '../countingBase/variant.ts';
@@ -66,6 +67,7 @@ export class Animal extends Friend implements Guest {
   async leave(): Promise<void> {
     this.x += EXIT * this.scale.x;
     await this.act(FriendAnimation.EngGame02);
+    unloadPictures(this);
   }
 
   rejoice(): void {

@@ -3,6 +3,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomInt, randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { unloadPictures } from '#engine/utils/unloadPictures';
 import { spriteOf } from '#kit/nodes';
 import { disco } from './config.ts';
 import type { Nodes } from './draft.ts';
@@ -62,6 +63,7 @@ export class DanceFloor {
     this.shine(0);
     await this.scope.move(background, { alpha: 0 }, disco.fadeMs);
     background.visible = false;
+    unloadPictures(background);
     lightCircles.visible = true;
     lamp.play('Lampa', true);
     let time = 0;

@@ -6,6 +6,7 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
+import { unloadPictures } from '#engine/utils/unloadPictures';
 import { Utils } from '#engine/utils/utils';
 import { embossed, paintShadows } from '#kit/cast/shadow';
 import { POP_UP, showCount } from '#kit/counting/countNumber';
@@ -54,7 +55,10 @@ export class Trolley {
 
   /** Removes the characters of the previous order, and shows the next order. */
   prepare({ kind, count }: Order): void {
-    for (const holder of [this.sign, this.plate, ...this.seats.map(({ place }) => place)]) Utils.cleanup(holder);
+    for (const holder of [this.sign, this.plate, ...this.seats.map(({ place }) => place)]) {
+      unloadPictures(holder);
+      Utils.cleanup(holder);
+    }
     // The plate is hidden until it has a number.
     this.figure.getSlot('plate').renderable = false;
     const model = new Pers(kind, -1, this.sign, { autoUpdate: false });

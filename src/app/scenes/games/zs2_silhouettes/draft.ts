@@ -51,7 +51,7 @@ const shop = (onCashbox: () => void): DraftNode[] => {
   return [
     { type: DB.RECT, rect: { x: -w / 2, y: -h / 2, w, h }, beginFill: { color: 0xcdeee4 } },
     { type: DB.TILING_SPRITE, key: 'floor_tile', size: [w, 160], anchor: [0, 1], pos: [-w / 2, h / 2] },
-    { type: DB.SPRITE, key: 'Bottles', anchor: 1, pos: [10, -150] },
+    ...[10, -590].map((x): DraftNode => ({ type: DB.SPRITE, key: 'Bottles', anchor: 1, pos: [x, -150] })),
     { type: DB.CONTAINER, name: 'friend', pos: [-225, -82], scale: [-0.54, 0.54], children: [shadow] },
     { type: DB.TILING_SPRITE, key: 'table_tile', size: [w / 2 + 100, h / 2 - 160], anchor: [1, 0], pos: [100, 0] },
     { type: DB.CONTAINER, name: 'paws', pos: [-225, 4] },

@@ -5,6 +5,7 @@
 import { pointsOf, polygon } from '#workshop/drawing/path';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { shownAt, stretchOf, tubeFront } from '../../sortingBase/pictures/glassTube.ts';
+import { TUBE } from '../places.ts';
 
 const WINDOW = { from: 9, to: 13 };
 
@@ -27,10 +28,9 @@ const stripes = tube.roof.slice(1).map((to, i) => {
   const corners = [tube.roof[i]!, to, tube.floor[i + 1]!, tube.floor[i]!];
   return patch(polygon(...corners), i % 2 ? '#a98ff0' : '#9b7fe8');
 });
-const SHOWN = { x: -80, y: 540, scale: 1.5 };
 
 export const tubePictures = {
-  tube_back: shownAt(SHOWN, [
+  tube_back: shownAt(TUBE, [
     {
       d: stretchOf(tube, WINDOW.from, WINDOW.to),
       fade: ['#8fdcfa', '#d2f4ff', '#f1fcff'],
@@ -46,5 +46,5 @@ export const tubePictures = {
     },
     ...violet.map((d) => ({ ...patch(d, '#9b7fe8'), inside: stripes })),
   ]),
-  tube_forward: shownAt(SHOWN, tubeFront(tube)),
+  tube_forward: shownAt(TUBE, tubeFront(tube)),
 };

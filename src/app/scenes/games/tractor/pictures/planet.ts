@@ -11,19 +11,11 @@ import { sleepingMoon } from '#workshop/scenery/sky';
 import { crater, glowingStar, ringedPlanet, STAR_COLORS } from '#workshop/scenery/space';
 import { stone } from '#workshop/scenery/water';
 import { questionMark } from '../../patternsBase/pictures/questionMark.ts';
-import { BACKGROUND_SCALE, CRATERS } from '../craters.ts';
+import { CRATERS } from '../craters.ts';
 import { flame } from './train.ts';
 
 const INK = '#35265e';
 const ROCK = '#bba6ea';
-
-/** Returns a background picture. Its size and shapes are given in pixels of the screen, and converted to the units of the picture. */
-const background = (w: number, h: number, shapes: Shape[], sky?: string[]): Scene => ({
-  w: Math.ceil(w / BACKGROUND_SCALE),
-  h: Math.ceil(h / BACKGROUND_SCALE),
-  sky,
-  shapes: placed(shapes, { scale: 1 / BACKGROUND_SCALE }),
-});
 
 const MOON = { x: 1500, y: 170, r: 66 };
 
@@ -32,39 +24,43 @@ const specks = strewn(70, 2360, 420)
   .filter(({ x, y }) => Math.hypot(x + 20 - MOON.x, y + 20 - MOON.y) > MOON.r * 1.5)
   .map(({ x, y, size }): Shape => ({ d: ellipse(x + 20, y + 20, 2 + size * 3), fill: '#ffffff', line: 0, alpha: 0.35 + size * 0.6 }));
 
-export const night = background(
-  2400,
-  480,
-  [...specks, ...sleepingMoon(MOON.x, MOON.y, MOON.r, '#c5f0f0')],
-  ['#1f2663', '#353a8f', '#5f62c0'],
-);
+export const night: Scene = {
+  w: 2400,
+  h: 480,
+  sky: ['#1f2663', '#353a8f', '#5f62c0'],
+  shapes: [...specks, ...sleepingMoon(MOON.x, MOON.y, MOON.r, '#c5f0f0')],
+};
 
 const dent = (x: number, y: number, r: number) => crater(x, y, r, '#a9c8ec', '#5f86c0');
 
 /** The ground, from y = 380 to the lower edge of the screen. It hides the rocket on its pad. */
-export const ground = background(2500, 700, [
-  {
-    d: smooth('-20 200!, -20 60, 160 14, 380 60, 640 26, 900 20, 1180 56, 1480 12, 1760 54, 2060 16, 2300 58, 2520 30, 2520 200!'),
-    fill: '#7d6cc6',
-    line: 0,
-  },
-  {
-    d: smooth('-20 720!, -20 110!, 500 80, 1200 72, 1900 84, 2520 116!, 2520 720!'),
-    fade: ['#9c92e0', '#6f9fd2', '#4a9db4', '#3a8aa0'],
-    line: 0,
-  },
-  ...strewn(22, 2400, 540).flatMap(({ x, y, size }) => dent(x + 50, y + 130, 30 + size * 44)),
-  ...placed(moonBase('#c9bdf0', '#a9d3ee'), { x: 2010, y: 168, scale: 0.62 }),
-  ...placed(moonBase('#c9bdf0', '#a9d3ee'), { x: 1402, y: 104, scale: 0.38, mirrored: true }),
-  ...[
-    [396, 190, 0.8],
-    [480, 214, 0.5],
-    [690, 360, 0.9],
-    [2070, 330, 0.9],
-    [440, 560, 1.1],
-    [1960, 600, 1.1],
-  ].flatMap(([x, y, scale], i) => placed(crystals(i % 2 ? '#cfaeea' : '#aeb8ee'), { x, y, scale })),
-]);
+export const ground: Scene = {
+  w: 2400,
+  h: 700,
+  shapes: [
+    {
+      d: smooth('-20 200!, -20 60, 160 14, 380 60, 640 26, 900 20, 1180 56, 1480 12, 1760 54, 2060 16, 2300 58, 2520 30, 2520 200!'),
+      fill: '#7d6cc6',
+      line: 0,
+    },
+    {
+      d: smooth('-20 720!, -20 110!, 500 80, 1200 72, 1900 84, 2520 116!, 2520 720!'),
+      fade: ['#9c92e0', '#6f9fd2', '#4a9db4', '#3a8aa0'],
+      line: 0,
+    },
+    ...strewn(22, 2400, 540).flatMap(({ x, y, size }) => dent(x + 50, y + 130, 30 + size * 44)),
+    ...placed(moonBase('#c9bdf0', '#a9d3ee'), { x: 2010, y: 168, scale: 0.62 }),
+    ...placed(moonBase('#c9bdf0', '#a9d3ee'), { x: 1402, y: 104, scale: 0.38, mirrored: true }),
+    ...[
+      [396, 190, 0.8],
+      [480, 214, 0.5],
+      [690, 360, 0.9],
+      [2070, 330, 0.9],
+      [440, 560, 1.1],
+      [1960, 600, 1.1],
+    ].flatMap(([x, y, scale], i) => placed(crystals(i % 2 ? '#cfaeea' : '#aeb8ee'), { x, y, scale })),
+  ],
+};
 
 /** Returns a small volcano with its opening around (x, y) and its foot at y = 50. */
 const cone = (x: number, y: number, glow: string): Shape[] => {

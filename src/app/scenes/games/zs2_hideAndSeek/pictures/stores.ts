@@ -116,7 +116,7 @@ export const pantry: Sheet = {
     ],
   },
   /** Warm light on the wall. */
-  Light: { size: [1700, 1100], scale: 0.25, shapes: [{ d: ellipse(0, 0, 560, 330), fill: '#ffe2a0', line: 0, alpha: 0.85, blur: 90 }] },
+  Light: { size: [1700, 1100], scale: 0.1, shapes: [{ d: ellipse(0, 0, 560, 330), fill: '#ffe2a0', line: 0, alpha: 0.85, blur: 90 }] },
   Lamp: {
     size: [240, 240],
     shapes: [

@@ -23,9 +23,9 @@ const goods = [
   jar('#b5e3a4', '#86c97e'),
 ];
 const shelf = (y: number, first: number): Shape[] => [
-  ...Array.from({ length: 16 }, (_, i) => placed(goods[(first + i * 3) % goods.length]!, { x: -560 + i * 75, y })).flat(),
-  flat(0, y + 8, 1200, 16, '#f3d9ae'),
-  flat(0, y + 19, 1200, 6, '#a9d3c6'),
+  ...goods.flatMap((_, i) => placed(goods[(first + i * 3) % goods.length]!, { x: (i - 3.5) * 75, y })),
+  flat(0, y + 8, 620, 16, '#f3d9ae'),
+  flat(0, y + 19, 620, 6, '#a9d3c6'),
 ];
 
 /** The y of the shelves in the machine, where the game puts the characters. */
@@ -74,13 +74,14 @@ const street: Shape = {
 };
 
 export const shopSheet: Sheet = {
-  Bottles: { size: [1190, 390], shapes: [...shelf(30, 0), ...shelf(168, 5)] },
+  // The game shows this picture twice, side by side.
+  Bottles: { size: [600, 390], shapes: [...shelf(30, 0), ...shelf(168, 5)] },
   Cupboard: { size: [516, 640], shapes: machine },
   Shadow: { size: [460, 120], scale: 0.5, shapes: [groundShadow(-24, 0, 400)] },
   Door: { size: [204, 620], shapes: [...glassDoor(), street] },
   Plant: standingFrame([groundShadow(0, 0, 150), ...housePlant('#a3d9ae', '#ffc3a6')]),
-  Roof_Yellow: { size: [190, 218], shapes: awningStripe('#fff0c9') },
-  Roof_Red: { size: [190, 218], shapes: awningStripe('#ff7a6b') },
+  Roof_Yellow: { size: [190, 218], scale: 0.65, shapes: awningStripe('#fff0c9') },
+  Roof_Red: { size: [190, 218], scale: 0.65, shapes: awningStripe('#ff7a6b') },
 };
 
 /** The floor and the counter. The game repeats each of these pictures from left to right. */
