@@ -20,8 +20,8 @@ export const rowsOnPlate = (count: number): number => (count > 4 ? Math.ceil(cou
 
 export const pieces = { grow: 1.5, reach: 100, settleMs: 500, hintMs: 2000, count: { fadeMs: 500, driftMs: 1000 } };
 
-/** Look of the free places for decorations, and how it changes while the child carries a decoration. */
-export const holders = { tint: 0xdddddd, alpha: 0.4, lit: { alpha: 0.7, hue: 15, brightness: 1.5 } };
+/** How dark the free places for decorations are, from 0 to 1: usually, and while the child carries a decoration. */
+export const holders = { usual: 0.4, wanted: 0.7 };
 
 export const boxes = {
   apart: 305,
