@@ -4,6 +4,7 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { inviteGuests } from '#kit/cast/guests';
 import { numberKey, preloadNumbers, sayNumber } from '#kit/counting/numbers';
+import { withSheets } from '#kit/files';
 import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
@@ -42,9 +43,10 @@ export abstract class CakeBase extends GameBase<Nodes> {
 
   override preload(): void {
     super.preload();
-    this.queueFiles(this.variant.resources);
+    const { variant, level } = this;
+    this.queueFiles(withSheets(variant.resources, variant.folder, [`number_${level.number}`]));
     preloadNumbers(
-      Array.from({ length: this.level.number }, (_, i) => i + 1),
+      Array.from({ length: level.number }, (_, i) => i + 1),
       this.loader,
     );
     praise.preload(this.loader);
