@@ -1,10 +1,10 @@
 import { type Container, Sprite } from 'pixi.js';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import { FilterName, FilterUtils } from '#engine/filter';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { inviteGuests } from '#kit/cast/guests';
 import { numberKey, preloadNumbers, sayNumber } from '#kit/counting/numbers';
+import { withSheets } from '#kit/files';
 import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
@@ -43,9 +43,10 @@ export abstract class CakeBase extends GameBase<Nodes> {
 
   override preload(): void {
     super.preload();
-    this.queueFiles(this.variant.resources);
+    const { variant, level } = this;
+    this.queueFiles(withSheets(variant.resources, variant.folder, [`number_${level.number}`]));
     preloadNumbers(
-      Array.from({ length: this.level.number }, (_, i) => i + 1),
+      Array.from({ length: level.number }, (_, i) => i + 1),
       this.loader,
     );
     praise.preload(this.loader);
@@ -60,8 +61,13 @@ export abstract class CakeBase extends GameBase<Nodes> {
     this.drawer.on('waypoint', (index) => this.squeezeCream(index)).drawOutline();
     this.table = new CakeTable(scope, nodes);
     this.tubes = new Tubes(scope, nodes.tubesContainer, level);
-    const grow = Math.max(1, pieces.grow / sizeOnPlate(level.number));
-    this.decorations = new Decorations(scope, nodes, { backMs: variant.pieces.backMs, grow, light: (isLit) => this.lightHolders(isLit) });
+    // Each place has its own small filter. One filter for all of them would need textures as large as the cake.
+    for (const holder of nodes.pieceHolders.children) holder.filters = [hollow];
+    this.decorations = new Decorations(scope, nodes, {
+      backMs: variant.pieces.backMs,
+      grow: Math.max(1, pieces.grow / sizeOnPlate(level.number)),
+      light: (isOn) => hollow.press(isOn ? holders.wanted : holders.usual, variant.icing),
+    });
     this.boxes = new Boxes(scope, nodes.boxesContainer, level);
     this.candles = new Candles(scope, nodes, variant.candle.fire);
   }
@@ -97,20 +103,6 @@ export abstract class CakeBase extends GameBase<Nodes> {
     numberHint.visible = false;
     numberOutline.alpha = 0.01;
     numberOutline.on('pointerdown', () => Game.audio.get(numberKey(number))?.playing() || void sayNumber(scope, number));
-  }
-
-  /** Shows the free places for decorations as hollows with a pale picture. They are brighter while the child carries a decoration. */
-  private lightHolders(isLit: boolean): void {
-    const { tint, alpha, lit } = holders;
-    const all = this.content.pieceHolders;
-    all.tint = tint;
-    FilterUtils.removeAll(all);
-    if (isLit) {
-      FilterUtils.add(all, FilterName.HUE, lit.hue, false);
-      FilterUtils.add(all, FilterName.BRIGHTNESS, lit.brightness, false);
-    }
-    hollow.press(isLit ? lit.alpha : alpha, this.variant.icing);
-    all.filters = [...all.filters!, hollow];
   }
 
   /** Every other waypoint gets a rosette, the last one included, so that they lie side by side. */

@@ -18,10 +18,11 @@ export const sizeOnPlate = (count: number): number => [1.8, 1.6, 1.4, 1.2][count
 /** Returns the number of rows in which the decorations lie on the plate. More than four of them lie in two columns. */
 export const rowsOnPlate = (count: number): number => (count > 4 ? Math.ceil(count / 2) : count);
 
-export const pieces = { grow: 1.5, reach: 100, settleMs: 500, hintMs: 2000, count: { fadeMs: 500, driftMs: 1000 } };
+/** When a decoration is counted, its number appears at the distance `count.far` from the centre of the cake. */
+export const pieces = { grow: 1.5, reach: 100, settleMs: 500, hintMs: 2000, count: { fadeMs: 500, far: 455 } };
 
-/** Look of the free places for decorations, and how it changes while the child carries a decoration. */
-export const holders = { tint: 0xdddddd, alpha: 0.4, lit: { alpha: 0.7, hue: 15, brightness: 1.5 } };
+/** How dark the free places for decorations are, from 0 to 1: usually, and while the child carries a decoration. */
+export const holders = { usual: 0.4, wanted: 0.7 };
 
 export const boxes = {
   apart: 305,

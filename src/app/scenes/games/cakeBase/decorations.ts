@@ -96,14 +96,15 @@ export class Decorations {
     holder.visible = false;
 
     const count = pieceHolders.children.length - this.free.size;
-    const { fadeMs, driftMs } = pieces.count;
+    const { fadeMs, far } = pieces.count;
+    const outwards = far / Math.hypot(x, y);
     scope.play('nc_correct_short');
     void countAloud(scope, cakeContainer, count, {
-      at: { x, y },
+      // On the rim of the cake. Closer to the big number, a 1 and a 9 would look like 19.
+      at: { x: x * outwards, y: y * outwards },
       size: 196,
       font: COUNT_FONT.key,
       fadeMs,
-      drift: { x: -x, y: -y, ms: driftMs },
     });
   }
 }

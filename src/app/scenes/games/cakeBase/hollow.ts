@@ -33,6 +33,8 @@ export class Hollow extends Filter {
       glProgram: GlProgram.from({ vertex: defaultFilterVert, fragment, name: 'hollow-filter' }),
       resources: { uniforms },
       resolution: 'inherit',
+      // The shader looks this far beyond the edge of the thing.
+      padding: 12,
     });
     this.values = uniforms.uniforms;
   }

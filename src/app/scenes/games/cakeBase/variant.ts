@@ -8,7 +8,10 @@ export interface Shown {
 
 /** Settings that differ between the two games with a number cake. */
 export interface Variant {
+  /** Files that every play needs. */
   resources: ResourceManifest;
+  /** Folder of the pictures. In it, each number has a sheet of its own. */
+  folder: string;
   /** Flavours of cream, in groups of similar colours. Those that look like the icing are left out. */
   creams: readonly (readonly number[])[];
   /** Returns the scale for a blob of cream, from the width of its picture and the thickness of the number's outline. */

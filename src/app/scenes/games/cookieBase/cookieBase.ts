@@ -1,6 +1,8 @@
 import type { Container } from 'pixi.js';
+import type { ResourceManifest } from '#engine/network/manifest';
 import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
+import { withSheets } from '#kit/files';
 import { Music } from '#kit/sound/loop';
 import { answerHints } from '#kit/touch/hints';
 import { Cooking } from '../cookingBase/cookingBase.ts';
@@ -30,6 +32,12 @@ export abstract class CookieBase extends Cooking<Nodes> {
   /** Decides in which order the guests sit at the end, from left to right. */
   protected rank(guest: Container): number {
     return guest.x;
+  }
+
+  protected override get resources(): ResourceManifest {
+    const { resources, folder } = this.variant;
+    const forms = this.kinds.map(({ type }) => `cookies_${type}`);
+    return withSheets(resources, folder, forms);
   }
 
   override start(): void {

@@ -62,9 +62,9 @@ export const mat = (w: number, color: string): Frame => {
 
 const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
 
-/** Calls `of` for each shape of cookie, and combines the frames that it returns. */
-export const forEachForm = (forms: Record<string, cookies.Form>, of: (name: string, form: cookies.Form) => Sheet): Sheet =>
-  Object.assign({}, ...Object.entries(forms).map(([name, form]) => of(name, form)));
+/** Returns a sheet for each form of cookie. `of` returns its frames. */
+export const cookieSheets = (forms: Record<string, cookies.Form>, of: (name: string, form: cookies.Form) => Sheet): Record<string, Sheet> =>
+  Object.fromEntries(Object.entries(forms).map(([name, form]) => [`cookies_${name}`, of(name, form)]));
 
 /** Frames of a cookie in all its states, from the outline on the dough to the baked cookie, and of its cutter. */
 export const cookieFrames = (name: string, form: cookies.Form, baked: string, cutter: Shape[]): Sheet => ({

@@ -5,7 +5,10 @@ export type Pair = readonly [x: number, y: number];
 
 /** Settings that differ between the cookie games. */
 export interface Variant {
+  /** Files that every play needs. */
   resources: ResourceManifest;
+  /** Folder of the pictures. In it, each form of cookie has a sheet of its own, so that only the chosen ones are loaded. */
+  folder: string;
   /** Prefix of the game's picture keys. */
   prefix: string;
   /** Key of the file that configures the flour and the smoke. */

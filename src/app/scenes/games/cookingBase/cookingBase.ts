@@ -17,6 +17,11 @@ export abstract class Cooking<Nodes> extends GameBase<Nodes> {
   protected abstract readonly draft: () => DraftRoot;
   private currentStage?: Stage<unknown>;
 
+  /** Files of the game. They are queued before each play. */
+  protected get resources(): ResourceManifest {
+    return this.variant.resources;
+  }
+
   override start(): void {
     this.currentStage = undefined;
     super.start();
@@ -24,7 +29,7 @@ export abstract class Cooking<Nodes> extends GameBase<Nodes> {
 
   override preload(): void {
     super.preload();
-    this.queueFiles(this.variant.resources);
+    this.queueFiles(this.resources);
   }
 
   override async create(): Promise<void> {

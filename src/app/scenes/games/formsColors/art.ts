@@ -5,7 +5,7 @@ import { songs } from '#workshop/sound/songs';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { cookieEmitters, cookiePack, cookieSounds, floor, table } from '../cookieBase/pictures.ts';
 import { cutterIcon } from './icon.ts';
-import { things } from './pictures.ts';
+import { cookies, things } from './pictures.ts';
 
 const texts = writtenTexts(`
   minigame_formsColors | Colorful cookies | Разноцветное печенье | 彩色饼干 | Bunte Kekse | रंगीन बिस्कुट | Biskut warna-warni | 彩色餅乾 | Кольорове печиво | カラフル クッキー | Galletas de colores | Biscuits colorés | Biscoitos coloridos | Renkli kurabiyeler | Biscotti colorati | 알록달록 쿠키 | Biskuit warna-warni
@@ -16,7 +16,7 @@ const audio = 'audio/crumbix/games/forms_colors/';
 
 export default {
   skeletons: { 'img/minigame_icons/FORMS_COLORS/icon_formsColors': cutterIcon },
-  sheets: { [`${images}game_formscolors`]: things },
+  sheets: inFolder(images, { game_formscolors: things, ...cookies }),
   pictures: inFolder(images, {
     formscolors_backgroundtop: table('#f5b5c4', 142),
     formscolors_backgroundbottom: floor('#b2def2', '#caf0ff', '#f0fbff', 96),

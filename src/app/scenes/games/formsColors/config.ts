@@ -4,14 +4,14 @@ import { cookieColors, cookieShapes, soundFiles } from '../cookieBase/config.ts'
 import type { Variant } from '../cookieBase/variant.ts';
 import type { Growth } from '../cookingBase/growth.ts';
 
-const path = 'static/img/crumbix/games/forms_colors/';
-const { picture, sheet } = filesIn(path);
+const folder = 'static/img/crumbix/games/forms_colors/';
+const { picture, sheet } = filesIn(folder);
 const { sound } = filesIn('static/audio/crumbix/games/forms_colors/');
 const particles = 'formsColorsParticlesConfig';
 const music = 'formsColors_soundtrack';
 
 const resources: ResourceManifest = {
-  json: [{ key: particles, json: `${path}formscolorsparticles.json` }],
+  json: [{ key: particles, json: `${folder}formscolorsparticles.json` }],
   sprites: ['formsColors_backgroundTop', 'formsColors_backgroundBottom'].map((key) => picture(key, key.toLowerCase())),
   atlases: [sheet('game_formsColors', 'game_formscolors')],
   music: [sound(music, 'formscolors_mini_game_music_2')],
@@ -20,6 +20,7 @@ const resources: ResourceManifest = {
 
 export const variant: Variant = {
   resources,
+  folder,
   prefix: 'formsColors_',
   particles,
   music,

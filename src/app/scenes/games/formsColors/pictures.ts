@@ -15,13 +15,18 @@ const MAT = '#4f6fb0';
 
 const inEveryColor = (of: (paint: string, color: number) => Sheet): Sheet => Object.assign({}, ...common.PAINTS.map(of));
 
-const frames: Sheet = {
-  ...common.forEachForm(SHAPE_FORMS, (name, form) => ({
+const prefixed = (sheet: Sheet): Sheet => Object.fromEntries(Object.entries(sheet).map(([name, frame]) => [variant.prefix + name, frame]));
+
+export const cookies = common.cookieSheets(SHAPE_FORMS, (name, form) =>
+  prefixed({
     ...common.cookieFrames(name, form, COCOA, cutter(form, PLASTIC)),
     ...inEveryColor((paint, color) => ({
       [`${name}_glaze_${color}`]: { size: [200, 184], shapes: [...icing(form, paint), ...glare(form)] },
     })),
-  })),
+  }),
+);
+
+export const things = prefixed({
   ...inEveryColor((paint, color) => {
     const drop = [{ d: common.DROP, fill: paint, line: 5, shade: 0.4 }, common.dropLight];
     const { shadow, body, trim } = common.tubeParts(paint, placed(drop, { scale: 1.8 }));
@@ -52,6 +57,4 @@ const frames: Sheet = {
   eggs: standingFrame(eggCups('#7fc7e8')),
   sack: standingFrame(flourSack('#5aa9e0')),
   pet: standingFrame(sleepingPet('rabbit', '#f3e6ee', '#f28fae')),
-};
-
-export const things: Sheet = Object.fromEntries(Object.entries(frames).map(([name, frame]) => [variant.prefix + name, frame]));
+});

@@ -1,3 +1,5 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+
 /** Adds the extension .png to a file name without an extension. */
 const image = (file: string): string => (/\.(png|jpg)$/.test(file) ? file : `${file}.png`);
 
@@ -26,6 +28,12 @@ export const filesIn = (folder: string) => ({
     atlas: `${folder}${atlas}.atlas`,
   }),
   sound: (key: string, file = key) => ({ key, path: `${folder}${file}.mp3` }),
+});
+
+/** Adds sheets from a folder to the files of a game. For pictures of which each play needs only a few. */
+export const withSheets = (files: ResourceManifest, folder: string, names: readonly string[]): ResourceManifest => ({
+  ...files,
+  atlases: [...(files.atlases ?? []), ...names.map((name) => filesIn(folder).sheet(name))],
 });
 
 /** Manifest entry of the font for the numbers that float up from counted things. */

@@ -44,6 +44,8 @@ export const guest = {
   growth: 1.2,
   /** Distance of the mascot to the left of the screen's centre: `units` pixels, plus the fraction `share` of the screen's width. */
   aside: { units: 412, share: 0.08 },
+  /** Half of its width with outstretched arms. It stands at least this far from the edge, and grows only if there is room. */
+  reach: 224,
   y: 1020,
   outside: -400,
   jump: { height: 200, ms: 300 },

@@ -22,7 +22,7 @@ export class Guest {
 
   async comeIn(): Promise<void> {
     this.mascot.appear();
-    await this.jumpTo(ScreenUtils.toX(0.5 - guest.aside.share) - guest.aside.units);
+    await this.jumpTo(Math.max(guest.reach, ScreenUtils.toX(0.5 - guest.aside.share) - guest.aside.units));
     await this.play(randomOf(guest.pastimes)!);
   }
 
@@ -37,9 +37,10 @@ export class Guest {
   /** Jumps closer, and goes on being glad there. */
   async celebrate(): Promise<void> {
     const { mascot, shadow } = this;
-    const size = guest.scale * guest.growth;
+    const growth = Math.min(guest.growth, mascot.x / guest.reach);
+    const size = guest.scale * growth;
     void this.scope.move(mascot.scale, { x: -size, y: size }, guest.jump.ms);
-    shadow.scale.set(guest.growth);
+    shadow.scale.set(growth);
     await this.jumpTo(mascot.x);
     this.turn?.end();
     mascot.play(guest.glad, true);

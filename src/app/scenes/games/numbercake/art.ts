@@ -5,7 +5,7 @@ import { litTable, planks, steam } from '#workshop/scenery/tableware';
 import { soundFiles } from '#workshop/sound/files';
 import { songs } from '#workshop/sound/songs';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
-import { type CakeLook, cakeSheet, flamePicture, shownAt } from '../cakeBase/pictures/baking.ts';
+import { type CakeLook, cakeSheet, flamePicture, numberSheets, shownAt } from '../cakeBase/pictures/baking.ts';
 import { cherries, kiwiSlice } from '../cakeBase/pictures/toppings.ts';
 import { cakeSounds, iconSound } from '../cakeBase/sounds.ts';
 import { GRILLE, variant } from './config.ts';
@@ -48,12 +48,13 @@ const wire = (d: string, line: number): Shape[] => [
 
 export default {
   skeletons: { 'img/minigame_icons/NUMBER_CAKE/icon_number_cake': cakeIcon(look), [`${IMG}steam`]: steam },
-  sheets: {
-    [`${IMG}numbercake`]: {
+  sheets: inFolder(IMG, {
+    numbercake: {
       ...cakeSheet(variant, look),
       [GRILLE.key]: shownAt(GRILLE.scale, [...wire(bars, 9), ...wire(ellipse(0, 0, RADIUS), 16)], 0.75),
     },
-  },
+    ...numberSheets(look),
+  }),
   pictures: inFolder(IMG, {
     nc_background: litTable(planks('#fbd0dc'), '#a0628c'),
     particle: flamePicture,

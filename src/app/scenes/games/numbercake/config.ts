@@ -3,7 +3,8 @@ import { cakeFiles } from '../cakeBase/config.ts';
 import type { Variant } from '../cakeBase/variant.ts';
 
 const AUDIO = 'static/audio/crumbix/games/numbercake/';
-const { picture, sheet, skeleton } = filesIn('static/img/crumbix/games/numbercake/');
+const folder = 'static/img/crumbix/games/numbercake/';
+const { picture, sheet, skeleton } = filesIn(folder);
 
 export const variant: Variant = {
   resources: {
@@ -13,6 +14,7 @@ export const variant: Variant = {
     spine: [skeleton('steam')],
     music: [filesIn(AUDIO).sound('nc_soundtrack', 'nc_mini_game_music_2')],
   },
+  folder,
   creams: [[0, 8, 12], [2, 9, 11], [3, 7, 13], [4, 6], [5]],
   blobScale: (_width, thickness) => (0.25 * 48) / thickness,
   cake: { key: 'nc_cake', scale: 0.51 },

@@ -3,7 +3,7 @@ import { crunch, later, pop } from '#workshop/sound/effects';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { cookieEmitters, cookiePack, cookieSounds, floor, table, testo } from '../cookieBase/pictures.ts';
 import { cookiesIcon } from './icon.ts';
-import { big, glaze, small } from './pictures.ts';
+import { big, cookies, small } from './pictures.ts';
 
 const texts = writtenTexts(`
   minigame_zs2_shapesAndColors | Shapes and colors | Формы и цвета | 形状和颜色 | Formen und Farben | आकार और रंग | Bentuk dan warna | 形狀和顏色 | Форми й кольори | かたちと いろ | Formas y colores | Formes et couleurs | Formas e cores | Şekiller ve renkler | Forme e colori | 모양과 색깔 | Bentuk dan warna
@@ -14,7 +14,7 @@ const audio = 'audio/zs2/games/shapesAndColors/';
 
 export default {
   skeletons: { 'img/zs2/minigame_icons/shapesAndColors/zs2_icon_shapesAndColors': cookiesIcon, [`${images}testo`]: testo },
-  sheets: inFolder(images, { shapes_and_colors_small: small, shapes_and_colors_big: big, glaze }),
+  sheets: inFolder(images, { shapes_and_colors_small: small, shapes_and_colors_big: big, ...cookies }),
   pictures: inFolder(images, { green_tile: floor('#a9d48d', '#c9ecae', '#dcf4c6'), table: table('#dba263', 178) }),
   json: { [`${images}shapes_and_colors_particles`]: cookieEmitters },
   effects: inFolder(audio, { ...cookieSounds, icon_sound: [...pop(), ...later(0.35, pop(1.25)), ...later(0.7, crunch())] }),

@@ -4,27 +4,23 @@ import { tune } from '#kit/sound/tunes';
 import { cookieColors, cookieShapes, soundFiles } from '../cookieBase/config.ts';
 import type { Variant } from '../cookieBase/variant.ts';
 
-const path = 'static/img/zs2/games/shapesAndColors/';
-const { picture, sheet, skeleton } = filesIn(path);
+const folder = 'static/img/zs2/games/shapesAndColors/';
+const { picture, sheet, skeleton } = filesIn(folder);
 const particles = 'shapesAndColorsParticlesConfig';
 const music = 'shapes_and_colors_soundtrack';
 
 const resources: ResourceManifest = {
-  json: [{ key: particles, json: `${path}shapes_and_colors_particles.json` }],
+  json: [{ key: particles, json: `${folder}shapes_and_colors_particles.json` }],
   spine: [skeleton('Testo', 'testo')],
   sprites: [picture('green_tile'), picture('Table', 'table')],
-  atlases: [
-    sheet('shapes_and_colors_small'),
-    sheet('shapes_and_colors_big'),
-    sheet('glaze'),
-    filesIn('static/img/zs2/friends/').sheet('animal_parts'),
-  ],
+  atlases: [sheet('shapes_and_colors_small'), sheet('shapes_and_colors_big'), filesIn('static/img/zs2/friends/').sheet('animal_parts')],
   music: [tune('zs2', 2, music)],
   sound: soundFiles(filesIn('static/audio/zs2/games/shapesAndColors/').sound),
 };
 
 export const variant: Variant = {
   resources,
+  folder,
   prefix: '',
   particles,
   music,

@@ -3,13 +3,17 @@ import { cutter, SHAPE_FORMS } from '#workshop/scenery/cookies';
 import { cookieJar, eggCups, flourSack, mixingBowl, sleepingPet } from '#workshop/scenery/cosy';
 import { windowFrame } from '#workshop/scenery/curtains';
 import { standingFrame } from '#workshop/scenery/plain';
-import { cookieFrames, drawer, forEachForm, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
+import { cookieFrames, cookieSheets, drawer, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 
 export const BAKED = '#f0bd74';
 const MAT = '#b0505c';
 
+export const cookies = cookieSheets(SHAPE_FORMS, (name, form) => ({
+  ...cookieFrames(name, form, BAKED, cutter(form, '#dbe4f2')),
+  ...glazeFrames(name, form),
+}));
+
 export const small: Sheet = {
-  ...forEachForm(SHAPE_FORMS, (name, form) => cookieFrames(name, form, BAKED, cutter(form, '#dbe4f2'))),
   ...tubeFrames,
   ...particleFrames,
   SKALKA_CTRL: pin('#f0574d', '#f5cd92'),
@@ -26,5 +30,3 @@ export const big: Sheet = {
   Eggs: standingFrame(eggCups('#ffd257')),
   Pet: standingFrame(sleepingPet('cat', '#f7b267', '#7aa7e0')),
 };
-
-export const glaze: Sheet = forEachForm(SHAPE_FORMS, glazeFrames);

@@ -7,22 +7,23 @@ import type { Variant } from '../cookieBase/variant.ts';
 /** Names of the cookies. The index is the number that the cookie shows. */
 export const cookieShape = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];
 
-const path = 'static/img/zs3/games/meetTheNumbers/';
-const { picture, sheet, skeleton } = filesIn(path);
+const folder = 'static/img/zs3/games/meetTheNumbers/';
+const { picture, sheet, skeleton } = filesIn(folder);
 const particles = 'shapesAndColorsParticlesConfig';
 const music = 'shapes_and_colors_soundtrack';
 
 const resources: ResourceManifest = {
-  json: [{ key: particles, json: `${path}shapes_and_colors_particles.json` }],
+  json: [{ key: particles, json: `${folder}shapes_and_colors_particles.json` }],
   spine: [skeleton('Testo', 'testo')],
   sprites: [picture('Back_Tile', 'back_tile'), picture('table_nums')],
-  atlases: [sheet('bg'), sheet('shapes_and_colors_small'), sheet('tube'), filesIn('static/img/zs3/friends/').sheet('animal_parts')],
+  atlases: [sheet('bg'), sheet('tube'), filesIn('static/img/zs3/friends/').sheet('animal_parts')],
   music: [tune('zs3', 3, music)],
   sound: soundFiles(filesIn('static/audio/zs3/games/meetTheNumbers/').sound),
 };
 
 export const variant: Variant = {
   resources,
+  folder,
   prefix: '',
   particles,
   music,

@@ -1,12 +1,12 @@
 import { thick } from '#workshop/drawing/path';
-import type { Sheet } from '#workshop/drawing/sheet';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { along, cutter, digitForm, type Form } from '#workshop/scenery/cookies';
 import { cookieJar, eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
 import { windowFrame } from '#workshop/scenery/curtains';
 import { numeral } from '#workshop/scenery/digits';
 import { standingFrame } from '#workshop/scenery/plain';
-import { cookieFrames, drawer, forEachForm, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
+import { cookieFrames, cookieSheets, drawer, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 import { cookieShape, variant } from './config.ts';
 
 export const GINGERBREAD = '#dba061';
@@ -22,15 +22,13 @@ function four(): Form {
 
 const forms = Object.fromEntries(cookieShape.map((name, number) => [name, number === 4 ? four() : digitForm(number)]));
 
-export const small: Sheet = {
-  ...forEachForm(forms, (name, form) => ({
-    ...cookieFrames(name, form, GINGERBREAD, placed(cutter(form, '#ffd257', 8), { scale: 1 / variant.cutterScale })),
-    ...glazeFrames(name, form),
-  })),
-  ...particleFrames,
-};
+export const cookies = cookieSheets(forms, (name, form) => ({
+  ...cookieFrames(name, form, GINGERBREAD, placed(cutter(form, '#ffd257', 8), { scale: 1 / variant.cutterScale })),
+  ...glazeFrames(name, form),
+}));
 
 export const bg: Sheet = {
+  ...particleFrames,
   Shelf: drawer('#6fb0dd', MAT),
   SKALKA_CTRL: pin('#a06be0', undefined, 1280),
   PodnosNums: tray(1220, 25, TRAY),
@@ -45,8 +43,10 @@ export const bg: Sheet = {
 
 export const tube: Sheet = {
   ...tubeFrames,
-  ...forEachForm(forms, (name) => {
-    const number = cookieShape.indexOf(name);
-    return { [`label_${name}`]: { size: [120, 120], scale: 1.2, shapes: numeral(number, number < 10 ? 96 : 72, { fill: '#9a5fe0' }) } };
-  }),
+  ...Object.fromEntries(
+    cookieShape.map((name, number): [string, Frame] => [
+      `label_${name}`,
+      { size: [120, 120], scale: 1.2, shapes: numeral(number, number < 10 ? 96 : 72, { fill: '#9a5fe0' }) },
+    ]),
+  ),
 };

@@ -8,7 +8,7 @@ import { gurgle, shower, sprout, valveSqueak } from '../tracing/sounds.ts';
 import { plantRows } from './config.ts';
 import { gardenIcon } from './icon.ts';
 import { conveyor, garden, plant, tiles } from './pictures/garden.ts';
-import { hand, plumbing, valve } from './pictures/plumbing.ts';
+import { digits, hand, plumbing, valve } from './pictures/plumbing.ts';
 
 const IMG = 'img/zs3/games/writeAndCount/';
 const AUDIO = 'audio/zs3/games/zs3_writeAndCount/';
@@ -36,7 +36,7 @@ export default {
       ...Object.fromEntries(plantRows.map((row) => [`plants/${row.file}`, plant(row)])),
     }),
   },
-  sheets: inFolder(IMG, { write_and_count_atlas: { ...garden, ...plumbing }, write_and_count_tiles: tiles, water }),
+  sheets: inFolder(IMG, { write_and_count_atlas: { ...garden, ...plumbing }, write_and_count_tiles: tiles, water, ...digits }),
   effects: inFolder(AUDIO, { ...sounds, write_and_count_icon: [...bubbles(11), ...later(1.1, boing()), ...later(1.3, boing(1.4))] }),
   loops: { [`${AUDIO}pipe_game_fon`]: gurgle(0.08) },
   packs: { [`${IMG}garden`]: [`${IMG}*`, ...[...Object.keys(sounds), 'pipe_game_fon'].map((key) => `${AUDIO}${key}.mp3`)] },

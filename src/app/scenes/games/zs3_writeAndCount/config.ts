@@ -81,14 +81,20 @@ export const flyNumber = {
 const { sheet, skeleton } = filesIn('static/img/zs3/games/writeAndCount/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_writeAndCount/');
 
-export const resources = (plants: readonly PlantRow[]): ResourceManifest => ({
-  atlases: [sheet('static', 'write_and_count_atlas'), sheet('water'), sheet('tiles', 'write_and_count_tiles')],
+/** Returns the files for these levels. Each digit has a sheet of its own, so that only the needed ones are loaded. */
+export const resources = (levels: readonly Level[]): ResourceManifest => ({
+  atlases: [
+    sheet('static', 'write_and_count_atlas'),
+    sheet('water'),
+    sheet('tiles', 'write_and_count_tiles'),
+    ...levels.flatMap(({ number }) => [...`${number}`]).map((digit) => sheet(`digit_${digit}`)),
+  ],
   spine: [
     skeleton('conveyer', 'KONVEYER'),
     skeleton('ventil', 'KRAN_CONTROL'),
     skeleton('leyka', 'LEYKA_CONTROL'),
     skeleton('helperHand', 'SHAPE_HAND'),
-    ...plants.map(({ key, file }) => skeleton(key, `plants/${file}`)),
+    ...levels.map(({ plant: { key, file } }) => skeleton(key, `plants/${file}`)),
   ],
   music: [tune('zs3', 2)],
   sound: ['pipe_game_fon', 'crane_open', 'eda_poyavlenie', 'system_whoosh', 'transporter', 'water_come'].map((key) => sound(key)),

@@ -54,9 +54,8 @@ export default class WriteAndCount extends GameBase<Nodes> {
 
   override preload(): void {
     super.preload();
-    const plants = this.levels.map(({ plant }) => plant);
-    this.queueFiles(resources(plants));
-    preloadCast(this.loader, { kinds: plants.map(({ persType }) => PersTypes[persType]) });
+    this.queueFiles(resources(this.levels));
+    preloadCast(this.loader, { kinds: this.levels.map(({ plant }) => PersTypes[plant.persType]) });
     praise.preload(this.loader);
   }
 

@@ -3,7 +3,7 @@ import { ellipse } from '#workshop/drawing/path';
 import { litTable, steam, wovenCloth } from '#workshop/scenery/tableware';
 import { soundFiles } from '#workshop/sound/files';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
-import { type CakeLook, cakeSheet, flameFrame, shadowUnder } from '../cakeBase/pictures/baking.ts';
+import { type CakeLook, cakeSheet, flameFrame, numberSheets, shadowUnder } from '../cakeBase/pictures/baking.ts';
 import { orangeSlice, strawberry } from '../cakeBase/pictures/toppings.ts';
 import { cakeSounds, iconSound } from '../cakeBase/sounds.ts';
 import { variant } from './config.ts';
@@ -34,7 +34,7 @@ const look: CakeLook = {
 
 export default {
   skeletons: { 'img/zs3/minigame_icons/writeNumbers/zs3_icon_writeNumbers': pipingIcon(look), [`${IMG}steam`]: steam },
-  sheets: { [`${IMG}writeNumbers`]: { ...cakeSheet(variant, look), Fire: flameFrame } },
+  sheets: inFolder(IMG, { writeNumbers: { ...cakeSheet(variant, look), Fire: flameFrame }, ...numberSheets(look) }),
   pictures: { [`${IMG}back_tile`]: litTable(wovenCloth('#f1f8e2', '#cbe6b0', 240), '#5f9070') },
   effects: inFolder(AUDIO, { ...cakeSounds, nc_icon: iconSound }),
   packs: { [`${IMG}cake`]: [`${IMG}*`, 'fonts/1999.woff2', ...soundFiles(AUDIO, cakeSounds)] },

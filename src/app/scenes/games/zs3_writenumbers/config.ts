@@ -3,7 +3,8 @@ import { tune } from '#kit/sound/tunes';
 import { cakeFiles } from '../cakeBase/config.ts';
 import type { Variant } from '../cakeBase/variant.ts';
 
-const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/writeNumbers/');
+const folder = 'static/img/zs3/games/writeNumbers/';
+const { picture, sheet, skeleton } = filesIn(folder);
 
 export const variant: Variant = {
   resources: {
@@ -13,6 +14,7 @@ export const variant: Variant = {
     spine: [skeleton('steam')],
     music: [tune('zs3', 3, 'nc_soundtrack')],
   },
+  folder,
   creams: [
     [1, 10],
     [2, 9, 11],

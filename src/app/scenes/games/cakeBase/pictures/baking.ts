@@ -188,13 +188,14 @@ const FLAME_SIZE = [FLAME.size, FLAME.size] as const;
 export const flamePicture = centred(...FLAME_SIZE, flame);
 export const flameFrame: Frame = { size: [...FLAME_SIZE], scale: 0.75, shapes: flame };
 
-function numbers([rim, bed]: CakeLook['digit']): Sheet {
-  const frames = Object.entries(NumberCakePaths).map(([number, path]) => {
+/** Returns a sheet for each number, because a play needs only one of them. */
+export function numberSheets({ digit: [rim, bed] }: CakeLook): Record<string, Sheet> {
+  const sheets = Object.entries(NumberCakePaths).map(([number, path]) => {
     const { pos, scale } = HINTS[+number]!;
     const shapes = groove([path], { width: 2 * path.outlineThickness, rim, bed });
-    return [`nc_${number}`, shownAt(scale, placed(shapes, { x: -pos[0], y: -pos[1] }), 0.85)];
+    return [`number_${number}`, { [`nc_${number}`]: shownAt(scale, placed(shapes, { x: -pos[0], y: -pos[1] }), 0.85) }];
   });
-  return Object.fromEntries(frames);
+  return Object.fromEntries(sheets);
 }
 
 export function cakeSheet(variant: Variant, look: CakeLook): Sheet {
@@ -216,7 +217,6 @@ export function cakeSheet(variant: Variant, look: CakeLook): Sheet {
       { d: softStar(8, 82, 68), fill: '#ffd24a', line: 8, shine: 1 },
       { d: ellipse(0, 0, 38), fill: '#c98a2a', line: 6 },
     ]),
-    ...numbers(look.digit),
     ...Object.fromEntries(variant.creams.flat().map((i) => [creamKey(i), topping(cream(i))])),
     ...tablewareFrames({
       nc_plates: platesWithFork(look.tableware[0]),

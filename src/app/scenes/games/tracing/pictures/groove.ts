@@ -1,4 +1,5 @@
 /** Picture of an outline: a groove, a dot at the start of each stroke, and arrows that show the direction. */
+import type { Point } from '#engine/utils/busEvents';
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
@@ -16,9 +17,9 @@ const ARROW_GAP = 115;
 const strokesOf = (outlines: readonly PathDrawerConfig[]): Stroke[] =>
   outlines.flatMap((config) => config.path.split(/(?=M)/).map((path) => new Stroke({ ...config, path })));
 
-function arrowsAlong(stroke: Stroke, others: readonly Stroke[], lineColor: string): Shape[] {
+/** `taken` contains the points from which arrows keep their distance. The function adds its own arrows to them. */
+function arrowsAlong(stroke: Stroke, taken: Point[], lineColor: string): Shape[] {
   const count = Math.round((stroke.length * stroke.config.scale) / ARROW_GAP);
-  const taken = others.map((other) => other.at(0));
   return Array.from({ length: count }, (_, i) => (i + 0.85) / count).flatMap((share) => {
     const [from, at, to] = [-22, 0, 22].map((way) => stroke.at(share + way / stroke.length));
     const isAtCorner = Math.hypot(to!.x - from!.x, to!.y - from!.y) < 40 * stroke.config.scale;
@@ -36,12 +37,14 @@ export function groove(outlines: readonly PathDrawerConfig[], { width, rim, bed,
     .map(({ path, offset, scale }) => placed([{ d: path }], { ...offset, scale })[0]!.d)
     .join('');
   const starts = strokes.map((stroke) => stroke.at(0));
+  const taken = [...starts];
   return [
     { d, line: width, lineColor: darker(rim, 0.4) },
     { d, line: width - 8, lineColor: rim },
     { d, line: width - 19, lineColor: lighter(rim, 0.55) },
     { d, line: width - 27, lineColor: bed },
-    ...strokes.flatMap((stroke) => arrowsAlong(stroke, strokes, arrows)),
+    // Where two strokes meet, the arrow of the later one is shown.
+    ...strokes.toReversed().flatMap((stroke) => arrowsAlong(stroke, taken, arrows)),
     ...starts.map(({ x, y }, i): Shape => ({ d: ellipse(x, y, i ? 13 : 20), fill: i ? arrows : '#56c94a', line: 4, shine: 1 })).reverse(),
   ];
 }

@@ -52,8 +52,12 @@ const barrel: Shape[] = [
   ...placed([patch(waterDrop(19), '#ffffff')], { y: 70 }),
 ];
 
+/** A sheet for each digit. */
+export const digits: Record<string, Sheet> = Object.fromEntries(
+  Array.from({ length: 10 }, (_, digit) => [`digit_${digit}`, { [`Number_${digit}`]: digitFrame(digit) }]),
+);
+
 export const plumbing: Sheet = {
-  ...Object.fromEntries(Array.from({ length: 10 }, (_, digit) => [`Number_${digit}`, digitFrame(digit)])),
   Pipe_1: fitting(28, 28, [ring(22, 20)]),
   Pipe_2: fitting(44, 54, [...tube('M0 0V24', FITTING), ring(36, 21)], [0.5, 0.33]),
   Pipe_4: fitting(20, 32, tube('M0 -40V40')),
