@@ -11,7 +11,7 @@ const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sorting/');
 const { sound } = filesIn('static/audio/zs2/games/sorting/');
 
 const resources: ResourceManifest = {
-  sprites: [picture('tube_back'), picture('tube_forward', 'tube_front')],
+  sprites: [...['tube_back', 'Sky_Tile', 'Road_Tile', 'Lawn_Tile'].map((key) => picture(key)), picture('tube_forward', 'tube_front')],
   atlases: [sheet('bg')],
   spine: [skeleton('tractor', 'gruzovik_control')],
   music: [tune('zs2', 3, 'sorting_soundtrack')],
