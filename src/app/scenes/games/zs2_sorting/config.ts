@@ -43,9 +43,9 @@ export const variant: Variant = {
 
 /** The trucks, from back to front. `y` is the lower edge of their wheels, relative to the centre of the screen. */
 export const trucks = [
-  { y: -108, skin: 'Blue' },
-  { y: 62, skin: 'Green' },
-  { y: 228, skin: 'Orange' },
+  { y: -128, skin: 'Blue' },
+  { y: 42, skin: 'Green' },
+  { y: 206, skin: 'Orange' },
 ];
 export const PICTURE_SIZE = 142;
 /** Size of the characters in the tube. */
