@@ -1,9 +1,9 @@
 import type { Art } from '#workshop/art';
-import { spoken, writtenTexts } from '#workshop/speech/words';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { crumbixSoundFiles } from '../couplesBase/sounds.ts';
 import { kitchenIcon } from './icon.ts';
 import { saucepan } from './pictures/saucepan.ts';
-import { shelves } from './pictures/shelves.ts';
+import { cupboards, shelves, wall } from './pictures/shelves.ts';
 
 const texts = writtenTexts(`
   minigame_couplesKitchen | In the kitchen | На кухне | 在厨房里 | In der Küche | रसोई में | Di dapur | 在廚房裡 | На кухні | だいどころ | En la cocina | Dans la cuisine | Na cozinha | Mutfakta | In cucina | 부엌에서 | Di dapur
@@ -17,6 +17,7 @@ export default {
     [`${FOLDER}couples_saucepan`]: saucepan,
   },
   sheets: { [`${FOLDER}couples_kitchen`]: shelves },
+  pictures: inFolder(FOLDER, { tiles: wall, cupboards }),
   packs: { [`${FOLDER}kitchen`]: [`${FOLDER}*`, ...crumbixSoundFiles] },
   texts,
   words: { 'audio/crumbix/games/couples/<lang>/couples_kitchen': spoken(texts.minigame_couplesKitchen!) },

@@ -28,8 +28,8 @@ export const draft: CouplesDraft = (onClick) => {
   return {
     name: 'couplesContainer',
     children: [
-      { type: DB.TILING_SPRITE, key: 'couples_kitchen_bg', size: [width, ScreenUtils.toY()], anchor: 0.5, pos },
-      { type: DB.TILING_SPRITE, key: 'CUPBOARDS', size: [width, 200], anchor: 0.5, pos: [pos[0], pos[1] + 440] },
+      { type: DB.TILING_SPRITE, key: 'tiles', size: [width, ScreenUtils.toY()], anchor: 0.5, pos },
+      { type: DB.TILING_SPRITE, key: 'cupboards', size: [width, 200], anchor: 0.5, pos: [pos[0], pos[1] + 440] },
       {
         type: DB.CONTAINER,
         pos,

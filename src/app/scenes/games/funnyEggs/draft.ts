@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { standing } from '#kit/nodes';
+import { centred, standing } from '#kit/nodes';
 import { tapZone } from '#kit/touch/tapZone';
 import { EDGE, type Figure, figures, spawnPlaces, type Zone, zones } from './config.ts';
 
@@ -28,7 +28,8 @@ export function draft(): DraftRoot {
         type: DB.CONTAINER,
         name: 'valley',
         children: [
-          { type: DB.SPRITE, key: 'funny_eggs_bg_top', anchor: [0.5, 0] },
+          { type: DB.SPRITE, key: 'funny_eggs_bg_top', anchor: [0.5, 0], scale: 5 / 3 },
+          ...[centred('cloud', -900, 110, 0.93), centred('cloud', -80, 90, 0.8), centred('cloud', 920, 130)],
           { type: DB.SPRITE, name: 'sunRays', key: 'sun_rays', anchor: 0.5, pos: [300, 200], alpha: 0 },
           { type: DB.SPRITE, name: 'sunRays2', key: 'sun_rays', anchor: 0.5, pos: [0, 170], angle: 15 },
           figure('vulcanoSpine'),

@@ -76,6 +76,15 @@ export default class FunnyEggs extends GameBase<Nodes> {
     return [this.content.dino2TiranorSpine, this.content.bucketsAllMain];
   }
 
+  /** It is already evening in the valley. Its light becomes that of the whole scene, because each light costs a texture as large as the screen. */
+  protected override makeWayForCelebration(): Promise<void> {
+    const dark = super.makeWayForCelebration();
+    const { valley } = this.content;
+    this.root.filters = [...valley.filters];
+    valley.filters = [];
+    return dark;
+  }
+
   private async collectEgg(): Promise<void> {
     const { clutch, bucket } = this;
     const egg = await clutch.nextFor(bucket);

@@ -6,7 +6,7 @@ import { songs } from '#workshop/sound/songs';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { effects, forkliftMotor, rotors } from '../sizesBase/sounds.ts';
 import { helicopterIcon } from './icon.ts';
-import { crate, harbour, sky } from './pictures/harbour.ts';
+import { harbour, sky, things } from './pictures/harbour.ts';
 import { heli, tractor } from './pictures/vehicles.ts';
 
 const texts = writtenTexts(`
@@ -21,7 +21,7 @@ export default {
     'img/minigame_icons/HELICOPTER/icon_helicopter': helicopterIcon,
     ...inFolder(IMAGES, { heli, tractor, clouds: driftingClouds({ apart: 640 }) }),
   },
-  sheets: { [`${IMAGES}box`]: crate },
+  sheets: { [`${IMAGES}box`]: things },
   pictures: inFolder(IMAGES, { bg: harbour, sky }),
   music: { [`${AUDIO}zs_mini_game_music_3`]: songs.balloons },
   effects: inFolder(AUDIO, {

@@ -1,12 +1,14 @@
-import type { Sprite } from 'pixi.js';
+import type { Container, Sprite } from 'pixi.js';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { centred } from '#kit/nodes';
 import { type SizesNodes, vehicles } from '../sizesBase/vehicles.ts';
 import { BACKDROP, variant } from './config.ts';
+import { HARBOUR_TOP } from './measures.ts';
 
 export interface Nodes extends SizesNodes {
-  sky: Sprite;
+  sky: Container;
   bg: Sprite;
 }
 
@@ -21,9 +23,16 @@ export const draft = (): DraftRoot => {
         type: DB.CONTAINER,
         name: 'bgContainer',
         children: [
-          { type: DB.SPRITE, name: 'sky', key: 'sky', anchor: [0.5, 1], pos: [x, 360], scale },
+          // The sky is a narrow strip, stretched to the width of the harbour.
+          {
+            type: DB.CONTAINER,
+            name: 'sky',
+            pos: [x, 360],
+            scale,
+            children: [{ type: DB.SPRITE, key: 'sky', anchor: [0.5, 1], scale: [140, 1] }, centred('Sun', 780, -130)],
+          },
           { type: DB.SPINE, name: 'clouds', key: 'clouds', pos: [x, 80], events: { create: (clouds) => clouds.play('play', true) } },
-          { type: DB.SPRITE, name: 'bg', key: 'bg', anchor: 0.5, pos: [x, y], scale },
+          { type: DB.SPRITE, name: 'bg', key: 'bg', anchor: [0.5, (y - HARBOUR_TOP) / (2 * y - HARBOUR_TOP)], pos: [x, y], scale },
         ],
       },
       ...vehicles(variant.sizes, { y: 840, scale: 1 }),

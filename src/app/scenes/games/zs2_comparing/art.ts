@@ -6,7 +6,7 @@ import { balanceSounds } from '../comparingBase/sounds.ts';
 import { comparingIcon } from './icon.ts';
 import { balance } from './pictures/balance.ts';
 import { cart } from './pictures/cart.ts';
-import { dresser, floor, garland, hall, things } from './pictures/hall.ts';
+import { dresser, floor, garland, things, wall } from './pictures/hall.ts';
 import { weight } from './pictures/weight.ts';
 
 const texts = writtenTexts(`
@@ -38,7 +38,7 @@ export default {
     zs2_comparing_rack: dresser,
     up_tile: garland,
     floor_tile: floor,
-    background: hall,
+    wall_tile: wall,
   }),
   effects: inFolder('audio/zs2/games/comparing/', sounds),
   loops: { 'audio/zs2/games/comparing/cart': engine(1.2) },

@@ -25,7 +25,7 @@ const resources: ResourceManifest = {
     picture('zs2_comparing_rack'),
     picture('UP_Tile', 'up_tile'),
     picture('Floor_Tile', 'floor_tile'),
-    picture('Background', 'background'),
+    picture('Wall_Tile', 'wall_tile'),
   ],
   atlases: [sheet('hall')],
   spine: [skeleton('zs2_comparing_libra'), skeleton('zs2_comparing_wheelbarrow', 'zs2_comparing_cart'), skeleton('zs2_comparing_weight')],

@@ -5,6 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
 import { picture, standing } from '#kit/nodes';
 import { carryingLayer, shelves, type WeighingNodes } from '../comparingBase/draft.ts';
+import { WALL_HEIGHT } from './measures.ts';
 
 export interface Nodes extends WeighingNodes {
   friendContainer: Container;
@@ -14,6 +15,9 @@ export interface Nodes extends WeighingNodes {
 
 /** Width of the tiled wall and floor, in pixels. It covers the widest screen. */
 const WIDTH = 2963;
+
+/** The y at which the wall begins below the garland. */
+const WALL_TOP = 118;
 
 const RACK_WIDTH = 590;
 /** Distance between the middle of the balance and the rack, so that a group on the pan does not touch one on the upper shelf. */
@@ -28,13 +32,17 @@ const between = (left: number, right: number, key: string, y: number): DraftNode
  * group of characters that the child carries.
  */
 export const draft = (): DraftRoot => {
-  const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
+  const x = ScreenUtils.centerX;
   return {
     name: 'comparingContainer',
     children: [
       { type: DB.TILING_SPRITE, key: 'UP_Tile', size: [WIDTH, 236], anchor: 0.5, pos: [x, 0] },
       { type: DB.TILING_SPRITE, key: 'Floor_Tile', size: [WIDTH, 491], anchor: 0.5, pos: [x, ScreenUtils.toY()] },
-      picture('Background', { pos: [x, y] }),
+      { type: DB.TILING_SPRITE, key: 'Wall_Tile', size: [WIDTH, WALL_HEIGHT], anchor: [0.5, 0], pos: [x, WALL_TOP] },
+      picture('glow', { pos: [x - 60, WALL_TOP + 302] }),
+      // The balance stands in front of the window.
+      picture('window', { pos: [x - 60, WALL_TOP + 290] }),
+      picture('sunlight', { pos: [x - 609, WALL_TOP + WALL_HEIGHT + 70] }),
       ...between(0, x - 480, x < 900 ? 'painting' : 'bookshelf', 300),
       ...between(x + 190, ScreenUtils.toX() - RACK_WIDTH, 'clock', 300),
       // On narrower screens, the friend would stand in front of the plant.

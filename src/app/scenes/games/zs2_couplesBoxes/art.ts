@@ -5,7 +5,7 @@ import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { curious, giggle } from '../couplesBase/sounds.ts';
 import { couplesIcon } from './icon.ts';
 import { box } from './pictures/box.ts';
-import { cupboard, spinning } from './pictures/cupboard.ts';
+import { cupboard, spinning, wallpaper } from './pictures/cupboard.ts';
 import { boxesDance } from './pictures/dance.ts';
 import { shutter } from './pictures/shutter.ts';
 
@@ -51,6 +51,7 @@ export default {
     }),
   },
   sheets: { 'img/zs2/games/couples/boxes/Matching': cupboard },
+  pictures: { 'img/zs2/games/couples/boxes/Back_Tile': wallpaper },
   effects: inFolder('audio/zs2/games/couples/', { couples_icon: iconSound, ...boxSounds }),
   packs: {
     'audio/zs2/map/<lang>': ['audio/zs2/games/couples/<lang>/couples.mp3', 'audio/zs2/games/couples/couples_icon.mp3'],

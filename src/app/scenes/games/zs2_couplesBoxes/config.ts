@@ -5,10 +5,11 @@ import { filesIn } from '#kit/files';
 import { danceTune, tune } from '#kit/sound/tunes';
 import type { Variant } from '../couplesBase/variant.ts';
 
-const { sheet, skeleton } = filesIn('static/img/zs2/games/couples/boxes/');
+const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/couples/boxes/');
 const { sound } = filesIn('static/audio/zs2/games/couples/');
 
 const resources: ResourceManifest = {
+  sprites: [picture('Back_Tile')],
   atlases: [sheet('couples_bg', 'Matching')],
   spine: [skeleton('KOROBKA_CONTROL'), skeleton('dance', 'Box_dance/boxes_dance'), skeleton('ZHALYUZI_CONTROL'), skeleton('pinwheel')],
   music: [tune('zs2', 3, 'game_music')],

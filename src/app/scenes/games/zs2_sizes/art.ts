@@ -3,7 +3,7 @@ import { boing, later } from '#workshop/sound/effects';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { effects, forkliftMotor, rotors } from '../sizesBase/sounds.ts';
 import { sizesIcon } from './icon.ts';
-import { clouds, crate, landscape, road, sky, sock } from './pictures/airfield.ts';
+import { clouds, crate, hills, landscape, road, sky, sock } from './pictures/airfield.ts';
 import { heli, tractor } from './pictures/vehicles.ts';
 
 const texts = writtenTexts(`
@@ -16,7 +16,7 @@ export default {
     ...inFolder('img/zs2/games/sizes/', { heli, tractor, clouds, windsock: sock }),
   },
   sheets: { 'img/zs2/games/sizes/sizes': landscape },
-  pictures: inFolder('img/zs2/games/sizes/', { box: crate, roadtile: road, skytile: sky }),
+  pictures: inFolder('img/zs2/games/sizes/', { hills, box: crate, roadtile: road, skytile: sky }),
   effects: inFolder('audio/zs2/games/sizes/', {
     ...effects,
     icon_sound: [...boing(0.6), ...later(0.6, boing()), ...later(1.2, boing(1.7))],

@@ -9,7 +9,7 @@ const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sizes/');
 const { sound } = filesIn('static/audio/zs2/games/sizes/');
 
 const resources: ResourceManifest = {
-  sprites: [picture('box'), picture('roadtile'), picture('skytile')],
+  sprites: [picture('box'), picture('roadtile'), picture('skytile'), picture('hills')],
   atlases: [sheet('bgAtlas', 'sizes')],
   spine: [skeleton('clouds'), skeleton('windsock'), skeleton('tractor'), skeleton('heli')],
   music: [tune('zs2', 2, 'sizes_soundtrack')],

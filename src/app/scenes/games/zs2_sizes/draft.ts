@@ -27,8 +27,8 @@ export const draft = (): DraftRoot => {
             scale: 1.3,
             // The hills reach the edges of the widest screen.
             children: [
-              standing('Mountains', 0, 60, [1.03, 1]),
-              standing('Grass', 0, 123, [1.03, 1]),
+              standing('hills', 0, 95, [1.37, 1.33]),
+              ...[-608, 144, 721].map((x) => standing('Firs', x, 5)),
               standing('Hangar', -330, 30, 0.8),
               standing('House', 270, 0),
               standing('Tower', Math.min(600, x / 1.3 - 60), 26, 0.62),

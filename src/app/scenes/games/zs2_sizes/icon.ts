@@ -20,7 +20,7 @@ const rotor = miniature(drawn('rotor', 'hub'), HUB);
 const orange = foodPortrait('orange');
 const laden = [
   stroke('M-46 164L-22 70M46 164L22 70', 3, INK),
-  ...miniature([...drawn('hull', 'tail_rotor'), { d: HULL, fill: RED, shine: 0.8, lineColor: INK, inside: [window] }], HUB),
+  ...miniature([...drawn('hull', 'tail', 'mast', 'tail_rotor'), { d: HULL, fill: RED, shine: 0.8, lineColor: INK, inside: [window] }], HUB),
   ...placed([...orange.body, ...orange.face], { y: 182, scale: 0.15 }),
   { d: smooth('-52 164!, 52 164!, 42 182, 0 186, -42 182'), fill: '#eab66e', line: 3.5, lineColor: INK },
 ];

@@ -7,7 +7,7 @@ import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { sortingIcon } from './icon.ts';
 import { truck } from './pictures/truck.ts';
 import { tubePictures } from './pictures/tube.ts';
-import { yard } from './pictures/yard.ts';
+import { tiles, yard } from './pictures/yard.ts';
 
 const texts = writtenTexts(`
   minigame_zs2_sorting | Sorting | Раскладываем | 分一分 | Sortieren | छाँटो | Asingkan | 分一分 | Сортуємо | なかまわけ | A clasificar | On trie | Vamos separar | Ayıralım | Raggruppiamo | 끼리끼리 | Kelompokkan
@@ -31,7 +31,7 @@ export default {
     'img/zs2/games/sorting/gruzovik_control': truck,
   },
   sheets: { 'img/zs2/games/sorting/bg': yard },
-  pictures: inFolder('img/zs2/games/sorting/', tubePictures),
+  pictures: inFolder('img/zs2/games/sorting/', { ...tubePictures, ...tiles }),
   effects: inFolder('audio/zs2/games/sorting/', sounds),
   loops: inFolder('audio/zs2/games/sorting/', { car_move: engine(1.2, 1.3, 1.3), car_wait: motorIdles }),
   packs: {

@@ -11,7 +11,7 @@ const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sorting/');
 const { sound } = filesIn('static/audio/zs2/games/sorting/');
 
 const resources: ResourceManifest = {
-  sprites: [picture('tube_back'), picture('tube_forward', 'tube_front')],
+  sprites: [...['tube_back', 'Sky_Tile', 'Road_Tile', 'Lawn_Tile'].map((key) => picture(key)), picture('tube_forward', 'tube_front')],
   atlases: [sheet('bg')],
   spine: [skeleton('tractor', 'gruzovik_control')],
   music: [tune('zs2', 3, 'sorting_soundtrack')],
@@ -43,9 +43,9 @@ export const variant: Variant = {
 
 /** The trucks, from back to front. `y` is the lower edge of their wheels, relative to the centre of the screen. */
 export const trucks = [
-  { y: -108, skin: 'Blue' },
-  { y: 62, skin: 'Green' },
-  { y: 228, skin: 'Orange' },
+  { y: -128, skin: 'Blue' },
+  { y: 42, skin: 'Green' },
+  { y: 206, skin: 'Orange' },
 ];
 export const PICTURE_SIZE = 142;
 /** Size of the characters in the tube. */

@@ -60,7 +60,8 @@ const yard = (x: number): DraftNode[] => {
     ...farm.map(([key, scale, dx]): DraftNode => ({ type: DB.SPRITE, key, scale, anchor: [0.5, 1], pos: [x + dx, VERGE - 30] })),
     standing('Mill', Math.min(x + 860, ScreenUtils.toX() - 120), VERGE - 30, 0.8),
     strip('Zabor', VERGE, 372 * 0.18, 1, 0.18),
-    strip('Road_Tile', VERGE - 2, 760, 0),
+    strip('Road_Tile', VERGE - 2, 507, 0),
+    strip('Lawn_Tile', VERGE + 505, 253, 0),
     strip('Grass', VERGE + 8, 40, 1, 0.8),
   ];
 };

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred, standing } from '#kit/nodes';
-import { GROUND, LEAST_WIDTH, SHELVES, STATION } from './measures.ts';
+import { FLOORS, GROUND, LEAST_WIDTH, SHELVES, STATION } from './measures.ts';
 
 /** Nodes that the game uses. */
 export interface Nodes {
@@ -15,6 +15,14 @@ export interface Nodes {
   selectedWeightsParent: Container;
 }
 
+/** Returns a stall with three equal storeys, from top to bottom, and an awning. `left` is the x of its left edge. */
+const stall = (storey: string, awning: string, left: number): DraftNode[] => [
+  ...[2, 1, 0].map(
+    (i): DraftNode => ({ type: DB.SPRITE, key: storey, anchor: [0, 1], pos: [left - 10, GROUND + 4 + FLOORS[i]! - FLOORS[0]] }),
+  ),
+  standing(awning, left + SHELVES.w / 2, FLOORS[2] - 190),
+];
+
 /**
  * Returns the scene: a fair at the harbour, with a lift that has two cabins. On its left is a stall with weights, and on its right a bus station with
  * three floors.
@@ -24,7 +32,8 @@ export const draft = (): DraftRoot => {
   const scale = ScreenUtils.toX() / width;
   const mast = width / 2;
   const shore: DraftNode[] = [
-    { type: DB.SPRITE, key: 'Harbour', pos: [-1060, 274] },
+    { type: DB.SPRITE, key: 'Town', pos: [-1060, 544] },
+    { type: DB.SPRITE, key: 'Fair', pos: [396, 274] },
     centred('Balloon', -610, 124, 0.36),
     { type: DB.TILING_SPRITE, key: 'Beach_Tile', pos: [-mast, 830], size: [width, 250] },
   ];
@@ -39,9 +48,10 @@ export const draft = (): DraftRoot => {
         pos: [mast * scale, ScreenUtils.toY(1 - scale)],
         children: [
           ...shore,
-          standing('Shelves', SHELVES.x, GROUND + 20),
+          centred('Shadow', SHELVES.x, GROUND + 4),
+          ...stall('Shelf', 'Blue_Awning', SHELVES.x - SHELVES.w / 2),
           { type: DB.CONTAINER, name: 'Elevator' },
-          { type: DB.SPRITE, key: 'Station', anchor: [0, 1], pos: [STATION.left - 10, GROUND + 20] },
+          ...stall('Bus_Stop', 'Red_Awning', STATION.left),
           { type: DB.SPINE, name: 'libra', key: 'comparison_libra' },
           { type: DB.CONTAINER, name: 'Station' },
           { type: DB.CONTAINER, name: 'selectedPersesParent' },

@@ -1,5 +1,6 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, sym } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { kitchenUnits, wallShelf } from '#workshop/scenery/furniture';
@@ -66,23 +67,27 @@ const lamp = (x: number): Shape[] =>
 /** Returns a frame for things that stand on a shelf, with their feet in the centre of the frame. */
 const standing = (...things: Shape[]): Frame => ({ size: [170, 370], shapes: [groundShadow(0, 0, 110), ...inked(things)] });
 
-/** The kitchen: its tiles, the window with its sill, the worktop with the cupboards under it, and things that stand at the ends. */
+/** The tiles on the wall. */
+export const wall: Scene = {
+  w: 240,
+  h: 240,
+  sky: ['#f3fbf7'],
+  shapes: tiles(2, 2, { w: 120, round: 12, shade: 0.12, color: chequered(...TILES) }),
+};
+
+/** The worktop with the cupboards under it. */
+export const cupboards: Scene = {
+  w: 480,
+  h: 200,
+  shapes: [
+    area(0, 0, 480, 64, '#ffe9cc', '#ffdcb0'),
+    ...placed(kitchenUnits(480, { body: '#7fb3c6', door: '#b3dae4', panel: '#9fccd9', knob: '#ffe2b5' }), { y: 64 }),
+  ],
+};
+
+/** The window with its sill, and things that stand at the ends. */
 export const shelves: Sheet = {
-  couples_kitchen_bg: {
-    size: [240, 240],
-    shapes: [
-      flat(0, 0, 244, 244, '#f3fbf7'),
-      ...placed(tiles(2, 2, { w: 120, round: 12, shade: 0.12, color: chequered(...TILES) }), { x: -120, y: -120 }),
-    ],
-  },
   WINDOW: { size: [1400, 560], scale: 0.7, shapes: placed(window, { y: -240 }) },
-  CUPBOARDS: {
-    size: [480, 200],
-    shapes: [
-      area(-240, -100, 240, -36, '#ffe9cc', '#ffdcb0'),
-      ...placed(kitchenUnits(480, { body: '#7fb3c6', door: '#b3dae4', panel: '#9fccd9', knob: '#ffe2b5' }), { x: -240, y: -36 }),
-    ],
-  },
   /** The light of the lamps under the shelf. */
   LIGHT: {
     size: [1880, 420],

@@ -15,12 +15,13 @@ export const handle: Shape[] = [{ d: thick(`M-104 ${RIM}C-112 -312 112 -312 104 
 /** The scallops of the cloth's lower edge. */
 const SCALLOPS = [-90, -54, -18, 18, 54, 90];
 
-/** The front of the basket, with the edge of a dotted cloth that hangs over its rim. */
-export const body = (cloth: string): Shape[] => [
-  ...basket({ w: 2 * HALF, h: -RIM, wicker: WICKER }).front,
+const { front } = basket({ w: 2 * HALF, h: -RIM, wicker: WICKER });
+
+/** The edge of a dotted cloth that hangs over the rim. */
+const cloth = (fill: string): Shape[] => [
   {
     d: join(box(0, RIM + 12, 216, 38, 8), ...SCALLOPS.map((x) => ellipse(x, RIM + 30, 18))),
-    fill: cloth,
+    fill,
     line: LINE,
     shade: 0.5,
     inside: SCALLOPS.map((x) => ({
@@ -30,6 +31,9 @@ export const body = (cloth: string): Shape[] => [
     })),
   },
 ];
+
+/** The front of the basket with its cloth. */
+export const body = (color: string): Shape[] => [...front, ...cloth(color)];
 
 /** The inside of the basket, behind the character. */
 const hollow: Shape[] = [
@@ -98,7 +102,10 @@ export const hamper = vessel({
     { name: 'flaps', at: [0, RIM] },
     ...[flap('left', -1), flap('right', 1)].map((part) => ({ ...part, on: 'flaps' })),
   ],
-  before: [{ name: 'body', at: [0, 0], shapes: body('@paint') }],
+  before: [
+    { name: 'body', at: [0, 0], shapes: front },
+    { name: 'cloth', at: [0, 0], shapes: cloth('@paint') },
+  ],
   foot: 88,
   lift: 128,
   lid: { 'left.high': [1, 0, 0, 0.5], 'right.high': [1, 0, 0, 0.5], 'open.high': [0, 1, 0.4, 1] },

@@ -29,9 +29,10 @@ export const lawn: Scene = {
   h: H,
   sky: ['#8fd4f8', '#eefafe', '#eefafe', '#eefafe'],
   shapes: [
-    ...sun(1480, 100, 56),
+    // Between two hills, so that none covers a part of it.
+    ...sun(1050, 104, 56),
     cloud(400, 90, 0.6),
-    cloud(1060, 70, 0.5),
+    cloud(1440, 74, 0.5),
     ...hazy(
       [
         hills(W, H, 250, 110, 2, '#b5dcd8'),

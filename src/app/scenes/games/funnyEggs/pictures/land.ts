@@ -9,24 +9,27 @@ import { hills, wildflowers } from '#workshop/scenery/land';
 import { groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
 import { fronds, palm } from '#workshop/scenery/seaside';
 import { stroke, thing } from '#workshop/scenery/setting';
-import { cloud } from '#workshop/scenery/sky';
+import { cloudFrame } from '#workshop/scenery/sky';
 
 /** The y at which the flying dinosaur stands, on either branch. */
 export const PERCH = 196;
 export const BARK = '#d8bb98';
 
+/** The sky above pale mountains, which have few pixels because they are so soft. */
 export const sky: Scene = {
-  w: 2400,
-  h: 480,
+  w: 1440,
+  h: 288,
   sky: ['#9fdcf5', '#dcf5f0', '#fff3cf'],
-  shapes: [
-    ...[cloud(300, 110, 0.7), cloud(1120, 90, 0.6), cloud(2120, 130, 0.75)],
-    ...[160, 470, 1130, 1400, 1790, 2180].map((x, i) => {
-      const top = 210 + (i % 3) * 36;
-      return soft(smooth(`${x - 280} 480!, ${x - 50} ${top + 20}, ${x} ${top}, ${x + 56} ${top + 26}, ${x + 290} 480!`), '#d6dcf0', 0.15);
-    }),
-    hills(2400, 480, 400, 50, 7, '#aedbb4'),
-  ],
+  shapes: placed(
+    [
+      ...[160, 470, 1130, 1400, 1790, 2180].map((x, i) => {
+        const top = 210 + (i % 3) * 36;
+        return soft(smooth(`${x - 280} 480!, ${x - 50} ${top + 20}, ${x} ${top}, ${x + 56} ${top + 26}, ${x + 290} 480!`), '#d6dcf0', 0.15);
+      }),
+      hills(2400, 480, 400, 50, 7, '#aedbb4'),
+    ],
+    { scale: 0.6 },
+  ),
 };
 
 /** The ground, from the horizon down. */
@@ -99,6 +102,7 @@ const standing = (w: number, h: number, shapes: Shape[]): Frame => ({
 });
 
 export const scenery: Sheet = {
+  cloud: cloudFrame(270, 160, 0.75),
   /** The tree on whose branch the flying dinosaur stands. */
   perch: standing(600, 520, [
     groundShadow(-40, 0, 170),

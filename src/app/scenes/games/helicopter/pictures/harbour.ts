@@ -12,13 +12,14 @@ import { lighthouse, sailingBoat } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { sun } from '#workshop/scenery/sky';
 import { wavelet } from '#workshop/scenery/water';
+import { HARBOUR_TOP } from '../measures.ts';
 
 const W = 2200;
 const HAZE = '#e6f6fb';
 const HORIZON = 610;
 const QUAY = 800;
 
-export const sky: Scene = { w: W, h: 360, sky: ['#86cdf5', '#bde6fa', HAZE, HAZE], shapes: sun(1880, 230, 74) };
+export const sky: Scene = { w: 16, h: 360, sky: ['#86cdf5', '#bde6fa', HAZE, HAZE], shapes: [] };
 
 /** Houses of the town on the other shore, from left to right. */
 const town = [
@@ -81,34 +82,39 @@ const slabs = [0, 1, 2].flatMap((row): Shape[] => {
   return [stroke(`M0 ${top}H${W}${joints.join('')}`, 4, '#e3d0b6')];
 });
 
+/** The picture begins at the top of the lighthouse, `HARBOUR_TOP` pixels below the upper edge of the screen. */
 export const harbour: Scene = {
   w: W,
-  h: 1080,
-  shapes: [
-    area(0, 352, W, HORIZON + 2, HAZE, '#fff6e2'),
-    patch(smooth(`1180 ${HORIZON + 4}!, 1400 574, 1600 588, 1860 540, 2080 560, 2260 ${HORIZON + 4}!`), '#cfe9dc'),
-    ...hazy(town, HAZE, 0.3),
-    area(0, HORIZON, W, QUAY + 2, '#aee3f2', '#72c8e8'),
-    ...strewn(34, W, QUAY - HORIZON - 50).map(({ x, y, size }) => wavelet(x, HORIZON + 24 + y, 28 + size * 24, '#dcf5fc')),
-    ...placed(island, { x: 318, y: HORIZON + 20 }),
-    ...hazy(placed(ferry, { x: 770, y: 780, scale: 0.46 }), HAZE, 0.25),
-    ...[gull(760, 430, 1), gull(840, 390, 0.7), gull(1280, 440, 0.8)],
-    ...placed(sailingBoat('#f2b59b', '#ffe08f'), { x: 1230, y: 726, scale: 0.6 }),
-    ...placed(sailingBoat('#f2b59b', '#f9b8cf'), { x: 1680, y: 716, scale: 0.66, mirrored: true }),
-    area(0, QUAY, W, 1080, '#f6ead6', '#eedcc2'),
-    ...slabs,
-    flat(W / 2, QUAY + 4, W, 22, '#d9cbbb'),
-    ...[150, 520, 1680, 2050].flatMap(bollard),
-    ...placed(barrel, { x: 330, y: 960 }),
-    ...placed(lifebuoy, { x: 1850, y: 950 }),
-  ],
+  h: 1080 - HARBOUR_TOP,
+  shapes: placed(
+    [
+      area(0, 352, W, HORIZON + 2, HAZE, '#fff6e2'),
+      patch(smooth(`1180 ${HORIZON + 4}!, 1400 574, 1600 588, 1860 540, 2080 560, 2260 ${HORIZON + 4}!`), '#cfe9dc'),
+      ...hazy(town, HAZE, 0.3),
+      area(0, HORIZON, W, QUAY + 2, '#aee3f2', '#72c8e8'),
+      ...strewn(34, W, QUAY - HORIZON - 50).map(({ x, y, size }) => wavelet(x, HORIZON + 24 + y, 28 + size * 24, '#dcf5fc')),
+      ...placed(island, { x: 318, y: HORIZON + 20 }),
+      ...hazy(placed(ferry, { x: 770, y: 780, scale: 0.46 }), HAZE, 0.25),
+      ...[gull(760, 430, 1), gull(840, 390, 0.7), gull(1280, 440, 0.8)],
+      ...placed(sailingBoat('#f2b59b', '#ffe08f'), { x: 1230, y: 726, scale: 0.6 }),
+      ...placed(sailingBoat('#f2b59b', '#f9b8cf'), { x: 1680, y: 716, scale: 0.66, mirrored: true }),
+      area(0, QUAY, W, 1080, '#f6ead6', '#eedcc2'),
+      ...slabs,
+      flat(W / 2, QUAY + 4, W, 22, '#d9cbbb'),
+      ...[150, 520, 1680, 2050].flatMap(bollard),
+      ...placed(barrel, { x: 330, y: 960 }),
+      ...placed(lifebuoy, { x: 1850, y: 950 }),
+    ],
+    { y: -HARBOUR_TOP },
+  ),
 };
 
 const CRATE = { line: 8, lineColor: '#5b3560' };
 const size: [number, number] = [560, 200];
 
-/** Back and front of the box in which the characters arrive. The front is low, so that even a small character is fully visible. */
-export const crate: Sheet = {
+/** The sun, and the box in which the characters arrive. Its front is low, so that even a small character is fully visible. */
+export const things: Sheet = {
+  Sun: { size: [340, 340], scale: 0.75, shapes: sun(0, 0, 74) },
   box_back: { size, shapes: [{ d: box(0, -20, 500, 130, 16), fill: '#8d6fd0', ...CRATE, gloss: 0 }] },
   box_forward: {
     size,

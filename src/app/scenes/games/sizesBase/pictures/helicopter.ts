@@ -24,16 +24,22 @@ export interface Paints {
 
 const pipe = (d: string, width: number): Shape => ({ d: thick(d, width), fill: STEEL, line: 8, shade: 0.4 });
 
-/** Returns the hull with its tail, skids and rotor, from back to front. `on` is the name of the part to which the hull is attached. */
+/**
+ * Returns the hull with its skids, tail and rotor, from back to front. `on` is the name of the part to which the hull is attached. Only the tail has the
+ * colour of the helicopter. The other parts are stored once for all colours.
+ */
 export const airframe = ({ paint, trim }: Paints, on?: string): Part[] => [
   {
     name: 'hull',
     at: [0, 0],
     on,
+    shapes: [pipe('M-220 120L-234 168', 16), pipe('M-50 120L-36 168', 16), pipe('M-326 146Q-314 170 -280 170H50', 20)],
+  },
+  {
+    name: 'tail',
+    at: [0, 0],
+    on: 'hull',
     shapes: [
-      pipe('M-220 120L-234 168', 16),
-      pipe('M-50 120L-36 168', 16),
-      pipe('M-326 146Q-314 170 -280 170H50', 20),
       { d: smooth('290 -50!, 326 -160, 352 -172, 374 -154, 356 -40!'), fill: trim, line: 9 },
       {
         d: smooth('20 -104!, 170 -84, 340 -84, 362 -62, 340 -40, 180 -6, 50 80!'),
@@ -41,10 +47,16 @@ export const airframe = ({ paint, trim }: Paints, on?: string): Part[] => [
         shine: 0.6,
         inside: [stroke('M190 -110L204 30', 30, trim)],
       },
+    ],
+  },
+  {
+    name: 'mast',
+    at: [0, 0],
+    on: 'hull',
+    shapes: [
       { d: box(ROTOR.x, -180, 26, 70, 6), fill: STEEL, line: 8 },
       { d: box(ROTOR.x, -148, 130, 56, 26), fill: trim, line: 9 },
       patch(ellipse(ROTOR.x, ROTOR.y, ROTOR.reach + 6, 36), '#ffffff', 0.6),
-      patch(ellipse(TAIL.x, TAIL.y, TAIL.reach + 8), '#ffffff', 0.5),
     ],
   },
   {
@@ -52,6 +64,7 @@ export const airframe = ({ paint, trim }: Paints, on?: string): Part[] => [
     at: [TAIL.x, TAIL.y],
     on: 'hull',
     shapes: [
+      patch(ellipse(TAIL.x, TAIL.y, TAIL.reach + 8), '#ffffff', 0.5),
       ...[45, 135].flatMap((turn) =>
         placed([{ d: box(0, 0, 2 * TAIL.reach, 22, 11), fill: BLADE, line: 6 }], { x: TAIL.x, y: TAIL.y, turn }),
       ),

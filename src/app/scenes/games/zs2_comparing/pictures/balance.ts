@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, smooth, sym } from '#workshop/drawing/path';
+import { box, ellipse, smooth, sym } from '#workshop/drawing/path';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { shinyStar } from '#workshop/scenery/emblems';
 import { eye, patch, stroke } from '#workshop/scenery/setting';
@@ -38,7 +38,7 @@ const shelf: Shape[] = [
   { d: box(0, 438, 450, 52, 22), fill: '#f0bd7f', line: 7, shine: 0.5 },
 ];
 
-/** A balance. The weights lie on the left pan, and the child puts characters on the right one. The pointer is on green when both sides are equal. */
+/** A balance. The weights lie on the left pan, and the child puts characters on the right one. A star appears when both sides are equal. */
 export const balance: Prop = {
   name: 'zs2_comparing_libra',
   ink: '#6a2f3f',
@@ -50,16 +50,7 @@ export const balance: Prop = {
       shapes: [
         ...shelf,
         { d: sym('0 86, 30 90, 62 150, 62 350, 110 376, 160 386, 166 414!, 0 414'), fill: PAINT, shine: 0.8 },
-        {
-          d: ellipse(0, 244, 150),
-          fill: '#fffaf0',
-          shade: 0.5,
-          inside: [
-            { d: polygon([0, PIVOT], [-200, 460], [200, 460]), fill: '#ffe08a', line: 0 },
-            { d: polygon([0, PIVOT], [-30, 460], [30, 460]), fill: '#8fdc6a', line: 0 },
-            { d: ellipse(0, 204, 126), fill: '#fffaf0', line: 0 },
-          ],
-        },
+        { d: ellipse(0, 244, 150), fill: '#fffaf0', shade: 0.5 },
         ...[-60, 60].flatMap((x) => eye(x, 214, 29)),
         ...[-96, 96].map((x) => patch(ellipse(x, 262, 19, 13), '#ff9fb0', 0.8)),
         stroke('M-40 270Q0 308 40 270', 10, '#6a2f3f'),
@@ -71,8 +62,6 @@ export const balance: Prop = {
       name: 'beam',
       at: [0, PIVOT],
       shapes: [
-        // The pointer's tip is below the face.
-        { d: polygon([-17, PIVOT + 204], [17, PIVOT + 204], [0, PIVOT + 250]), fill: '#e0475a', line: 6 },
         { d: box(0, PIVOT, 2 * ARM + 76, 52, 26), fill: BRASS, shine: 1 },
         { d: ellipse(0, PIVOT, 44), fill: PAINT, shine: 1 },
       ],

@@ -8,18 +8,15 @@ import { drape } from '#workshop/scenery/fair';
 import { wallShelf } from '#workshop/scenery/furniture';
 import { hazy } from '#workshop/scenery/haze';
 import { hills } from '#workshop/scenery/land';
-import { flat, ovalShadow, soft, standingFrame } from '#workshop/scenery/plain';
+import { cutOut, flat, ovalShadow, soft, standingFrame } from '#workshop/scenery/plain';
 import { books, housePlant, teddy, wallPicture } from '#workshop/scenery/playroom';
 import { archedWindow, bunting, floorBoards, stripedWall } from '#workshop/scenery/room';
 import { sailingBoat } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { RACK, rack } from '../../comparingBase/pictures/rack.ts';
+import { WALL_HEIGHT } from '../measures.ts';
 
 const WALL = '#dccbf7';
-/** Size of the wall's picture, in pixels. It fills the space between the garland and the floor on the widest screen. */
-const [WIDE, HIGH] = [2400, 844];
-/** The y at which the floor begins. */
-const GROUND = 716;
 
 /** A window with curtains. The lower edge of the glass is at y = 0. */
 const curtained: Shape[] = [
@@ -49,27 +46,25 @@ const sunlight: Shape[] = [0, 1, 2].map((i) => ({
   blur: 4,
 }));
 
-export const hall: Scene = {
-  w: WIDE,
-  h: HIGH,
+/** The wall between the garland and the floor. */
+export const wall: Scene = {
+  w: 120,
+  h: WALL_HEIGHT,
   shapes: [
-    ...stripedWall(WIDE, GROUND, { stripe: 60, colors: [WALL, '#e5d7fb'] }),
-    { d: ellipse(WIDE / 2 - 60, 260, 620, 420), fill: '#fff3da', line: 0, alpha: 0.5, blur: 120 },
-    flat(WIDE / 2, GROUND - 52, WIDE, 104, '#bfa5e8'),
-    ...Array.from(
-      { length: 20 },
-      (_, i): Shape => ({ d: box(60 + i * 120, GROUND - 48, 92, 58, 12), fill: '#cdb8f0', line: 0, shade: 0.2 }),
-    ),
-    flat(WIDE / 2, GROUND - 104, WIDE, 14, '#f6eeff'),
-    flat(WIDE / 2, GROUND - 7, WIDE, 14, '#a98cd8'),
-    // The balance stands in front of the window. On the right is the rack.
-    ...placed(curtained, { x: WIDE / 2 - 60, y: 520 }),
-    ...placed(sunlight, { x: WIDE / 2 - 760, y: GROUND }),
+    ...stripedWall(120, WALL_HEIGHT, { stripe: 60, colors: [WALL, '#e5d7fb'] }),
+    flat(60, WALL_HEIGHT - 52, 120, 104, '#bfa5e8'),
+    { d: box(60, WALL_HEIGHT - 48, 92, 58, 12), fill: '#cdb8f0', line: 0, shade: 0.2 },
+    flat(60, WALL_HEIGHT - 104, 120, 14, '#f6eeff'),
+    flat(60, WALL_HEIGHT - 7, 120, 14, '#a98cd8'),
   ],
 };
 
-/** Things that are only shown where the wall is free. */
+/** The window with its light, and things that are only shown where the wall is free. */
 export const things: Sheet = {
+  window: cutOut(-262, -500, 524, 540, curtained),
+  /** Warm light on the wall, down to the panels. */
+  glow: { ...cutOut(-800, -260, 1600, 604, [{ d: ellipse(0, 0, 620, 420), fill: '#fff3da', line: 0, alpha: 0.5, blur: 120 }]), scale: 0.2 },
+  sunlight: { ...cutOut(-84, 0, 470, 140, sunlight), scale: 0.5 },
   clock: {
     size: [170, 170],
     shapes: [

@@ -1,5 +1,6 @@
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { heart } from '#workshop/scenery/emblems';
@@ -18,10 +19,6 @@ export const ASIDE = 30;
 const INSIDE = 648;
 /** Half the width of the back wall, in pixels. The wall looks narrower than the front, because it is further away. */
 const BACK = 616;
-
-/** Height of the screen. The picture of the wallpaper is just as high, because it also shows the floor. */
-const SCREEN = 1080;
-const FLOOR = 440;
 
 /** A stripe that runs from the top to the bottom of the cupboard. */
 type Strip = readonly [left: number, right: number, color: string];
@@ -61,7 +58,22 @@ const shaded = (strip: Strip, top: number, high: number): Shape => ({
 });
 
 /** Returns a horizontal stripe across the picture of the wallpaper. */
-const level = (y: number, high: number, ...fade: string[]): Shape => area(-155, y, 155, y + high, ...fade);
+const level = (y: number, high: number, ...fade: string[]): Shape => area(-5, y, 155, y + high, ...fade);
+
+const FLOOR = 980;
+
+/** The wallpaper and the floor. The picture is as high as the screen, and is repeated side by side. */
+export const wallpaper: Scene = {
+  w: 150,
+  h: 1080,
+  shapes: [
+    ...placed(stripedWall(300, 1080, { stripe: 75, colors: ['#cfe8aa', '#dcf0bd'] }), { x: -112.5 }),
+    level(FLOOR - 48, 5, '#cfdcae'),
+    level(FLOOR - 43, 43, '#fffdf4', '#efe6cd'),
+    level(FLOOR, 110, '#e0b98a', '#d2a471'),
+    ...[0, 34, 72].map((y) => level(FLOOR + y, 3, '#c59664')),
+  ],
+};
 
 /** Toys in a row, with room for the pinwheel in the middle. */
 const toys = inked([
@@ -82,18 +94,8 @@ const paintings: Record<string, Shape[]> = {
   Heart: [patch(heart(0, 0, 42), '#ffb3cb')],
 };
 
-/** The room and its cupboard. The picture of the cupboard is a thin slice, which the game stretches to the full height. */
+/** The cupboard and the things around it. The picture of the cupboard is a thin slice, which the game stretches to the full height. */
 export const cupboard: Sheet = {
-  Back_Tile: {
-    size: [300, SCREEN],
-    shapes: [
-      ...placed(stripedWall(450, SCREEN, { stripe: 75, colors: ['#cfe8aa', '#dcf0bd'] }), { x: -262.5, y: -SCREEN / 2 }),
-      level(FLOOR - 48, 5, '#cfdcae'),
-      level(FLOOR - 43, 43, '#fffdf4', '#efe6cd'),
-      level(FLOOR, 110, '#e0b98a', '#d2a471'),
-      ...[0, 34, 72].map((y) => level(FLOOR + y, 3, '#c59664')),
-    ],
-  },
   Cupboard_Tile: {
     size: [1520, 26],
     shapes: [

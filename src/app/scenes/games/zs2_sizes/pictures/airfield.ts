@@ -40,20 +40,33 @@ export const road: Scene = {
   shapes: [swell(70, 34, '#9cd674'), swell(150, -26, '#8acb62'), ...countryRoad(960, 318), ...wildflowers(4, 20, 430, 920, 50)],
 };
 
-/** Mountains in the haze, with firs on their slopes. */
-const mountains: Shape[] = [
-  {
-    d: smooth('-940 130!, -940 20, -760 -70, -560 -20, -330 -96, -60 -24, 190 -84, 420 -30, 690 -104, 940 -10, 940 130!'),
-    fade: ['#c3e6ea', '#d6f0e2'],
-    line: 0,
-  },
-  { d: smooth('-940 130!, -940 50, -620 10, -260 52, 60 22, 380 56, 720 14, 940 60, 940 130!'), fade: ['#c2e8c4', '#b5e2a8'], line: 0 },
-  ...hazy(
-    [-640, -590, -545, 92, 140, 186, 650, 700, 790].flatMap((x, i) => fir(x, 50, 0.22 + ((i * 2) % 3) * 0.05, '#7cc09a')),
-    '#c8e9d0',
-    0.45,
+/** Mountains in the haze, and a meadow that ends in the colour with which the picture of the road begins. */
+export const hills: Scene = {
+  w: 1380,
+  h: 214,
+  shapes: placed(
+    [
+      {
+        d: smooth('-940 65!, -940 -45, -760 -135, -560 -85, -330 -161, -60 -89, 190 -149, 420 -95, 690 -169, 940 -75, 940 65!'),
+        fade: ['#c3e6ea', '#d6f0e2'],
+        line: 0,
+      },
+      {
+        d: smooth('-940 65!, -940 -15, -620 -55, -260 -13, 60 -43, 380 -9, 720 -51, 940 -5, 940 65!'),
+        fade: ['#c2e8c4', '#b5e2a8'],
+        line: 0,
+      },
+      {
+        d: smooth('-940 96!, -940 8, -700 -14, -420 18, -120 -6, 180 -22, 480 14, 740 -12, 940 8, 940 96!'),
+        fade: [lighter(GRASS, 0.35), GRASS],
+        line: 0,
+      },
+    ],
+    { x: 690, y: 142, scale: 0.75 },
   ),
-];
+};
+
+const firs = [fir(-50, 0, 0.22, '#7cc09a'), fir(0, 0, 0.32, '#7cc09a'), fir(46, 0, 0.27, '#7cc09a')].flat();
 
 /** A bush with flowers, for the lower corners of the screen. */
 const corner: Shape[] = [
@@ -91,22 +104,12 @@ const helmet: Shape[] = [
 export const landscape: Sheet = {
   Helmet: { size: [400, 240], scale: 0.5, shapes: helmet },
   Sun: { size: [360, 360], scale: 0.5, shapes: sun(0, 0, 84) },
-  Mountains: { size: [1840, 250], shapes: mountains },
+  Firs: standingFrame(hazy(firs, '#c8e9d0', 0.45)),
   Tower: standingFrame(hazy(controlTower('#f3a58c'), AIR, 0.25)),
   Hangar: standingFrame(hazy(hangar, AIR, 0.45)),
   Balloon: { size: [420, 620], scale: 0.4, shapes: hazy(hotAirBalloon('#c79af0', '#fff3da'), AIR, 0.3) },
   Garden: standingFrame(garden),
   Corner: { size: [400, 190], shapes: corner },
-  Grass: {
-    size: [1840, 170],
-    shapes: [
-      {
-        d: smooth('-940 100!, -940 -30, -700 -52, -420 -20, -120 -44, 180 -60, 480 -24, 740 -50, 940 -30, 940 100!'),
-        fade: [lighter(GRASS, 0.35), GRASS],
-        line: 0,
-      },
-    ],
-  },
   House: { size: [230, 220], shapes: house(0, 106, 0.7, '#c5dcf3', '#fbfdff') },
   Trees: {
     size: [400, 230],

@@ -52,17 +52,11 @@ const back: Shape[] = [
   ...seams,
 ];
 
-/** The water that runs along the floor, around the characters' feet, with foam on it. */
+/** The water that runs along the floor, with foam on it. It is so low that it covers no mouth. */
 const stream: Shape[] = [
-  { ...stroke(line(FLOOR - 10), 40, '#6fd0f0'), alpha: 0.72 },
+  { ...stroke(line(FLOOR - 10), 32, '#6fd0f0'), alpha: 0.72 },
   ...Array.from({ length: 54 }, (_, i) =>
-    placed(
-      [
-        { ...patch(ellipse(0, FLOOR - 28 - (i % 3) * 4, 30 - (i % 4) * 4, 10 + (i % 2) * 3), '#ffffff'), alpha: 0.92 },
-        ...(i % 5 ? [] : [patch(ellipse(8, FLOOR - 56, 6), '#ffffff', 0.9), patch(ellipse(-10, FLOOR - 46, 4), '#ffffff', 0.9)]),
-      ],
-      passing(-700 + i * 36),
-    ),
+    placed([patch(ellipse(0, FLOOR - 18 - (i % 3) * 4, 30 - (i % 4) * 4, 8 + (i % 2) * 3), '#ffffff', 0.92)], passing(-700 + i * 36)),
   ).flat(),
   { ...stroke(line(FLOOR - 18), 5, '#ffffff'), alpha: 0.6 },
 ];

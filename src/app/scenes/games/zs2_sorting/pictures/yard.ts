@@ -1,9 +1,10 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bush, fence, flower, grassTuft, grassVerge, pebbles, sails, tree, wildflowers, windmill } from '#workshop/scenery/land';
-import { area, cutOut, flat, soft, strewn } from '#workshop/scenery/plain';
+import { cutOut, flat, soft, strewn } from '#workshop/scenery/plain';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 
@@ -59,9 +60,8 @@ const island = (x: number, y: number): Shape[] => [
   ...flower(x + 48, y - 6, 8, '#ffd3e2'),
 ];
 
-/** A sandy road of three lanes between two lawns. Together they reach from y = 0 to y = 760. */
+/** A sandy road of three lanes. */
 const road: Shape[] = [
-  area(-4, 0, ROAD + 4, 530, '#e3cfa9', '#f3e2c2', '#f7ead0', '#efdcb8'),
   ...[84, 252, 418].flatMap(tracks),
   ...[0, 480, 960].flatMap((x) => [island(x + 130, 166), island(x + 345, 340)].flat()),
   ...pebbles(40, 40, ROAD - 80, 110, '#dcc9a6'),
@@ -70,10 +70,8 @@ const road: Shape[] = [
   ...puddle(640, 120, 74),
   ...puddle(1180, 424, 88),
   ...puddle(210, 442, 56),
-  area(-4, 500, ROAD + 4, 764, LAWN, '#8fd067'),
   flat(ROAD / 2, 500, ROAD + 10, 14, '#dcc7a4'),
   ...Array.from({ length: 12 }, (_, i) => placed(grassVerge(LAWN), { x: i * 120 })).flat(),
-  ...wildflowers(27, 24, 540, ROAD - 48, 200),
 ];
 
 /** Two rolls of hay, with the ground at y = 0. */
@@ -91,19 +89,25 @@ const hay: Shape[] = [
   ),
 );
 
-/** A farm, and in front of it the road on which the trucks are loaded. */
-export const yard: Sheet = {
+/** The sky behind the farm, the road on which the trucks are loaded, and the lawn in front of it. They are repeated side by side. */
+export const tiles = {
   Sky_Tile: {
-    size: [1200, 330],
+    w: 1200,
+    h: 330,
+    sky: ['#86d1fa', '#d3f1ff', '#fdf6d8'],
     shapes: [
-      { d: box(0, 0, 1204, 334, 0), fade: ['#86d1fa', '#d3f1ff', '#fdf6d8'], line: 0 },
-      cloud(-420, -70, 0.5),
-      cloud(130, -84, 0.42),
-      { d: smooth('-700 230!, -600 60, -300 20, 0 60, 300 84, 600 60, 700 230!'), fill: '#cdeeb2', line: 0 },
-      flat(0, 142, 1204, 60, '#bbe59a'),
+      cloud(180, 95, 0.5),
+      cloud(730, 81, 0.42),
+      { d: smooth('-100 395!, 0 225, 300 185, 600 225, 900 249, 1200 225, 1300 395!'), fill: '#cdeeb2', line: 0 },
+      flat(600, 307, 1204, 60, '#bbe59a'),
     ],
   },
-  Road_Tile: cutOut(0, 0, ROAD, 760, road),
+  Road_Tile: { w: ROAD, h: 507, sky: ['#e3cfa9', '#f3e2c2', '#f7ead0', '#efdcb8'], shapes: road },
+  Lawn_Tile: { w: 480, h: 253, sky: [LAWN, '#8fd067'], shapes: wildflowers(9, 24, 33, 432, 200) },
+} satisfies Record<string, Scene>;
+
+/** The things on the farm. */
+export const yard: Sheet = {
   Hay: cutOut(-130, -120, 260, 124, hay),
   Zabor: { size: [240, 372], scale: 0.3, shapes: fence(240, { planks: '#fffaf0', rails: '#efe2cb' }) },
   Grass: { size: [150, 50], shapes: [bush(0, 26, 0.3, '#9bd678'), ...flower(-14, 2, 10, '#ffffff'), ...flower(22, 10, 9, '#ffc4dc')] },

@@ -1,12 +1,12 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
-import type { Sheet } from '#workshop/drawing/sheet';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { ferrisWheel, hotAirBalloon, scallopedAwning } from '#workshop/scenery/fair';
 import { hazy } from '#workshop/scenery/haze';
 import { farHill, house } from '#workshop/scenery/land';
-import { cutOut, flat, ovalShadow, standingFrame, strewn } from '#workshop/scenery/plain';
+import { cutOut, flat, ovalShadow, strewn } from '#workshop/scenery/plain';
 import { lighthouse, sailingBoat, starfish } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { cloudFrame } from '#workshop/scenery/sky';
@@ -66,76 +66,64 @@ const harbour: Shape[] = hazy(
 );
 
 const OUTLINE = { line: 6, lineColor: INK };
-const WOOD = '#e0a763';
 
-/** A post from `top` to the ground. */
-const post = (x: number, top: number, ground: number, color: string): Shape => ({
-  d: box(x, (top + ground) / 2, 26, ground - top, 6),
+/** Distance between two floors, and that between the lowest floor and the ground. */
+const STOREY = FLOORS[0] - FLOORS[1];
+const FOOT = GROUND - FLOORS[0];
+
+/** A post of a stall, from above the frame to the foot. */
+const post = (x: number, color: string): Shape => ({
+  d: box(x, (FOOT - 2 * STOREY) / 2, 26, FOOT + 2 * STOREY, 6),
   fill: color,
   ...OUTLINE,
   shade: 0.4,
 });
 
-/** An awning of `count` stripes, each 54 wide. The middle of its upper edge is at (x, y). */
-const awning = (x: number, y: number, count: number, color: string): Shape[] => [
-  ...placed(
-    scallopedAwning(count, 54, 58, color).map((stripe) => ({ ...stripe, ...OUTLINE, line: 5 })),
-    { x, y },
-  ),
-  { d: box(x, y, 54 * count + 12, 18, 9), fill: GOLD, ...OUTLINE },
-];
+/**
+ * Returns one of three storeys that look the same. Its floor is at y = 0. The game places them from top to bottom, so that each covers the feet of the
+ * posts above.
+ */
+const storey = (left: number, right: number, shapes: Shape[]): Frame => {
+  const top = 35 - STOREY;
+  return cutOut(left, top, right - left, FOOT + 4 - top, shapes);
+};
 
-/** The y of the roofs of both stalls. */
-const ROOF = FLOORS[2] - 254;
-/** The upper edge of the picture of the station. */
-const TOP = ROOF - 20;
+/** An awning with nine stripes, each 54 wide. */
+const awning = (color: string): Frame =>
+  cutOut(-254, -14, 508, 78, [
+    ...scallopedAwning(9, 54, 58, color).map((stripe) => ({ ...stripe, ...OUTLINE, line: 5 })),
+    { d: box(0, 0, 498, 18, 9), fill: GOLD, ...OUTLINE },
+  ]);
+
 /** The x at which the roads of the bus station end, outside the widest screen. */
-const FAR_RIGHT = 1330;
+const FAR_RIGHT = 1210;
+const RIGHT = STATION.left + SHELVES.w;
 
-/** A road on a floor of the bus station. Its upper edge is at `y`. It goes on beyond the station, from where the bus comes. */
-function road(y: number): Shape {
-  const [left, right] = [STATION.left, FAR_RIGHT + 40];
-  return {
-    d: box((left + right) / 2, y + 15, right - left, 34, 10),
+/** A floor of the bus station: a road with a low railing behind it. The road goes on beyond the station, from where the bus comes. */
+const busStop: Shape[] = [
+  ...Array.from({ length: 11 }, (_, i) => stroke(`M${STATION.left + 40 + 40 * i} 0v-56`, 7, '#ffd9d0')),
+  stroke(`M${STATION.left + 20} -58H${RIGHT - 20}`, 11, '#ffb9ad'),
+  ...[STATION.left + 13, RIGHT - 13].map((x) => post(x, RED)),
+  {
+    d: box((STATION.left + FAR_RIGHT + 40) / 2, 15, FAR_RIGHT + 40 - STATION.left, 34, 10),
     fill: '#8d87a8',
     ...OUTLINE,
     shade: 0.4,
-    inside: Array.from({ length: 11 }, (_, i) => flat(left + 48 + 77 * i, y + 15, 38, 7, '#ffffff')),
-  };
-}
-
-const RIGHT = STATION.left + SHELVES.w;
-
-/** A low railing behind a road whose upper edge is at `y`. */
-const railing = (y: number): Shape[] => [
-  ...Array.from({ length: 11 }, (_, i) => stroke(`M${STATION.left + 40 + 40 * i} ${y}v-56`, 7, '#ffd9d0')),
-  stroke(`M${STATION.left + 20} ${y - 58}H${RIGHT - 20}`, 11, '#ffb9ad'),
+    inside: Array.from({ length: 11 }, (_, i) => flat(STATION.left + 48 + 77 * i, 15, 38, 7, '#ffffff')),
+  },
 ];
 
-/** An open bus station with three floors, as wide as the stall with the weights. */
-const station: Shape[] = [
-  ...FLOORS.flatMap(railing),
-  ...[STATION.left + 13, RIGHT - 13, FAR_RIGHT - 20].map((x, i) => post(x, i < 2 ? ROOF : FLOORS[2], GROUND, RED)),
-  ...FLOORS.map(road),
-  ...awning((STATION.left + RIGHT) / 2, ROOF, 9, RED),
-];
-
-const WIDTH = SHELVES.w;
-/** The y of the awning, relative to the ground. */
-const AWNING = ROOF - GROUND;
-
-/** An open market stall on the ground, behind the belts with the weights. */
-const shelves: Shape[] = [
-  ovalShadow(0, 4, WIDTH / 2 + 6, 12),
-  ...FLOORS.map((y) => flat(0, y - GROUND + 38, WIDTH - 20, 16, WOOD)),
-  ...[-1, 1].map((side) => post(side * (WIDTH / 2 - 13), AWNING, 0, BLUE)),
-  ...awning(0, AWNING, 9, BLUE),
-];
+/** A floor of the market stall, behind a belt with weights. */
+const shelf: Shape[] = [flat(0, 38, SHELVES.w - 20, 16, '#e0a763'), ...[-1, 1].map((side) => post(side * (SHELVES.w / 2 - 13), BLUE))];
 
 export const seaside: Sheet = {
   TUCHA1: cloudFrame(360, 210, 1),
-  Harbour: { ...cutOut(-1060, -560, 2340, 580, harbour), scale: 0.6 },
+  Town: { ...cutOut(-1060, -290, 1456, 310, harbour), scale: 0.6 },
+  Fair: { ...cutOut(396, -560, 884, 580, harbour), scale: 0.6 },
   Balloon: { size: [420, 600], scale: 0.4, shapes: hazy(hotAirBalloon('#ff8a7a', '#ffe08a'), AIR, 0.35) },
-  Station: cutOut(STATION.left - 10, TOP, FAR_RIGHT - STATION.left + 10, GROUND + 20 - TOP, station),
-  Shelves: standingFrame(shelves),
+  Bus_Stop: storey(STATION.left - 10, FAR_RIGHT, busStop),
+  Red_Awning: awning(RED),
+  Shelf: storey(-SHELVES.w / 2 - 10, SHELVES.w / 2 + 10, shelf),
+  Blue_Awning: awning(BLUE),
+  Shadow: { size: [512, 40], scale: 0.5, shapes: [ovalShadow(0, 0, SHELVES.w / 2 + 6, 12)] },
 };

@@ -34,8 +34,8 @@ export const basket = (handle: string): Shape[] => [
   { d: box(3, TOP, 536, 22, 11), fill: '#ff7467', line: 6, lineColor: INK },
 ];
 
-/** The handle ends in the shopper's paw. */
-const HANDLE = 'M-248 -226L-322 -146';
+/** The handle passes the shopper's paw. Both its ends are on the cart, so that it looks whole when the shopper lets go. */
+const HANDLE = 'M-250 -290H-296Q-322 -290 -322 -264V-172Q-322 -146 -296 -146H-246';
 
 export const cart: Prop = {
   name: 'cart',

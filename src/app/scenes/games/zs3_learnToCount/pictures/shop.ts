@@ -64,7 +64,7 @@ const counterEnd: Shape[] = [
 export const furnishings: Sheet = {
   Rack_0: rack(jar(), bottle(), tin(), jar('#ffe09a', '#f3b95f')),
   Rack_1: rack(bottle('#a9d3fb'), tin('#f8b9a8'), jar('#d6c4f6', '#b39ae6'), bottle('#ffd39a')),
-  Window: standingFrame(archedWindow({ frame: '#fffdf2', sill: '#fff3d8' })),
+  Window: { ...standingFrame(archedWindow({ frame: '#fffdf2', sill: '#fff3d8' })), scale: 0.8 },
   Table_End: standingFrame(counterEnd),
   Lamp: {
     size: [140, 174],
