@@ -100,11 +100,15 @@ export class Slice extends Container {
     return copy;
   }
 
-  /** Gives a slice that is not cut any more smooth edges. Its mesh stays, because it keeps the texture that all slices share. */
-  smooth(): void {
-    const picture = smoothed(this);
-    for (const child of this.children) child.visible = false;
-    this.addChild(picture);
+  /**
+   * Gives a slice that is not cut any more smooth edges. The new picture has `density` pixels per unit. This should be more than the scale at which the
+   * slice is shown. The mesh stays, because it keeps the texture that all slices share.
+   */
+  smooth(density = 1): void {
+    const drawing = this.addChild(new Container({ scale: density, children: [...this.children] }));
+    const picture = this.addChild(smoothed(this));
+    picture.scale = 1 / density;
+    drawing.visible = false;
   }
 
   private drawEdges(tip: Point, width: number): void {
