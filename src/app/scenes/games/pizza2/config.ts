@@ -10,7 +10,7 @@ const { sound } = filesIn('static/audio/crumbix/games/pizza2/');
 const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza2_particles.json` }],
   sprites: [picture('pizza2_background')],
-  atlases: [sheet('game2_pizza', 'game_pizza2')],
+  atlases: [sheet('game2_pizza', 'game_pizza2'), sheet('pizza2_serving')],
   fonts: [FONT],
   music: [sound(SOUNDS.music, 'pizza2_mini_game_music_2')],
   sound: soundFiles(sound),

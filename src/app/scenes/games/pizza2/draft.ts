@@ -1,7 +1,7 @@
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { picture } from '#kit/nodes';
-import { tubeRack } from '../cookingBase/tubeRack.ts';
+import { tubeRack } from '../cookingBase/draft.ts';
 import { ASIDE } from '../fractionsBase/config.ts';
 import { fractionsDraft } from '../fractionsBase/draft.ts';
 

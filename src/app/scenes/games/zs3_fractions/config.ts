@@ -12,7 +12,7 @@ export const FRIENDS = ['cat', 'panda', 'monkey', 'raccoon', 'lion', 'dog', 'tig
 
 const resources: ResourceManifest = {
   sprites: [picture('Back_Tile', 'back_tile')],
-  atlases: [sheet('bg', 'Fractions_Atlas')],
+  atlases: [sheet('bg', 'Fractions_Atlas'), sheet('fractions_serving')],
   json: [{ key: PARTICLES_FILE, json: `${path}pizza2_particles.json` }],
   fonts: [FONT],
   music: [tune('zs3', 3, SOUNDS.music)],
