@@ -11,6 +11,7 @@ export const draft = (): DraftRoot =>
     pizzaBg: picture('pizza2_background', {
       name: 'pizzaBg',
       pos: [ScreenUtils.centerX - ASIDE, ScreenUtils.centerY],
+      scale: 4 / 3,
     }),
     box: picture('pizza2_box', { name: 'box' }),
     tray: picture('pizza2_tray', { name: 'tray', visible: false }),
