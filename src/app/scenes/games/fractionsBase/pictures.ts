@@ -45,7 +45,7 @@ interface GuestDrawing {
   glad: Shape[];
 }
 
-const GUEST_HEIGHT = 424;
+const GUEST_HEIGHT = 312;
 const guestFrame = (shapes: Shape[]): Frame => ({
   size: [320, GUEST_HEIGHT],
   scale: 1.25,
