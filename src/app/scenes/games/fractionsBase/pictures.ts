@@ -1,6 +1,7 @@
 /** Drawings and sounds that both fractions games share. */
 
 import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { roundPlate, smokeParticle, trailParticle } from '#workshop/scenery/baking';
@@ -52,6 +53,18 @@ const guestFrame = (shapes: Shape[]): Frame => ({
   shapes: placed(shapes, { y: (PLATE_IN_GUEST.y - 0.5) * GUEST_HEIGHT }),
 });
 
+/** A striped paper hat with a bobble. */
+const partyHat: Shape[] = [
+  {
+    d: smooth('0 -32!, 33 29!, 0 38, -33 29!'),
+    fill: '#ff6f9c',
+    line: 6,
+    shade: 0.5,
+    inside: [{ d: 'M-36 20Q0 33 36 20M-28 -3Q0 8 28 -3', line: 9, lineColor: '#ffffff' }],
+  },
+  { d: ellipse(0, -33, 10), fill: '#ffd83d', line: 5 },
+];
+
 /** Returns a sheet with what the child needs once the pizza is baked: the guests, their plate and a pizza cutter. The plate's centre is (0, 0). */
 export function servingSheet({ guests, pictures }: Variant, plate: string, drawings: GuestDrawing[]): Sheet {
   const side = 2 * PLATE_RADIUS + 36;
@@ -63,6 +76,7 @@ export function servingSheet({ guests, pictures }: Variant, plate: string, drawi
         [`${guests[i]!}_hands`, { size: [290, 240], shapes: hands }],
       ]),
     ),
+    [pictures.hat]: { size: [80, 100], shapes: partyHat },
     [pictures.plate]: { size: [side, side], shapes: roundPlate(PLATE_RADIUS, plate) },
     pizza2_wheel: wheelFrame(plate),
     [pictures.smoke]: smokeParticle,

@@ -23,6 +23,7 @@ export const variant: Variant = {
     trail: 'pizza2_trail_particle',
     plate: 'pizza2_plate',
     topping: 'pizza2_topping_',
+    hat: 'pizza2_hat',
   },
   guests: Array.from({ length: 5 }, (_, i) => `pizza2_guest_${i}`),
   table: { top: 0x7fe6dd, cloth: 0x5b50c4, trim: 0xffd34f },

@@ -26,6 +26,7 @@ export const variant: Variant = {
     trail: 'pizza2_trail_particle',
     plate: 'pizza_SmollPlate',
     topping: 'pizza_topping_',
+    hat: 'fractions_hat',
   },
   guests: FRIENDS.map((name) => `fractions_${name}`),
   table: { top: 0xe2a25f, cloth: 0x8a63b8, trim: 0xff9fae },
