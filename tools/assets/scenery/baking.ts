@@ -125,7 +125,7 @@ export function tube(color: string, badge?: Shape[]): Frame {
   return { size: [660, 240], scale: 0.9, shapes: [...tableShadow(tubeBody(LONG)), ...body, ...trim] };
 }
 
-/** A metal baking tray with a handle on each side. It is symmetric, so that it can be mirrored. */
+/** A metal baking tray with a handle on each side. Its halves are mirror images. */
 export function bakingTray(w: number, h: number, metal = '#8f9bb8'): Shape[] {
   const ink = inkOf(metal);
   const ribs = Array.from(
@@ -146,6 +146,13 @@ export function bakingTray(w: number, h: number, metal = '#8f9bb8'): Shape[] {
     ...[-1, 1].map((side): Shape => ({ d: box(side * (w / 2 - 33), 0, 24, 260, 12), fill: darker(metal, 0.45), line: 0 })),
   ];
 }
+
+/** The left half of a baking tray. The game mirrors it for the right half. */
+export const halfTray = (w: number, h: number, metal?: string): Frame => ({
+  size: [w / 2 + 20, h + 50],
+  scale: 0.6,
+  shapes: placed(bakingTray(w, h, metal), { x: w / 4 + 10 }),
+});
 
 /** A sheet of baking paper with wavy edges and soft creases. */
 export function bakingPaper(w: number, h: number): Shape[] {

@@ -165,11 +165,11 @@ export const sauceBadges = { carrot, tomato, basil: placed(basil, { turn: 50 }),
 const lyingShadow = (shapes: readonly Shape[]): Shape[] =>
   shadowOf(shapes, '#7a2f1c').map((it) => ({ ...it, line: (it.line ?? 0) + 8, alpha: 0.35, blur: 4 }));
 
-/** Frames for toppings. Their names start with `prefix`. */
-export const toppingFrames = (prefix: string, names: readonly Topping[], size: number): Sheet =>
+/** Frames for toppings, which the game shows at this scale. Their names start with `prefix`. */
+export const toppingFrames = (prefix: string, names: readonly Topping[], size: number, scale: number): Sheet =>
   Object.fromEntries(
     names.map((name) => {
       const shapes = placed([...lyingShadow(toppings[name]), ...toppings[name]], { scale: size / 160 });
-      return [prefix + name, { size: [size + 12, size + 12], shapes }];
+      return [prefix + name, { size: [size + 12, size + 12], scale, shapes }];
     }),
   );

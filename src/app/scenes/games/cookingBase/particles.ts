@@ -9,6 +9,8 @@ import { addEmitter, emitFor, type Particles } from '#kit/motion/particles';
 
 /** Largest distance that flour flies. */
 const FLOUR_REACH = 560;
+/** Pixels per unit of the picture of settled flour. Flour is so soft that it needs no more. */
+const DENSITY = 0.7;
 
 /** Scatters flour from the layer's origin, and removes any earlier flour. Resolves after `ms`, when a still picture replaces the particles. */
 export async function strewFlour(scope: Scope, layer: Container, flour: Particles, ms: number, maxParticles?: number): Promise<void> {
@@ -17,9 +19,11 @@ export async function strewFlour(scope: Scope, layer: Container, flour: Particle
   if (maxParticles) burst.emitter.maxParticles = maxParticles;
   burst.emitter.emit = true;
   await scope.wait(ms);
-  const settled = ImageUtils.bakeTextureToSprite(burst, new Rectangle(-FLOUR_REACH, -FLOUR_REACH, 2 * FLOUR_REACH, 2 * FLOUR_REACH));
+  const reach = DENSITY * FLOUR_REACH;
+  burst.scale = DENSITY;
+  const settled = ImageUtils.bakeTextureToSprite(layer, new Rectangle(-reach, -reach, 2 * reach, 2 * reach));
   burst.destroy();
-  layer.addChild(settled).anchor.set(0.5);
+  Object.assign(layer.addChild(settled), { anchor: 0.5, scale: 1 / DENSITY });
 }
 
 /** Lets smoke rise from these points of the layer for a while. */

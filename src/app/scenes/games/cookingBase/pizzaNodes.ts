@@ -3,7 +3,7 @@ import type { Container, Sprite } from 'pixi.js';
 /** Nodes that every game with a pizza has. */
 export interface PizzaNodes {
   pizzaBg: Container;
-  tray: Sprite;
+  tray: Container;
   pizza: Container;
   dough: Sprite;
   doughFry: Sprite;

@@ -1,6 +1,7 @@
 import { Container, Graphics, Mesh, type MeshGeometry, Rectangle, type Texture } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
+import { unloadPictures } from '#engine/utils/unloadPictures';
 import { vec2 } from '#engine/utils/vec2';
 import { cutOut } from '#kit/cutOut';
 import { towards } from '#kit/geometry';
@@ -20,7 +21,7 @@ const EDGE = { width: 7, color: 0xb9722e, cap: 'round' } as const;
 /** Distance from the rim of the food to the edge of its picture. */
 const AIR = 20;
 
-/** Replaces the pizza with slices. */
+/** Replaces the pizza with slices. From now on, the sheet with its layers is not needed any more, so it leaves the graphics card. */
 export function sliceUp(
   { pizza, pizzaPieces }: Record<'pizza' | 'pizzaPieces', Container>,
   radius: number,
@@ -28,6 +29,7 @@ export function sliceUp(
 ): Slice[] {
   const whole = bakeRound(pizza, radius);
   pizza.visible = false;
+  unloadPictures(pizza);
   return parts.map(({ center, ...sector }, i) => {
     const slice = pizzaPieces.addChildAt(new Slice(whole, sector, center), 0);
     slice.label = `pizza_piece_${i}`;
@@ -100,11 +102,15 @@ export class Slice extends Container {
     return copy;
   }
 
-  /** Gives a slice that is not cut any more smooth edges. Its mesh stays, because it keeps the texture that all slices share. */
-  smooth(): void {
-    const picture = smoothed(this);
-    for (const child of this.children) child.visible = false;
-    this.addChild(picture);
+  /**
+   * Gives a slice that is not cut any more smooth edges. The new picture has `density` pixels per unit. This should be more than the scale at which the
+   * slice is shown. The mesh stays, because it keeps the texture that all slices share.
+   */
+  smooth(density = 1): void {
+    const drawing = this.addChild(new Container({ scale: density, children: [...this.children] }));
+    const picture = this.addChild(smoothed(this));
+    picture.scale = 1 / density;
+    drawing.visible = false;
   }
 
   private drawEdges(tip: Point, width: number): void {

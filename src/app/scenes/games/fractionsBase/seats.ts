@@ -12,8 +12,11 @@ export interface Seat {
   piece: { angle: number; pos: Point };
 }
 
-/** Point in the picture of a guest where the centre of the plate lies, as fractions of the picture's width and height. */
-export const PLATE_IN_GUEST = { x: 0.5, y: 0.83 };
+/**
+ * Where the centre of the plate lies in the picture of a guest, as fractions of the picture's width and height. It is below the picture, which has nothing
+ * that the plate would hide.
+ */
+export const PLATE_IN_GUEST = { x: 0.5, y: 1.13 };
 
 /** The room for a guest's head: a wide and a high circle. `y` is relative to the centre of the plate. */
 export const HEAD = { wide: { y: -165, radius: 116 }, high: { y: -200, radius: 105 } };

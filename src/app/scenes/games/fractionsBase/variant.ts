@@ -4,7 +4,8 @@ import type { TableColors } from '../cookingBase/feastTable.ts';
 /** Settings that differ between the fractions games. */
 export interface Variant {
   resources: ResourceManifest;
-  pictures: { smoke: string; trail: string; plate: string; topping: string };
+  /** `hat` is worn by guests who look like others at the table. */
+  pictures: { smoke: string; trail: string; plate: string; topping: string; hat: string };
   /**
    * Pictures of the guests, who come in this order. For each, the picture with the suffix "_hands" is drawn over the rim of the plate. The one with the
    * suffix "_glad" shows the guest laughing.

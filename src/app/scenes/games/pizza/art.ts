@@ -9,7 +9,7 @@ import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { pizzaSounds } from '../pizzaBase/pictures.ts';
 import { pizzaIcon } from './icon.ts';
-import { table, things } from './pictures.ts';
+import { cooking, serving, table } from './pictures.ts';
 
 const texts = writtenTexts(`
   minigame_pizza | Pizza for two | Пицца на двоих | 两个人的披萨 | Pizza für zwei | दो के लिए पिज़्ज़ा | Piza untuk berdua | 兩個人的披薩 | Піца на двох | ふたりの ピザ | Pizza para dos | Pizza pour deux | Pizza para dois | İki kişilik pizza | Pizza per due | 둘이 먹는 피자 | Piza untuk berdua
@@ -22,7 +22,7 @@ const { smoke, trail } = bakingEmitters;
 
 export default {
   skeletons: { 'img/minigame_icons/PIZZA/icon_pizza': pizzaIcon, [`${images}steam`]: steam },
-  sheets: { [`${images}game_pizza`]: things },
+  sheets: { [`${images}game_pizza`]: cooking, [`${images}pizza_serving`]: serving },
   pictures: { [`${images}pizza_background`]: table },
   json: { [`${images}pizza_particles`]: { smoke, trail } },
   music: { [`${audio}pizza_mini_game_music_2`]: songs.garden },

@@ -13,7 +13,7 @@ export const GUEST = { scale: 1.05, hiddenY: 1500, y: 743, pauseMs: [0, 1000], s
 const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza_particles.json` }],
   sprites: [picture('pizza_background')],
-  atlases: [sheet('game_pizza')],
+  atlases: [sheet('game_pizza'), sheet('pizza_serving')],
   spine: [skeleton('steam')],
   music: [sound(SOUNDS.music, 'pizza_mini_game_music_2')],
   sound: [...soundFiles(sound), sound(GUEST.sound)],

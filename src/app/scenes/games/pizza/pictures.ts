@@ -1,18 +1,18 @@
 import { box, ellipse, join, softStar } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
-import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { bakingTray, rollingPin, roundPlate, tableShadow, woodenBoard } from '#workshop/scenery/baking';
+import { halfTray, rollingPin, roundPlate, tableShadow, woodenBoard } from '#workshop/scenery/baking';
 import { platePrint } from '#workshop/scenery/cosy';
 import { litTable, planks, wreath } from '#workshop/scenery/tableware';
-import { pizzaSheet } from '../pizzaBase/pictures.ts';
+import { cookingSheet, servingSheet } from '../pizzaBase/pictures.ts';
+import { variant } from './config.ts';
 
 /** A garden table, painted yellow. */
 export const table: Scene = litTable(planks('#ffe3a0'), '#b9743c');
 
 const dish = box(0, 90, 410, 620, 130);
 
-export const things: Sheet = pizzaSheet('pizza_', 146, '#8f7be8', {
+export const cooking = cookingSheet(variant, 146, {
   cutting_board: {
     size: [1240, 1080],
     scale: 0.7,
@@ -26,13 +26,7 @@ export const things: Sheet = pizzaSheet('pizza_', 146, '#8f7be8', {
       { d: ellipse(-478, 401, 26), fill: '#ffe9a0', line: 7, lineColor: '#7a4a2c', shade: 0 },
     ],
   },
-  tray: { size: [1180, 1040], scale: 0.6, shapes: bakingTray(1140, 990, '#8d7fb5') },
-  plate: {
-    size: [1060, 1060],
-    scale: 0.75,
-    shapes: [...roundPlate(508, '#8f7be8'), ...wreath(315, '#9ccf8f', ['#b7a5f5', '#ffc04d', '#ff9ab5'])],
-  },
-  print: { size: [440, 440], shapes: platePrint(softStar(9, 205, 165), '#ffe08a') },
+  tray: halfTray(1140, 990, '#8d7fb5'),
   plate_topping: {
     size: [460, 860],
     scale: 0.8,
@@ -43,4 +37,13 @@ export const things: Sheet = pizzaSheet('pizza_', 146, '#8f7be8', {
     ],
   },
   rolling_pin: { size: [1320, 180], shapes: rollingPin(1300, 168, { wood: '#f2c98c', paint: '#8f7be8' }) },
+});
+
+export const serving = servingSheet(variant, '#8f7be8', {
+  plate: {
+    size: [1060, 1060],
+    scale: 0.75,
+    shapes: [...roundPlate(508, '#8f7be8'), ...wreath(315, '#9ccf8f', ['#b7a5f5', '#ffc04d', '#ff9ab5'])],
+  },
+  print: { size: [440, 440], scale: 0.6, shapes: platePrint(softStar(9, 205, 165), '#ffe08a') },
 });

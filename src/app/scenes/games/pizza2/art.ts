@@ -7,7 +7,7 @@ import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { fractionsLoops, fractionsSounds, soundsIn } from '../fractionsBase/pictures.ts';
 import { slicesIcon } from './icon.ts';
 import { space } from './pictures/space.ts';
-import { things } from './pictures/things.ts';
+import { cooking, serving } from './pictures/things.ts';
 
 const texts = writtenTexts(`
   minigame_pizza2 | Share the pizza | Делим пиццу | 分披萨 | Pizza teilen | पिज़्ज़ा बाँटो | Kongsi piza | 分披薩 | Ділимо піцу | ピザを わけよう | Reparte la pizza | Partage la pizza | Divida a pizza | Pizzayı paylaş | Dividi la pizza | 피자 나누기 | Bagi piza
@@ -19,7 +19,7 @@ const sixPops = repeated(6, 0.15, (i) => pop(0.8 + i * 0.12));
 
 export default {
   skeletons: { 'img/minigame_icons/PIZZA2/icon_pizza2': slicesIcon },
-  sheets: { [`${images}game_pizza2`]: things },
+  sheets: { [`${images}game_pizza2`]: cooking, [`${images}pizza2_serving`]: serving },
   pictures: { [`${images}pizza2_background`]: space },
   json: { [`${images}pizza2_particles`]: { smoke: bakingEmitters.smoke, trail: bakingEmitters.trail } },
   music: { [`${audio}pizza2_mini_game_music_2`]: songs.workshop },

@@ -10,7 +10,7 @@ const { sound } = filesIn('static/audio/crumbix/games/pizza2/');
 const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza2_particles.json` }],
   sprites: [picture('pizza2_background')],
-  atlases: [sheet('game2_pizza', 'game_pizza2')],
+  atlases: [sheet('game2_pizza', 'game_pizza2'), sheet('pizza2_serving')],
   fonts: [FONT],
   music: [sound(SOUNDS.music, 'pizza2_mini_game_music_2')],
   sound: soundFiles(sound),
@@ -23,6 +23,7 @@ export const variant: Variant = {
     trail: 'pizza2_trail_particle',
     plate: 'pizza2_plate',
     topping: 'pizza2_topping_',
+    hat: 'pizza2_hat',
   },
   guests: Array.from({ length: 5 }, (_, i) => `pizza2_guest_${i}`),
   table: { top: 0x7fe6dd, cloth: 0x5b50c4, trim: 0xffd34f },

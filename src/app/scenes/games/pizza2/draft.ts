@@ -1,7 +1,7 @@
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { picture } from '#kit/nodes';
-import { tubeRack } from '../cookingBase/tubeRack.ts';
+import { tubeRack } from '../cookingBase/draft.ts';
 import { ASIDE } from '../fractionsBase/config.ts';
 import { fractionsDraft } from '../fractionsBase/draft.ts';
 
@@ -11,6 +11,7 @@ export const draft = (): DraftRoot =>
     pizzaBg: picture('pizza2_background', {
       name: 'pizzaBg',
       pos: [ScreenUtils.centerX - ASIDE, ScreenUtils.centerY],
+      scale: 4 / 3,
     }),
     box: picture('pizza2_box', { name: 'box' }),
     tray: picture('pizza2_tray', { name: 'tray', visible: false }),

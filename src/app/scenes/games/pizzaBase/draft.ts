@@ -4,8 +4,8 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { tableware } from '#kit/backdrop/tableware';
 import { layer, picture } from '#kit/nodes';
+import { bothHalves, tubeRack } from '../cookingBase/draft.ts';
 import type { PizzaNodes } from '../cookingBase/pizzaNodes.ts';
-import { tubeRack } from '../cookingBase/tubeRack.ts';
 import type { Variant } from './variant.ts';
 
 /** Nodes that both pizza games use. */
@@ -61,7 +61,7 @@ export function pizzaDraft({ prefix }: Variant, rollingPin: DraftNode): DraftRoo
             ['plates', 1050, 140],
           ]),
           picture(`${prefix}cutting_board`, { name: 'cuttingBoard', children: [layer('flourParticlesContainer')] }),
-          hidden('tray', 'tray'),
+          layer('tray', { visible: false, children: bothHalves(`${prefix}tray`) }),
           // The print appears when the slices leave the plate. Before that, it would be visible through the cuts.
           hidden('plate', 'plate', [hidden('print', 'print')]),
           pizza,

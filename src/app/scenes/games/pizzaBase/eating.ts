@@ -42,13 +42,13 @@ const REACH = 150;
 const HELD_SCALE = 0.75;
 const LAY_MS = 400;
 const TURN_MS = 300;
-/** Approximate scale of a slice on a guest's plate. Its edges are thick enough to be visible at this size. */
+/** Approximate scale of a slice on a guest's plate and on its bib. The slice's edges are thick enough to be visible at this size. */
 const SNACK_SCALE = 0.3;
 
 /** Returns a copy of the slice for a guest's plate. Its tip points at the child. */
 function snackOf(slice: Slice): Container {
   const copy = Object.assign(slice.likeness(SNACK_SCALE), { angle: -slice.bearing, pivot: 0, scale: 1 });
-  copy.smooth();
+  copy.smooth(2 * SNACK_SCALE);
   // Measured by its turned picture, the slice would seem larger than it is, and would be tiny on its plate.
   return new Container({ children: [copy], boundsArea: slice.upright });
 }
@@ -119,7 +119,7 @@ export class PizzaEating implements Stage {
     this.seated.set(slice, seated);
     await served;
     guest.isFull = true;
-    wish.smooth();
+    wish.smooth(2 * SNACK_SCALE);
     void this.vanish(slice, goal);
     // From now on, the picture lies like the slice on the guest's plate. It is upside down in the skeleton, so it turns the other way.
     void this.kitchen.scope.move(wish, { angle: wish.angle + slice.bearing }, TURN_MS);

@@ -15,6 +15,7 @@ import { slide, softer } from '#workshop/sound/effects';
 import { plop, rolling, sizzle, squirt } from '#workshop/sound/kitchenSounds';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { BAKING, toppingNames } from './config.ts';
+import type { Variant } from './variant.ts';
 
 const RADIUS = 449;
 
@@ -25,19 +26,25 @@ const FLAVOURS: [color: string, badge: Shape[]][] = [
 ];
 
 /** An empty place for a topping: a pale picture of it with a white rim. */
-function mark(name: (typeof toppingNames)[number], size: number): Frame {
+function mark(name: (typeof toppingNames)[number], size: number, scale: number): Frame {
   const topping: readonly Shape[] = toppings[name];
   const outline = join(...topping.map(({ d, fill, line = 0 }) => (fill ? d : thick(d, line))));
   const shapes: Shape[] = [
     { d: outline, fill: '#ffffff', line: 16, lineColor: '#ffffff', shade: 0 },
     ...topping.map((shape) => ({ ...shape, alpha: 0.42 })),
   ];
-  return { size: [size + 12, size + 12], shapes: placed(shapes, { scale: size / 160 }) };
+  return { size: [size + 12, size + 12], scale, shapes: placed(shapes, { scale: size / 160 }) };
 }
 
-/** Returns a sheet with the pizza in all its states and the game's `own` pictures. All names get the prefix. */
-export function pizzaSheet(prefix: string, toppingSize: number, paint: string, own: Sheet): Sheet {
-  const frames: Sheet = {
+const prefixed = (prefix: string, sheet: Sheet): Sheet =>
+  Object.fromEntries(Object.entries(sheet).map(([name, frame]) => [prefix + name, frame]));
+
+/**
+ * Returns a sheet with the pizza in all its states and the game's `own` pictures. All names get the prefix. The sheet leaves the graphics card when the
+ * pizza is cut, so it must not have pictures that are shown later.
+ */
+export const cookingSheet = ({ prefix, toppingScale }: Variant, toppingSize: number, own: Sheet): Sheet =>
+  prefixed(prefix, {
     dough_0: pizzaFrame(225, dough(208, 1), 1.2),
     dough_1: pizzaFrame(387, dough(364, 0.4)),
     dough_2: pizzaFrame(499, dough(472, 0.1), 0.7),
@@ -51,8 +58,14 @@ export function pizzaSheet(prefix: string, toppingSize: number, paint: string, o
         [`tube_${i}`, tube(color, badge)],
       ]),
     ),
-    ...toppingFrames('topping_', toppingNames, toppingSize),
-    ...Object.fromEntries(toppingNames.map((name) => [`topping_grey_${name}`, mark(name, toppingSize)])),
+    ...toppingFrames('topping_', toppingNames, toppingSize, toppingScale),
+    ...Object.fromEntries(toppingNames.map((name) => [`topping_grey_${name}`, mark(name, toppingSize, 0.75 * toppingScale)])),
+    ...own,
+  });
+
+/** Returns a sheet with what lies on the table, what the child needs once the pizza is baked, and the game's `own` pictures. All names get the prefix. */
+export const servingSheet = ({ prefix }: Variant, paint: string, own: Sheet): Sheet =>
+  prefixed(prefix, {
     wheel: wheelFrame(paint),
     ...tablewareFrames({
       posy: posy(['#f9c4cc', '#fff6f0', '#fbe0a8']),
@@ -67,9 +80,7 @@ export function pizzaSheet(prefix: string, toppingSize: number, paint: string, o
     smoke_particle: smokeParticle,
     trail_particle: trailParticle,
     ...own,
-  };
-  return Object.fromEntries(Object.entries(frames).map(([name, frame]) => [prefix + name, frame]));
-}
+  });
 
 export const pizzaSounds = {
   pizza_correct_short: systemSounds.system_correct_short,

@@ -50,6 +50,7 @@ export class PizzaTopping implements Stage {
     await placed;
     scope.play(SOUNDS.slide);
     await scope.move(plate, { y: above }, PLATE_MS, Easing.outQuad);
+    plate.visible = false;
     await scope.wait(400);
   }
 

@@ -7,7 +7,7 @@ import { cutting } from '#workshop/sound/kitchenSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { pizzaSounds } from '../pizzaBase/pictures.ts';
 import { pizzaIcon } from './icon.ts';
-import { cloth, things } from './pictures.ts';
+import { cloth, cooking, serving } from './pictures.ts';
 
 const texts = writtenTexts(`
   minigame_zs2_pizza | Pizza | Пицца | 披萨 | Pizza | पिज़्ज़ा | Piza | 披薩 | Піца | ピザ | Pizza | Pizza | Pizza | Pizza | Pizza | 피자 | Piza
@@ -19,7 +19,7 @@ const sounds = { ...pizzaSounds, pizza_cut: cutting() };
 
 export default {
   skeletons: { 'img/zs2/minigame_icons/pizza/zs2_icon_pizza': pizzaIcon, [`${images}steam`]: steam },
-  sheets: { [`${images}game_pizza_v3`]: things },
+  sheets: { [`${images}game_pizza_v3`]: cooking, [`${images}pizza_v3_serving`]: serving },
   pictures: { [`${images}pizza_v3_background`]: cloth },
   json: { [`${images}pizza_v3Particles`]: bakingEmitters },
   effects: inFolder(audio, {

@@ -14,7 +14,7 @@ export const CUT_SOUND = 'pizza_cut';
 const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza_v3Particles.json` }],
   sprites: [picture('pizza_v3_background')],
-  atlases: [filesIn('static/img/zs2/friends/').sheet('animal_parts'), sheet('game_pizza_v3')],
+  atlases: [filesIn('static/img/zs2/friends/').sheet('animal_parts'), sheet('game_pizza_v3'), sheet('pizza_v3_serving')],
   spine: [skeleton('steam')],
   music: [tune('zs2', 1, SOUNDS.music)],
   sound: [...soundFiles(sound), sound(CUT_SOUND)],

@@ -1,5 +1,6 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { layer, picture } from '#kit/nodes';
+import { bothHalves } from '../cookingBase/draft.ts';
 import { pizzaDraft } from '../pizzaBase/draft.ts';
 import { PIN_SCALE, variant } from './config.ts';
 
@@ -16,7 +17,7 @@ export const draft = (): DraftRoot =>
           picture('pizza_v3_handle', { pos: [350 * side, 0], scale: [-side, 1] }),
           picture('chamfer', { pos: [265 * side, 0], scale: [-side, 1] }),
         ]),
-        picture('pizza_v3_back_wood'),
+        ...bothHalves('pizza_v3_back_wood'),
         { type: DB.TILING_SPRITE, name: 'pin_wood', key: 'wood', anchor: 0.5, size: [500, 124] },
       ],
     }),

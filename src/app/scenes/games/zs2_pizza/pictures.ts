@@ -3,11 +3,12 @@ import { box, ellipse, join } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { bakingTray, blob, flourParticle, pinParts, roundPlate, sown, woodenBoard } from '#workshop/scenery/baking';
+import { blob, flourParticle, halfTray, pinParts, roundPlate, sown, woodenBoard } from '#workshop/scenery/baking';
 import { platePrint } from '#workshop/scenery/cosy';
 import { heart } from '#workshop/scenery/emblems';
 import { litTable, wovenCloth, wreath } from '#workshop/scenery/tableware';
-import { pizzaSheet } from '../pizzaBase/pictures.ts';
+import { cookingSheet, servingSheet } from '../pizzaBase/pictures.ts';
+import { variant } from './config.ts';
 
 /** A blue chequered cloth with an embroidered wreath. */
 export const cloth: Scene = litTable(
@@ -28,8 +29,8 @@ const flourHeap: Shape[] = [
   { d: blob(46, 8, { points: 9, y: -26, x: -14, seed: 5 }), fill: '#ffffff', line: 0, shade: 0.3 },
 ];
 
-export const things: Sheet = {
-  ...pizzaSheet('pizza_v3_', 180, '#f0574d', {
+export const cooking: Sheet = {
+  ...cookingSheet(variant, 180, {
     cutting_board: {
       size: [1100, 1060],
       scale: 0.7,
@@ -38,14 +39,8 @@ export const things: Sheet = {
         { d: box(0, 0, 990, 950, 272), line: 9, lineColor: '#a86a38', alpha: 0.5 },
       ],
     },
-    tray: { size: [1180, 1040], scale: 0.6, shapes: bakingTray(1140, 990) },
-    plate: {
-      size: [1080, 1080],
-      scale: 0.75,
-      shapes: [...roundPlate(516, '#ff8b7b'), ...wreath(320, '#8fc48c', ['#ff9aa8', '#ffb84d', '#8fb8f5'])],
-    },
-    print: { size: [460, 440], shapes: platePrint(heart(0, 0, 215), '#ffc4cd') },
-    flour_heap: { size: [460, 440], shapes: flourHeap },
+    tray: halfTray(1140, 990),
+    flour_heap: { size: [460, 440], scale: 0.6, shapes: flourHeap },
     plate_topping: {
       size: [460, 860],
       scale: 0.8,
@@ -55,7 +50,7 @@ export const things: Sheet = {
       ],
     },
     particle_flour: flourParticle,
-    back_wood: ofPin(530, 149, barrel(520, 141)),
+    back_wood: ofPin(265, 149, placed(barrel(520, 141), { x: 132.5 })),
     handle: ofPin(180, 100, placed(handle(124, 84), { x: 18 })),
     handle_shadow: {
       size: [800, 149],
@@ -64,5 +59,15 @@ export const things: Sheet = {
     },
   }),
   chamfer: ofPin(44, 110, collar(30, 98)),
-  wood: ofPin(500, 149, grain(500, 149)),
+  // The game copies the grain at its normal size before it repeats it.
+  wood: { size: [500, 149], shapes: grain(500, 149) },
 };
+
+export const serving = servingSheet(variant, '#f0574d', {
+  plate: {
+    size: [1080, 1080],
+    scale: 0.75,
+    shapes: [...roundPlate(516, '#ff8b7b'), ...wreath(320, '#8fc48c', ['#ff9aa8', '#ffb84d', '#8fb8f5'])],
+  },
+  print: { size: [460, 440], scale: 0.6, shapes: platePrint(heart(0, 0, 215), '#ffc4cd') },
+});

@@ -12,7 +12,7 @@ export const FRIENDS = ['cat', 'panda', 'monkey', 'raccoon', 'lion', 'dog', 'tig
 
 const resources: ResourceManifest = {
   sprites: [picture('Back_Tile', 'back_tile')],
-  atlases: [sheet('bg', 'Fractions_Atlas')],
+  atlases: [sheet('bg', 'Fractions_Atlas'), sheet('fractions_serving')],
   json: [{ key: PARTICLES_FILE, json: `${path}pizza2_particles.json` }],
   fonts: [FONT],
   music: [tune('zs3', 3, SOUNDS.music)],
@@ -26,6 +26,7 @@ export const variant: Variant = {
     trail: 'pizza2_trail_particle',
     plate: 'pizza_SmollPlate',
     topping: 'pizza_topping_',
+    hat: 'fractions_hat',
   },
   guests: FRIENDS.map((name) => `fractions_${name}`),
   table: { top: 0xe2a25f, cloth: 0x8a63b8, trim: 0xff9fae },

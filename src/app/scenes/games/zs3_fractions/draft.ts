@@ -1,7 +1,7 @@
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { picture } from '#kit/nodes';
-import { tubeRack } from '../cookingBase/tubeRack.ts';
+import { layer, picture } from '#kit/nodes';
+import { bothHalves, tubeRack } from '../cookingBase/draft.ts';
 import { ASIDE } from '../fractionsBase/config.ts';
 import { fractionsDraft } from '../fractionsBase/draft.ts';
 import { BOARDS, BOARDS_X, TUBE_TINTS } from './config.ts';
@@ -14,7 +14,7 @@ export const draft = (): DraftRoot =>
   fractionsDraft({
     pizzaBg: picture('Back_Tile', { name: 'pizzaBg', pos: [ScreenUtils.centerX - ASIDE, ScreenUtils.centerY], scale: 4 / 3 }),
     box: picture('Plate', { name: 'box' }),
-    tray: picture('Podnos', { name: 'tray', visible: false }),
+    tray: layer('tray', { visible: false, children: bothHalves('Podnos') }),
     toppingPlates: BOARDS.flatMap(({ y, tint }, i) => [
       picture('Board_Hsv', { pos: [BOARDS_X, y], tint }),
       picture('Board_Blick', { name: `plate_${i}`, pos: [BOARDS_X, y] }),

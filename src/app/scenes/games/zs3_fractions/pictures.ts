@@ -6,13 +6,13 @@ import type { Sheet } from '#workshop/drawing/sheet';
 import { around, bothSides } from '#workshop/figures/arranged';
 import { friendRig } from '#workshop/figures/friend';
 import { placed, posed } from '#workshop/figures/pose';
-import { bakingTray, tableShadow, woodenBoard } from '#workshop/scenery/baking';
+import { halfTray, tableShadow, woodenBoard } from '#workshop/scenery/baking';
 import { windowFrame } from '#workshop/scenery/curtains';
 import { SAUCES } from '#workshop/scenery/pizza';
 import { flat } from '#workshop/scenery/plain';
 import { dottedCloth, litTable } from '#workshop/scenery/tableware';
 import { sauceBadges } from '#workshop/scenery/toppings';
-import { fractionsSheet, guestFrames } from '../fractionsBase/pictures.ts';
+import { cookingSheet, servingSheet } from '../fractionsBase/pictures.ts';
 import { FRIENDS, variant } from './config.ts';
 
 export const cloth: Scene = litTable(dottedCloth('#ffc9cf', '#fff1ef', '#f9aab6'), '#a8608c');
@@ -51,16 +51,15 @@ const guest = (name: string) => {
   return { body: sitting(-116), hands: bothSides(paw), glad: sitting(-133, 'PERS_SuperRadost', 0.95) };
 };
 
-export const things: Sheet = {
-  ...fractionsSheet(variant, {
-    sauces: [SAUCES.tomato, SAUCES.cheese, SAUCES.pesto],
-    toppingSize: 196,
-    plate: '#58c6b5',
-  }),
-  ...guestFrames(variant, FRIENDS.map(guest)),
+export const serving: Sheet = {
+  ...servingSheet(variant, '#58c6b5', FRIENDS.map(guest)),
   fractions_window: windowFrame('#8f6be0'),
   Plate: { size: [980, 980], scale: 0.8, shapes: pizzaBoard },
-  Podnos: { size: [1100, 980], scale: 0.6, shapes: bakingTray(1070, 930) },
+};
+
+export const cooking: Sheet = {
+  ...cookingSheet(variant, [SAUCES.tomato, SAUCES.cheese, SAUCES.pesto], 196),
+  Podnos: halfTray(1070, 930),
   Board_Hsv: {
     size: [420, 316],
     scale: 0.8,

@@ -4,9 +4,7 @@ import { box, ellipse, join, leaf, smooth, sym, thick } from '#workshop/drawing/
 import { bothSides } from '#workshop/figures/arranged';
 import { placed, type Spot } from '#workshop/figures/pose';
 import { eye, patch, stroke } from '#workshop/scenery/setting';
-import { guestFrames } from '../../fractionsBase/pictures.ts';
 import { HEAD } from '../../fractionsBase/seats.ts';
-import { variant } from '../config.ts';
 
 interface Guest {
   skin: string;
@@ -79,10 +77,7 @@ const calm = (it: Guest) => guest(it, (x, r) => eye(x, -202, r));
 const holding = (it: Guest) => bothSides(hand(it, { x: 104, y: -92 }));
 const glad = (it: Guest) => guest(it, (x, r) => [laughingEye(x, r)]);
 
-export const guests = guestFrames(
-  variant,
-  GUESTS.map((it) => ({ body: calm(it), hands: holding(it), glad: glad(it) })),
-);
+export const guests = GUESTS.map((it) => ({ body: calm(it), hands: holding(it), glad: glad(it) }));
 
 /** Returns the drawing of a visitor in two parts: the body behind the plate, and the hands in front of it. */
 export const visitor = (i: number) => ({ back: calm(GUESTS[i]!), front: holding(GUESTS[i]!) });

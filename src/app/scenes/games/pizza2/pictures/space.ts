@@ -29,23 +29,26 @@ const CRATERS = [
   [2460, 1052, 76],
 ] as const;
 
-/** A violet sky above the curve of a pink planet. */
+/** A violet sky above the curve of a pink planet. The game enlarges the picture by a third. */
 export const space: Scene = {
-  w: W,
-  h: 1080,
+  w: 0.75 * W,
+  h: 0.75 * 1080,
   sky: ['#3d3a9c', '#5c4fbd', '#8d68d2', '#d28fd8'],
-  shapes: [
-    milkyWay(210),
-    milkyWay(110),
-    ...stars(W, 940, 130),
-    ...placed(ringedPlanet('#f7a9c4', '#ffe0c2'), { x: 370, y: 250, scale: 1.5, turn: -18 }),
-    soft(ellipse(310, 690, 44), '#8fd8ec'),
-    ...placed(ringedPlanet('#9c9cf0', '#c9b8f8'), { x: 830, y: 190, scale: 0.8, turn: 16 }),
-    soft(ellipse(1990, 770, 36), '#e6a4e0'),
-    ...moon(2480, 300, 84),
-    soft(ellipse(2530, 720, 34), '#a9e6b8'),
-    patch(ellipse(W / 2, 1330, 2100, 440), '#ffd9f0', 0.25),
-    { d: ellipse(W / 2, 1340, 2050, 425), fade: ['#f3b9e0', '#d590d2', '#b678c8', '#b678c8'], line: 0 },
-    ...CRATERS.flatMap(([x, y, r]) => crater(x, y, r, '#f5c6e6', '#cf8ccc')),
-  ],
+  shapes: placed(
+    [
+      milkyWay(210),
+      milkyWay(110),
+      ...stars(W, 940, 130),
+      ...placed(ringedPlanet('#f7a9c4', '#ffe0c2'), { x: 370, y: 250, scale: 1.5, turn: -18 }),
+      soft(ellipse(310, 690, 44), '#8fd8ec'),
+      ...placed(ringedPlanet('#9c9cf0', '#c9b8f8'), { x: 830, y: 190, scale: 0.8, turn: 16 }),
+      soft(ellipse(1990, 770, 36), '#e6a4e0'),
+      ...moon(2480, 300, 84),
+      soft(ellipse(2530, 720, 34), '#a9e6b8'),
+      patch(ellipse(W / 2, 1330, 2100, 440), '#ffd9f0', 0.25),
+      { d: ellipse(W / 2, 1340, 2050, 425), fade: ['#f3b9e0', '#d590d2', '#b678c8', '#b678c8'], line: 0 },
+      ...CRATERS.flatMap(([x, y, r]) => crater(x, y, r, '#f5c6e6', '#cf8ccc')),
+    ],
+    { scale: 0.75 },
+  ),
 };

@@ -9,7 +9,7 @@ import { patch, stroke } from '#workshop/scenery/setting';
 import { sleepingMoon } from '#workshop/scenery/sky';
 import { jetFlame } from '#workshop/scenery/space';
 import { sauceBadges } from '#workshop/scenery/toppings';
-import { fractionsSheet } from '../../fractionsBase/pictures.ts';
+import { cookingSheet, servingSheet } from '../../fractionsBase/pictures.ts';
 import { variant } from '../config.ts';
 import { guests } from './guests.ts';
 
@@ -70,12 +70,15 @@ function rocket(fill: string, badge: Shape[]): Frame {
   };
 }
 
-export const things: Sheet = {
-  ...fractionsSheet(variant, { sauces: [SAUCES.tomato, SAUCES.orange, SAUCES.pesto], toppingSize: 138, plate: '#ffc23d' }),
-  ...guests,
+export const serving: Sheet = {
+  ...servingSheet(variant, '#ffc23d', guests),
   // The moon is high enough for its face to be seen above five guests.
   pizza2_moon: { size: [460, 620], scale: 1.25, shapes: sleepingMoon(0, -80, 104) },
   pizza2_box: { size: [960, 960], shapes: saucer },
+};
+
+export const cooking: Sheet = {
+  ...cookingSheet(variant, [SAUCES.tomato, SAUCES.orange, SAUCES.pesto], 138),
   pizza2_tray: { size: [1080, 1080], scale: 0.8, shapes: hotPlate },
   pizza2_plate_0: dish('#ff8fa8'),
   pizza2_plate_1: dish('#ffc23d'),
