@@ -93,9 +93,8 @@ export default class Christmas extends GameBase<Nodes> {
     this.content.snowman.play(snowman.cheers);
   }
 
-  /** The tree, and the box that stands in front of its trunk. */
   protected override get limelight(): readonly Container[] {
-    return [this.content.christmasTree, this.content.box2!];
+    return [this.content.christmasTree, this.content.boxes];
   }
 
   private async dance(): Promise<void> {
