@@ -34,6 +34,7 @@ export function layTrack({ railsContainer, turnsContainer }: Nodes): void {
   const texture = pictureOf('rails');
   for (const { x, y, side } of tunnels) {
     for (const up of [-1, 1]) railsContainer.addChild(spriteOf('Mouth', { x, y: y + (up * STOREY) / 2 }));
+    // The picture shows a left tunnel. Its centre is 100 pixels behind the mouths.
     turnsContainer.addChild(spriteOf('Turn', { x: x + 100 * side, y, scale: { x: -side, y: 1 } }));
   }
   for (const line of linesBelow(rail.size / rail.scale / 2 - rail.above)) {

@@ -27,9 +27,7 @@ const SILL = 25;
 
 const pointsOf = (text: string): Point[] => text.split(',').map((pair) => pair.trim().split(' ').map(Number) as [number, number]);
 
-/**
- * The first run goes to the left, through the station. The last stretch at each end of a run is level, and inside a tunnel.
- */
+/** The first run goes to the left, through the station. The last stretch at each end of a run is level, and inside a tunnel. */
 const RUNS = [
   '1065 -315, 980 -315, 880 -265, 760 -110, 620 -40, -690 -40, -800 -75, -900 -185, -1000 -250, -1085 -250',
   '-1085 -485, -1000 -485, -880 -590, -710 -750, -510 -710, -250 -540, 60 -450, 400 -510, 640 -630, 790 -820, 890 -930, 980 -960, 1065 -960',
