@@ -9,6 +9,7 @@ import { SCALE } from './scales.ts';
 export interface Nodes extends Record<`box${number}`, Spine> {
   snowman: Spine;
   christmasTree: Spine;
+  boxes: Container;
   dragContainer: Container;
   snowfallContainer: Container;
 }

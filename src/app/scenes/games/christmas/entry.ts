@@ -11,6 +11,7 @@ import { randomOf, shuffled } from '#engine/utils/random';
 import { Snowfall } from '#kit/backdrop/snowfall';
 import { unlikeAtAll } from '#kit/cast/lookAlikes';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
+import { playOnce } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
@@ -52,7 +53,7 @@ export default class Christmas extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     const { content } = this.build(draft());
-    content.christmasTree.play(tree.rests);
+    playOnce(content.christmasTree, tree.rests);
     content.snowman.play(snowman.rests);
     this.snowfall = new Snowfall(content.snowfallContainer, snow.flakes, Game.cache.getJSON(snow.config) as EmitterConfig);
     const slots = shuffled(tree.slots.map((name) => content.christmasTree.getSlot(name)));
@@ -93,9 +94,8 @@ export default class Christmas extends GameBase<Nodes> {
     this.content.snowman.play(snowman.cheers);
   }
 
-  /** The tree, and the box that stands in front of its trunk. */
   protected override get limelight(): readonly Container[] {
-    return [this.content.christmasTree, this.content.box2!];
+    return [this.content.christmasTree, this.content.boxes];
   }
 
   private async dance(): Promise<void> {

@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
 import { shuffled } from '#engine/utils/random';
+import { playOnce } from '#kit/motion/act';
 import { dances, homes, sizes } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { Ornament } from './ornament.ts';
@@ -20,14 +21,14 @@ export class GiftBox {
   ) {
     const box = (this.figure = nodes[`box${number}`]!);
     const stage = nodes.dragContainer;
-    box.play(`box_0${number}`);
+    playOnce(box, `box_0${number}`);
     this.ornaments = shuffled([...sizes.keys()]).map(
       (size, i) => new Ornament({ kind, size, box, home: homes[i]!, slot: slots.pop()!, stage, bauble: `Bauble_${number}` }),
     );
   }
 
   close(): void {
-    this.figure.play(`box_0${this.number}_close`);
+    playOnce(this.figure, `box_0${this.number}_close`);
   }
 
   /** Lets the characters from this box dance. They go through their steps twice. */

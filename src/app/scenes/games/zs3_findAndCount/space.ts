@@ -5,12 +5,14 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { keepTurning } from '#kit/backdrop/turning';
 import { galaxies, galaxySpeed, spaceObj, starLayers, starsCount, starsRotationSpeed } from './config.ts';
 import type { Nodes } from './draft.ts';
 
 /** Distance beyond the edge of the screen at which a star is moved to the opposite side. */
 const BEYOND = 25;
+
+/** Time between two steps in which the stars turn. They are so small that nobody notices the steps. */
+const TURN_MS = 50;
 
 /** Everything behind the planets: three layers of stars, galaxies, and one comet, meteor or shooting star at a time. */
 export class BackgroundController {
@@ -33,8 +35,9 @@ export class BackgroundController {
       galaxy.setSpeed(timeScale);
       return galaxy;
     });
-    const stars = this.stars.map(({ star }) => star);
-    keepTurning(scope, stars, (-starsRotationSpeed * 180) / Math.PI);
+    scope.every(TURN_MS, () => {
+      for (const { star } of this.stars) star.rotation -= starsRotationSpeed * TURN_MS;
+    });
     void this.sendObjects(scope, nodes.galaxyContainer);
   }
 

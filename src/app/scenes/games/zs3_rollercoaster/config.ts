@@ -101,14 +101,14 @@ export enum ColumnType {
 }
 
 export const columns: readonly (readonly [x: number, y: number, type: ColumnType, height: number, flag?: number])[] = [
-  [-900, -710, ColumnType.Column3, 1200],
+  [-720, -730, ColumnType.Column3, 1200],
   [-1100, -500, ColumnType.Column3, 700],
-  [1200, -600, ColumnType.Column3, 1200],
+  [1080, -340, ColumnType.Column3, 1200],
   [690, -650, ColumnType.Column3, 1200],
   [-510, -700, ColumnType.Column1, 700],
   [-1000, -1220, ColumnType.Column2, 2000],
   [-300, -1350, ColumnType.Column2, 2000],
-  [500, -1450, ColumnType.Column2, 2200],
+  [500, -1430, ColumnType.Column2, 2200],
   [1070, -1030, ColumnType.Column2, 2000],
   [-800, -470, ColumnType.Flag, 700, 0xa48bea],
   [-150, -1100, ColumnType.Flag, 2000, 0xffd15c],

@@ -2,16 +2,18 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { standing, untouched } from '#kit/nodes';
-import { groundPlace, railsPlace, tunnelPlace } from './layout.ts';
+import { layer, standing, untouched } from '#kit/nodes';
+import { groundPlace, tunnelPlace } from './layout.ts';
 
 /** Nodes that the game uses. */
 export interface Nodes {
   rollercoasterContainer: Container;
   dynamicBackground: Container;
   columnsContainer: Container;
+  railsContainer: Container;
   tunnel: Spine;
   trainContainer: Container;
+  turnsContainer: Container;
   dragContainer: Container;
   persesContainer: Container;
   photosContainer: Container;
@@ -24,7 +26,7 @@ const background = (): DraftNode[] => [
   standing('front_bg', groundPlace.x, groundPlace.y, groundPlace.scale),
   ...[-1560, -1290, 1380, 1640].map((x, i) => standing('tree', x, 10 + 30 * (i % 2))),
   ...[-440, 230].map((x) => standing('grove', x, 4)),
-  standing('rails', railsPlace.x, railsPlace.y, railsPlace.scale),
+  layer('railsContainer'),
   ...[-745, 515].map((x) => standing('post', x, -30)),
   standing('awning', -115, -262),
   standing('platform', -115, 44),
@@ -44,6 +46,7 @@ export const draft = (): DraftRoot => ({
         { type: DB.CONTAINER, name: 'background', events: untouched, children: background() },
         { type: DB.SPINE, name: 'tunnel', key: 'tunnel', pos: [tunnelPlace.x, tunnelPlace.y], scale: tunnelPlace.scale },
         { type: DB.CONTAINER, name: 'trainContainer' },
+        { type: DB.CONTAINER, name: 'turnsContainer', events: untouched },
         { type: DB.CONTAINER, name: 'persesContainer' },
         { type: DB.CONTAINER, name: 'dragContainer' },
         { type: DB.CONTAINER, name: 'photosContainer', events: untouched },

@@ -8,7 +8,7 @@ import { preloadCast } from '#kit/counting/numberGame';
 import { CameraController } from '#kit/motion/camera';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
-import { Column, DynamicBackground } from './backdrop.ts';
+import { Column, DynamicBackground, layTrack } from './backdrop.ts';
 import { cameraSettings, columns, endGameDelay, openTunnelTime, ordinalKey, passengers, persesMinCount, resources } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
@@ -52,6 +52,7 @@ export default class Rollercoaster extends GameBase<Nodes> {
     new PersController(scope, nodes, this.train, persTypes).ring.once('tunnel.empty', () => this.closeTunnel());
     const backdrop = new DynamicBackground(nodes.dynamicBackground);
     scope.listen(Game.time, 'update', (dt: number) => backdrop.update(dt));
+    layTrack(nodes);
     for (const [x, y, ...look] of columns) nodes.columnsContainer.addChild(new Column(...look)).position.set(x, y);
   }
 

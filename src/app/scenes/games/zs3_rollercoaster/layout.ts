@@ -22,9 +22,11 @@ export const trainPlace = { x: -100, y: -60, scale: 0.48 };
 export const tunnelPlace = { x: 500, y: 270, scale: 0.5 };
 export const oval = { x: -198, y: 306, width: 460, height: 122 };
 
-/** Positions and scales of the track and the lawn. Each position is the middle of the picture's lower edge. */
-export const railsPlace = { x: 0, y: 5, scale: 1.1 };
+/** Position and scale of the lawn. The position is the middle of the picture's lower edge. */
 export const groundPlace = { x: 70, y: 580, scale: 1.45 };
+
+/** A piece of the track, which is repeated along each run. It is `size` pixels wide and high, and begins `above` units above the rail. */
+export const rail = { size: 64, scale: 1.4, above: 1.2 };
 
 /** Returns the scale of a car in a photo. Car 0 is the nearest one. */
 export const photoCarScale = (car: number): number => 1 - 0.15 * car;

@@ -16,6 +16,8 @@ export class Snowfall extends EmitterContainer {
       screenWide(config),
     );
     this.eventMode = 'none';
+    // Flakes come and go all the time. In a render group of their own, they do not make the renderer rebuild the rest of the scene each time.
+    this.isRenderGroup = true;
     parent.addChild(this);
   }
 

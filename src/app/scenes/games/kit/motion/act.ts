@@ -21,6 +21,12 @@ export function act(scope: Scope, actor: Spine | Pers | Friend, animation: any, 
   });
 }
 
+/** Plays an animation once. After that, the skeleton keeps its last pose and is not updated until it plays another animation. */
+export function playOnce(skeleton: Spine, animation: string): void {
+  skeleton.play(animation);
+  skeleton.once('afterComplete', () => skeleton.pause());
+}
+
 /** Like `act`, for a hidden skeleton. It becomes visible in the first pose of the animation. */
 export function actIn(scope: Scope, skeleton: Spine, animation: string): Promise<void> {
   const acting = act(scope, skeleton, animation);

@@ -43,11 +43,8 @@ export const helicopter: Prop = {
         on: 'ladder',
         shapes: [...rod(`M${DOOR - 34} 130V530M${DOOR + 34} 130V530`, 7, CREAM), ...rod(rungs, 13, '#ffb13d')],
       },
-      onBody(
-        'frame',
-        [0, 0],
-        [...rod(`M40 -120V${MAST}`, 18, STEEL), ...rod('M-30 150L-40 200M140 150L150 200M-66 202H180Q222 202 234 176', 11, STEEL)],
-      ),
+      onBody('mast', [0, 0], rod(`M40 -120V${MAST}`, 18, STEEL)),
+      onBody('skids', [0, 0], rod('M-30 150L-40 200M140 150L150 200M-66 202H180Q222 202 234 176', 11, STEEL)),
       onBody('VERTOLYOT_FRONT', [0, 0], [paint(smooth('-246 -22!, -268 -104!, -306 -108!, -302 -16, -306 36!, -276 36!'))]),
       onBody('VERTOLET_FRONT', [0, 0], [paint(box(36, -122, 130, 56, 26))]),
       onBody('Korpus', [0, 0], [paint(BODY)]),

@@ -12,16 +12,15 @@ import { bush, flower, pebbles, tree, wildflowers } from '#workshop/scenery/land
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { patch, rod, stroke } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
-import { groundPlace, oval, photo, railsPlace, tunnelPlace } from '../layout.ts';
-import { track } from './track.ts';
+import { groundPlace, oval, photo, rail, tunnelPlace } from '../layout.ts';
+import { DARK, RAINBOW, rim, turn } from './turn.ts';
 
 const STEEL = '#f3fbff';
 const PASTELS = ['#ffb9c6', '#ffe29a', '#a9e4c4', '#c9b2f5'];
-const RAINBOW = ['#ff7d6e', '#ffb04d', '#ffdc57', '#7fd35e', '#58b8f2', '#b58af0'];
 const row = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));
 
 /** Returns the picture for this place in the park. The shapes are in the coordinates of the park. */
-const standingAt = ({ x, y, scale }: typeof railsPlace, w: number, h: number, shapes: Shape[]): Scene => ({
+const standingAt = ({ x, y, scale }: typeof groundPlace, w: number, h: number, shapes: Shape[]): Scene => ({
   w,
   h,
   shapes: placed(shapes, { x: w / 2 - x / scale, y: h - y / scale, scale: 1 / scale }),
@@ -29,7 +28,21 @@ const standingAt = ({ x, y, scale }: typeof railsPlace, w: number, h: number, sh
 
 export const sky: Scene = { w: 16, h: 512, sky: ['#55b7f3', '#68c3f6', '#80cff8', '#a3dffb', '#e6f8ff'], shapes: [] };
 
-export const rails = standingAt(railsPlace, 2260, 1360, track);
+/** Width of a strut of the girder. Each picture has two. */
+const STRUT = rail.size / rail.scale / 2;
+/** A rail on a girder. The left and the right edge of this picture fit together. */
+export const rails: Scene = {
+  w: rail.size,
+  h: rail.size,
+  shapes: placed(
+    [
+      stroke(`M-${STRUT} 38${`l${STRUT} -30l${STRUT} 30`.repeat(2)}`, 6, '#ffd9a0'),
+      stroke('M-20 38H80', 10, '#f7a08c'),
+      stroke('M-20 7H80', 15, '#f26d6d'),
+    ],
+    { y: rail.above * rail.scale, scale: rail.scale },
+  ),
+};
 
 /** A round flower bed. `rx` and `ry` are half its width and height. */
 const flowerBed = (x: number, y: number, rx: number, ry: number): Shape[] => [
@@ -88,6 +101,7 @@ const tent = (x: number, y: number, color: string): Shape[] =>
   );
 
 export const things: Sheet = {
+  ...turn,
   // Several clouds in one, because the camera comes so close that a single one looks like a white box.
   CLOUD1: { size: [900, 520], scale: 0.45, shapes: [cloud(-170, -50, 1.6), cloud(170, -20, 1.6), cloud(-30, 110, 1.9)] },
   BALLOON: {
@@ -189,7 +203,6 @@ const inTunnel = (shapes: Shape[]) =>
 const atTunnel = (x: number, y: number) => [(x - tunnelPlace.x) / tunnelPlace.scale, (y - tunnelPlace.y) / tunnelPlace.scale] as const;
 const { x, y, rx, ry } = MOUTH;
 const nearEdge = `M${x} ${y - ry}a${rx} ${ry} 0 0 1 0 ${2 * ry}`;
-const rim = (d: string): Shape[] => rod(d, 14, '#ffd15c', 4, '#8a4a2a');
 
 /** A long play tunnel with a blind that rolls up. The passengers start at its far end. */
 export const tunnel: Prop = {
@@ -201,7 +214,7 @@ export const tunnel: Prop = {
       at: [0, 0],
       shapes: inTunnel([
         { d: smooth('370 318, 520 344, 1330 280, 1340 230, 480 270'), fill: '#4b3a5a', alpha: 0.2, line: 0, blur: 6 },
-        { d: ellipse(x, y, rx, ry), fade: ['#3d2a66', '#6a4fa3'], line: 0 },
+        { d: ellipse(x, y, rx, ry), fade: DARK, line: 0 },
         ...rim(ellipse(x, y, rx, ry)),
       ]),
     },

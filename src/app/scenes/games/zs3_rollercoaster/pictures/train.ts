@@ -6,7 +6,7 @@ import type { Part, Prop } from '#workshop/figures/prop';
 import { rod } from '#workshop/scenery/setting';
 import { wheel } from '#workshop/scenery/vehicle';
 import { CAR_PLACES, carColor, trainPlace } from '../layout.ts';
-import { LAP, STATION_Y, type Stand, standAt, wayInStation } from './track.ts';
+import { LAP, STATION_Y, type Stand, standAt, wayInStation } from '../track.ts';
 
 const INK = '#4b2a5f';
 const places = Array.from({ length: CAR_PLACES }, (_, i) => i + 1);
@@ -74,20 +74,52 @@ export const car: Prop = {
 /** `PITCH` is the distance between neighbouring cars in the park. `restX` returns the x of a car in the station. */
 const PITCH = 118;
 const restX = (place: number) => -115 + (place - 5.5) * PITCH;
-const STEP = 80;
+const STEP = 20;
 
-/** Point at the back of a car where its coupling begins. */
-const HINGE = { x: 90, y: -44 };
-/** The coupling behind a car. It is so long that it reaches the next car even on top of a hill, where the cars lean apart. */
-const coupling: Shape = { d: box(HINGE.x + 58, HINGE.y, 116, 16, 6), fill: '#8a82a3', line: 5 };
+/** Scale of the cars in the train. */
+const CAR = 1.1;
+/** Distance of the axles from the middle of a car, in the park. */
+const AXLE = 66 * CAR * trainPlace.scale;
+/** Points at which the couplings begin, in front of a car and behind it. Between two cars on a level track, a coupling is `LINK` long. */
+const HINGE = { x: 90 * CAR, y: -44 * CAR };
+const LINK = PITCH / trainPlace.scale - 2 * HINGE.x;
+const coupling: Shape = { d: box(HINGE.x + LINK / 2, HINGE.y, LINK + 16, 18, 6), fill: '#8a82a3', line: 5.5 };
 
-/** Lets a car turn round at once where its width changes sign. In between, it would be as thin as a line. */
-const flipped = (widths: Key[]): Key[] =>
-  widths.flatMap((key, i) => {
-    const [time, wide] = key;
-    const before = widths[i - 1]?.[1] ?? wide;
-    return before * wide < 0 ? [[time - 0.002, before, 'line'], key] : [key];
-  });
+const isInRun = ({ wide }: Stand) => Math.abs(wide) === 1;
+
+/** Returns the position of a car after this distance. Both of its axles are on the rail. */
+function carAt(way: number): Stand {
+  const [front, back] = [standAt(way + AXLE), standAt(way - AXLE)];
+  if (!isInRun(front) || !isInRun(back)) return standAt(way);
+  return { ...front, x: (front.x + back.x) / 2, y: (front.y + back.y) / 2, turn: (front.turn + back.turn) / 2 };
+}
+
+/** Returns the angle and the relative length of the coupling between a car and the next one. In a tunnel, it has no length. */
+function link(car: Stand, next: Stand): { turn: number; wide: number } {
+  if (!isInRun(car) || !isInRun(next)) return { turn: 0, wide: 0 };
+  const turned = (x: number, y: number, angle: number) => {
+    const [cos, sin] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
+    return { x: x * cos - y * sin, y: x * sin + y * cos };
+  };
+  const hinge = turned(-next.wide * HINGE.x, HINGE.y, next.turn);
+  const seen = turned((next.x - car.x) / trainPlace.scale + hinge.x, (next.y - car.y) / trainPlace.scale + hinge.y, -car.turn);
+  const [x, y] = [car.wide * seen.x - HINGE.x, seen.y - HINGE.y];
+  return { turn: (Math.atan2(y, x) * 180) / Math.PI, wide: Math.hypot(x, y) / LINK };
+}
+
+/** Leaves out the keys that are not needed, because the value there differs by at most `tolerance` from a straight line between the others. */
+function thinned(keys: readonly (readonly [time: number, value: number])[], tolerance: number): Key[] {
+  const kept = [0];
+  for (let i = 2; i < keys.length; i++) {
+    const from = kept.at(-1)!;
+    const [[start, first], [end, last]] = [keys[from]!, keys[i]!];
+    const isStraight = keys
+      .slice(from + 1, i)
+      .every(([time, value]) => Math.abs(first + ((last - first) * (time - start)) / (end - start) - value) <= tolerance);
+    if (!isStraight) kept.push(i - 1);
+  }
+  return [...kept, keys.length - 1].map((i) => [keys[i]![0], keys[i]![1], 'line']);
+}
 
 /**
  * Returns the movement of the train along the track. `from` and `to` are distances from its place in the station. The train is slow on hills and fast
@@ -104,24 +136,24 @@ function journey(seconds: number, from: number, to: number, { starts = false, st
     return total;
   });
   const channels = places.flatMap((place) => {
-    const standsOf = (car: number) => ways.map((way) => standAt(wayInStation(restX(car)) + way));
+    const standsOf = (car: number) => ways.map((way) => carAt(wayInStation(restX(car)) + way));
     const [stands, nexts] = [standsOf(place), standsOf(place + 1)];
-    const keys = (channel: string, values: number[]) => {
-      const all = values
-        .map((value, i): Key => [(seconds * times[i]!) / total, value, 'line'])
-        .filter(([, value], i) => value !== values[i - 1] || value !== values[i + 1]);
-      return [channel, channel.endsWith('.wide') ? flipped(all) : all];
-    };
-    const inTrain = (distance: number) => Math.round(distance / trainPlace.scale);
-    const turnsRound = ({ wide }: Stand) => Math.abs(wide) < 1;
-    return Object.entries({
-      [`place_${place}.x`]: stands.map(({ x }) => inTrain(x - restX(place))),
-      [`place_${place}.y`]: stands.map(({ y }) => inTrain(y - STATION_Y)),
-      [`place_${place}.turn`]: stands.map(({ turn }) => Math.round(turn)),
-      [`place_${place}.wide`]: stands.map(({ wide }) => +wide.toFixed(2)),
-      // In a tight bend, the next car is above or below, and the coupling is folded away behind its own car.
-      [`COUPLING_${place}.wide`]: stands.map((stand, i) => (turnsRound(stand) || turnsRound(nexts[i]!) ? -1 : 1)),
-    }).map(([channel, values]) => keys(channel, values));
+    const links = stands.map((stand, i) => link(stand, nexts[i]!));
+    const tracks: [channel: string, values: number[], tolerance: number][] = [
+      [`place_${place}.x`, stands.map(({ x }) => (x - restX(place)) / trainPlace.scale), 1.6],
+      [`place_${place}.y`, stands.map(({ y }) => (y - STATION_Y) / trainPlace.scale), 1.6],
+      [`place_${place}.turn`, stands.map(({ turn }) => turn), 1],
+      [`place_${place}.wide`, stands.map(({ wide }) => wide), 0.05],
+      [`COUPLING_${place}.turn`, links.map(({ turn }) => turn), 4],
+      [`COUPLING_${place}.wide`, links.map(({ wide }) => wide), 0.1],
+    ];
+    return tracks.map(([channel, values, tolerance]) => [
+      channel,
+      thinned(
+        values.map((value, i) => [(seconds * times[i]!) / total, value]),
+        tolerance,
+      ),
+    ]);
   });
   return clip(seconds, { move: Object.fromEntries(channels) }, ...more);
 }
@@ -141,8 +173,8 @@ export const train: Prop = {
     const on = `place_${place}`;
     return [
       { name: on, at: [x, y] },
-      { name: `COUPLING_${place}`, at: [x + 1.1 * HINGE.x, y + 1.1 * HINGE.y], on, shapes: placed([coupling], { x, y, scale: 1.1 }) },
-      { name: `WHEEL_${place}`, at: [x, y], on, shapes: placed(carWheels, { x, y, scale: 1.1 }) },
+      { name: `COUPLING_${place}`, at: [x + HINGE.x, y + HINGE.y], on, shapes: placed([coupling], { x, y }) },
+      { name: `WHEEL_${place}`, at: [x, y], on, shapes: placed(carWheels, { x, y, scale: CAR }) },
       { name: `Cube${place}`, at: [x, y], on },
     ];
   }),
