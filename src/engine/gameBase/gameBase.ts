@@ -127,6 +127,8 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   private dim(): Promise<void> {
     const { root, front, scope } = this;
     for (const star of this.limelight) Utils.changeParent(star, front);
+    // The light needs a texture as large as the screen. What filters have left behind makes room for it.
+    TexturePool.clear();
     const light = new EveningLight();
     root.once('destroyed', () => light.destroy());
     root.filters = [...(root.filters ?? []), light];
