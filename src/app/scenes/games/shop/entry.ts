@@ -61,9 +61,13 @@ export default class Shop extends SilhouettesBase<Nodes> {
     return [this.content.booth, this.content.cat, ...super.limelight];
   }
 
+  /** The cat comes closer, onto the path, and cheers. */
   protected override makeWayForCelebration(): Promise<void> {
-    this.content.cat.play('CAT_CHEER', true);
-    return super.makeWayForCelebration();
+    const { cat } = this.content;
+    cat.play('CAT_CHEER', true);
+    const ready = super.makeWayForCelebration();
+    void this.scope.move(cat, { y: cat.y + 70 }, 500);
+    return ready;
   }
 
   protected override lifted({ place }: Passenger): void {

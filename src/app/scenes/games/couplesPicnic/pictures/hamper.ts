@@ -96,8 +96,8 @@ export const hamper = vessel({
   name: 'couples_basket',
   skins: Object.fromEntries(Object.entries(COLORS).map(([name, paint]) => [`BASKET_${name}`, { paint, light: lighter(paint, 0.5) }])),
   behind: [
-    { name: 'handle', at: [0, RIM], shapes: handle },
     { name: 'open', at: [0, RIM], shapes: [-1, 1].map(openFlap) },
+    { name: 'handle', at: [0, RIM], shapes: handle },
     { name: 'hollow', at: [0, RIM], shapes: hollow },
     { name: 'flaps', at: [0, RIM] },
     ...[flap('left', -1), flap('right', 1)].map((part) => ({ ...part, on: 'flaps' })),

@@ -103,7 +103,7 @@ export const cat: Prop = {
       1.2,
       ...blink(0, 1.2),
       show('mouth', 0, 1.2, 'yawn', 'mouth'),
-      swing('body.y', 0, 1.2, 2, -70, 0),
+      swing('body.y', 0, 1.2, 2, -26, 0),
       swing('head.turn', 0, 1.2, 1, 6),
       swing('tail.turn', 0, 1.2, 2, 12),
     ),

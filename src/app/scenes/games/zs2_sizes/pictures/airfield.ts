@@ -79,6 +79,7 @@ const corner: Shape[] = [
 
 /** A hangar that stands on (0, 0), with a small aeroplane inside. */
 const hangar: Shape[] = [
+  ovalShadow(0, 0, 205, 13, '#3f7f3a'),
   soft(smooth('-170 0!, -170 -76, -118 -158, 0 -188, 118 -158, 170 -76, 170 0!'), '#f3c0a4', 0.5),
   {
     ...soft(smooth('-130 0!, -130 -60, -90 -118, 0 -140, 90 -118, 130 -60, 130 0!'), '#8ba3c7', 0.3),
@@ -113,7 +114,13 @@ export const landscape: Sheet = {
   House: { size: [230, 220], shapes: house(0, 106, 0.7, '#c5dcf3', '#fbfdff') },
   Trees: {
     size: [400, 230],
-    shapes: [...tree(-120, 108, 0.4, '#a9dd93'), ...tree(70, 110, 0.48, '#a0d78b'), bush(-20, 108, 0.4, '#b2e29c')],
+    shapes: [
+      ovalShadow(-120, 106, 46, 7, '#3f7f3a'),
+      ovalShadow(70, 107, 54, 7, '#3f7f3a'),
+      ...tree(-120, 108, 0.4, '#a9dd93'),
+      ...tree(70, 110, 0.48, '#a0d78b'),
+      bush(-20, 108, 0.4, '#b2e29c'),
+    ],
   },
   H_Place: {
     size: [680, 150],
