@@ -40,11 +40,11 @@ export class Boxes {
     row.interactiveChildren = false;
   }
 
-  /** Point at which the child has to tap, or undefined while the boxes cannot be tapped. */
+  /** Point at which the child has to tap, or undefined while the boxes cannot be tapped. Next to the last candle, the hand covers no other. */
   get answer() {
-    const { row, right } = this;
-    const { x, y } = boxes.tapAt;
-    return row.interactiveChildren ? right.toGlobal({ x: x / right.scale.x, y: y / right.scale.y }) : undefined;
+    if (!this.row.interactiveChildren) return undefined;
+    const lastCandle = this.right.children[0]!.children.at(-1)!;
+    return lastCandle.toGlobal(boxes.tapAt);
   }
 
   /** Puts the boxes outside the screen, to the left of their final position `x`. */

@@ -31,8 +31,8 @@ export const boxes = {
   leaveMs: 1000,
   remindMs: 10_000,
   shake: { ms: 1100, angle: 20, swings: 4, sounds: ['nc_shaking_box_0', 'nc_shaking_box_1'] },
-  /** Point at which the tutorial hand taps a box, relative to its centre. In this corner of the box, the hand covers no candle. */
-  tapAt: { x: 116, y: 84 },
+  /** Point at which the tutorial hand taps the last candle in a box, relative to its centre. */
+  tapAt: { x: 0, y: 24 },
   squeeze: { scale: 0.55, ms: 250 },
 };
 

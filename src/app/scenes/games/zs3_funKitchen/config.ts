@@ -249,8 +249,21 @@ export const meal = {
   drinkDelayMs: 300,
   /** Distance of the plates beyond the edge of the screen, before and after the meal. */
   beyond: 500,
-  /** On its way to the mouth, a piece shrinks to the width `mouthful`, so that it does not cover the guest's face. */
-  salad: { x: -200, y: 850, scale: 1.5, pieceScale: 0.7, mouthful: 40, flyMs: 200, gapMs: 100 },
+  /**
+   * The pieces are lower than on the cutting board, because the plate is seen from the side. They lie up to `spread` from its middle, and are turned
+   * by up to `lean` degrees. On its way to the mouth, a piece shrinks to the width `mouthful`, so that it does not cover the guest's face.
+   */
+  salad: {
+    x: -200,
+    y: 850,
+    scale: 1.5,
+    pieceScale: { x: 0.7, y: 0.45 },
+    lean: 30,
+    spread: { x: 100, y: 22 },
+    mouthful: 40,
+    flyMs: 200,
+    gapMs: 100,
+  },
   juice: {
     x: 320,
     y: 836,

@@ -7,10 +7,12 @@ import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
+import { randomBetween } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
 import { friends, meal } from './config.ts';
+import type { PersPeace } from './persPeace.ts';
 import { tintSlots } from './tintSlots.ts';
 
 /** State that all courses share. `isBusy` makes sure that the guest eats only one course at a time. */
@@ -25,6 +27,9 @@ export interface Table {
  * frame.
  */
 const LONGEST_STEP = 0.1;
+
+/** Angle between neighbours in a spiral whose points are evenly spread, in radians. */
+const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5));
 
 export abstract class Course extends Container {
   private bites = 0;
@@ -104,18 +109,24 @@ export class SaladPlate extends Course {
   /** Pieces of the salad in the order in which they are eaten: the ones on top first, and the leaves last. */
   private readonly salad: Container[];
 
-  constructor(table: Table, pieces: readonly Container[]) {
+  constructor(table: Table, pieces: readonly PersPeace[]) {
     super(table, meal.salad, new Rectangle(-170, -90, 340, 170));
     const picture = (key: string, x = 0) => this.addChild(new Sprite({ texture: Game.cache.getTexture(key)!, anchor: 0.5, x }));
-    const plate = picture('Plate_3');
+    picture('Plate_3');
     this.salad = [picture('Grass', 70), picture('Grass', -70)];
     this.salad[0]!.scale.x = -1;
-    const strewn = (size: number) => (size / 2) * Math.random() * (2 * Math.random() - 1);
-    for (const piece of pieces) {
-      this.addChild(piece).position.set(strewn(plate.width * 0.8), strewn(plate.height * 0.6) - 12);
-      piece.scale.set(piece.scale.x * meal.salad.pieceScale);
-      this.salad.unshift(piece);
-    }
+    for (const [i, piece] of pieces.entries()) this.salad.unshift(this.layDown(piece, i, pieces.length));
+  }
+
+  /** Lays the piece flat on the plate. The pieces are in a spiral around the plate's middle, so that they are evenly spread. */
+  private layDown(piece: PersPeace, index: number, count: number): Container {
+    const { pieceScale, lean, spread } = meal.salad;
+    const [far, turn] = [Math.sqrt((index + 0.5) / count), index * GOLDEN_ANGLE];
+    piece.position.set(0, 0);
+    piece.angle = randomBetween(-lean, lean);
+    piece.shadow.visible = true;
+    const position = { x: far * Math.cos(turn) * spread.x, y: far * Math.sin(turn) * spread.y };
+    return this.addChild(new Container({ position, scale: pieceScale, children: [piece] }));
   }
 
   protected async bite(_index: number, isLast: boolean): Promise<void> {

@@ -74,7 +74,8 @@ export const carrying = { grow: 1.1, growMs: 200, reach: 100, backMs: 800, fligh
 
 export const flyNumber = {
   size: 175,
-  from: { x: 50, y: -100 },
+  /** Distance of the number's centre above the character's head. The number first touches the head, and then rises above it. */
+  above: 30,
   drift: { y: -50, ms: 1000 },
 };
 

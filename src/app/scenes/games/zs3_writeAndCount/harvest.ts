@@ -92,11 +92,11 @@ export class Harvest {
 
   private async count(pers: Pers, basket: Basket): Promise<void> {
     const { scope } = this;
-    const { size, from, drift } = flyNumber;
+    const { size, above, drift } = flyNumber;
     const number = this.row.indexOf(basket) + 1;
     await basket.take(pers);
     this.inBaskets.add(pers);
-    const at = onScreen(basket, from);
+    const at = { x: onScreen(basket).x, y: pers.getBounds().minY - above };
     void countAloud(scope, this.nodes.flyNumbersContainer, number, { ...POP_UP, at, drift, size });
   }
 }

@@ -236,8 +236,16 @@ const insides: Record<string, Shape[]> = {
     { d: smooth('0 -320, 62 -270, 70 -190, 0 -110, -70 -190, -62 -270'), fill: '#f6f0c8', line: 8, lineColor: '#e2daa0', shade: 0 },
     ...bothSides(placed([seed('#6b3f2c', 66, 19)], { x: 26, y: -178, turn: 10 })),
   ),
-  // The pod is open, so that one sees the peas.
-  peas: bodyOf('peas').map((shape) => ({ lineColor: inkOf(shape.fill!), ...shape })),
+  // The pod is open. It has so many peas that each slice shows some that are nearly whole.
+  peas: half(
+    outlineOf('peas'),
+    '#6fc445',
+    [0.92, '#a6e071', 5],
+    { ...layerIn(outlineOf('peas'), [0.84, '#4a9c3a']), shade: 0.4 },
+    ...pointsOf('0 -568, -72 -425, 72 -425, -72 -262, 72 -262, 0 -118').map(
+      ([x, y]): Shape => ({ d: ellipse(x, y, 70), fill: '#c4ee58', line: 9, lineColor: '#2f7a34', shine: 1 }),
+    ),
+  ),
   plum_blue: plum('plum_blue', '#5068cc'),
   plum_pink: plum('plum_pink', '#f0648f'),
   potato: half(

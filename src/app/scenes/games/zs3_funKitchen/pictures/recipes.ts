@@ -20,7 +20,7 @@ function recipeCard(color: string): Frame {
     size: [width + 30, height + 124],
     shapes: [
       ...shadow(frame),
-      thing(frame, color, { line: 6, shade: 0.25 }),
+      thing(frame, color, { line: 6, shade: 0.2 }),
       patch(box(0, 0, width - 24, height - 24, 28), '#fffdf4'),
       ...placed(ribbonBow('#ffd83d', 8, INK), { y: -height / 2 - 4, scale: 0.42 }),
     ],
