@@ -43,7 +43,7 @@ export const variant: Variant = {
  * `stop` is the x at which the trolley stops, as a fraction of the screen's width, and `least` the smallest x in pixels. With the mascot behind it,
  * it needs more room on its left, and stops in front of the robot. `beyond` is how far it drives past the right edge when it leaves, in pixels.
  */
-export const trolleyWay = { stop: 0.165, least: 272, stopWithMascot: 0.4, beyond: 1200, leaveMs: 4000, animation: 'wheelbarrow_idle' };
+export const trolleyWay = { stop: 0.16, least: 272, stopWithMascot: 0.4, beyond: 1200, leaveMs: 4000, animation: 'wheelbarrow_idle' };
 
 /** Time from the start of a round until the mascot stops the trolley. */
 export const BRAKE_MS = 2000;

@@ -53,7 +53,7 @@ export const variant: Variant = {
   },
   kinds: Object.values(PersTypes),
   homes: 'craterPersContainer',
-  scale: { normal: 0.28, held: 0.3, riding: 0.8 },
+  scale: { normal: 0.28, held: 0.3, riding: 0.62 },
   animations: { idle: [Excited, Surprise, UnderTap, Blink], happy: [Backflip, Goofy, Excited, Laugh, Hooray], blink: Blink },
   answersEveryRelease: true,
   lastCheerMs: 0,

@@ -73,11 +73,14 @@ export function roomOnPan(count: number): { apart: number; w: number; h: number 
   return { apart, w: 1.1 * apart, h: isPiled ? 116 : 185 };
 }
 
-/** `size` is the scale of the weights on their shelf, and `above` the height of a row of weights. */
-export const weights = { size: 1.18, above: 90 };
+/**
+ * `size` is the scale of the weights on their shelf, and `above` the height of a row of weights. The widest stack still fits into the cabin while the
+ * child carries it.
+ */
+export const weights = { size: 1.06, above: 81 };
 
 /** Returns the scale of a whole stack on the pan. The weights fill the pan like the characters on the other one, so that both are easy to compare. */
-export const sizeOnPan = (count: number) => (count > IN_A_ROW ? 0.96 : count > 3 ? 1.2 : 1.55);
+export const sizeOnPan = (count: number) => (count > IN_A_ROW ? 1.07 : count > 3 ? 1.34 : 1.72);
 
 /** Returns the distance between neighbouring passengers in the bus, and the size of a passenger. They sit in the same rows as on the pan. */
 export function roomInBus(count: number): { apart: number; size: number } {

@@ -9,7 +9,7 @@ import { digitStyle, digits } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
 import { glide, progress, throb } from '#kit/motion/glide';
 import { leapInto, upright } from '#kit/motion/leap';
-import { inAWave } from '#kit/motion/wave';
+import { onScreen } from '#kit/touch/near';
 import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, WINDOW_POP_MS } from './config.ts';
 
 /** The saucer's windows. They open, characters jump into them, and windows that stay empty show an alarm. */
@@ -49,11 +49,12 @@ export class Cabin {
    * Lets one character jump into each window. If there are too few characters, the empty windows show an alarm. If there are too many, the remaining
    * ones stay on the planet.
    */
-  async board({ perses }: CountedGroup): Promise<void> {
+  async board(group: CountedGroup): Promise<void> {
     const { scope, air } = this;
+    const turns = this.turns(group, this.isRightOf(group));
     const jumps = this.windows.map(async (window, i) => {
-      const pers = perses[i];
-      await scope.wait(JUMP.apartMs * i + (pers ? 0 : JUMP.ms));
+      const pers = group.perses[i];
+      await scope.wait(pers ? JUMP.apartMs * turns[i]! : JUMP.apartMs * i + JUMP.ms);
       if (!pers) return this.alarm(window);
       this.sound('jump_pers');
       await leapInto(scope, pers, window, { ...JUMP, ...inWindow(pers), layer: air });
@@ -66,12 +67,25 @@ export class Cabin {
     const { scope, air } = this;
     for (const alarm of this.alarms) alarm.destroy({ children: true });
     this.alarms = [];
-    await inAWave(scope, group.perses.slice(0, this.windows.length), JUMP.apartMs, async (pers, i) => {
+    const jumps = this.turns(group, !this.isRightOf(group)).map(async (turn, i) => {
+      const pers = group.perses[i]!;
+      await scope.wait(JUMP.apartMs * turn);
       this.sound('jump_pers');
       this.light(i).alpha = 0;
       await leapInto(scope, pers, group, { ...JUMP, at: group.places[i], scale: group.size, layer: air });
-      group.setChildIndex(pers, Math.min(i, group.children.length - 1));
     });
+    await Promise.all(jumps);
+    for (const [i, pers] of group.perses.entries()) group.setChildIndex(pers, i);
+  }
+
+  private isRightOf(group: CountedGroup): boolean {
+    return onScreen(this.saucer).x > onScreen(group).x;
+  }
+
+  /** Returns when each character jumps, from 0 for the first one. Those in front jump first, so that the others do not catch up with them in the air. */
+  private turns({ perses }: CountedGroup, isRightward: boolean): number[] {
+    const turns = [...perses.slice(0, this.windows.length).keys()];
+    return isRightward ? turns.reverse() : turns;
   }
 
   private close(): void {

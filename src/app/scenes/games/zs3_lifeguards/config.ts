@@ -51,9 +51,9 @@ export const ONWARD_MS = 3000;
 export const VERDICT_MS = 1000;
 /**
  * A character jumps to the ladder, climbs it by `height`, and jumps through the door. Each of these three movements takes `ms`. At the door, the
- * character has shrunk to the fraction `atDoor` of its size.
+ * character has shrunk to the fraction `atDoor` of its size. `height` leaves room for the character that is still in the door.
  */
-export const CLIMB = { ms: 300, height: 360, atDoor: 0.5 };
+export const CLIMB = { ms: 300, height: 240, atDoor: 0.65 };
 
 export const groupLook: GroupLook = {
   places: (count) => asRead(twoRows(count, ROWS.step, [0, -ROWS.rise])),

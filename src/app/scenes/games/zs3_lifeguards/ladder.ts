@@ -33,13 +33,13 @@ export class Ladder {
     this.helicopter.stop(heliAnim.ladderWave[0]);
   }
 
-  /** One after the other, the characters jump to the foot of the ladder, climb it, and disappear through the door. */
+  /** One after the other, the characters jump to the foot of the ladder, climb it, and disappear through the door. On the ladder, all are small. */
   async takeAboard(perses: readonly Pers[]): Promise<void> {
     const { scope, foot, door } = this;
     const { ms, height } = CLIMB;
     const climbs = perses.map(async (pers, i) => {
       await scope.wait((2 + i) * ms);
-      await leapInto(scope, pers, foot, { ms, layer: foot });
+      await leapInto(scope, pers, foot, { ms, scale: pers.scale.x, layer: foot });
       this.sound('perses_jump');
       await scope.move(pers, { y: -height }, ms);
       await leapInto(scope, pers, door, { ms, scale: pers.scale.x * CLIMB.atDoor, layer: door });

@@ -135,8 +135,8 @@ export const robot: Prop = {
  * The robot's stand, in the size that it has on the screen. It is a separate picture, because a cart passes between the stand and the robot's hands.
  */
 export const stand: Shape[] = [
-  ovalShadow(10, 112, 168, 16, INK),
-  ...[-96, 0, 96].map((x): Shape => ({ d: ellipse(x, 90, 23), fill: '#4d465b', line: 6 })),
-  { d: sym('0 -104, 62 -104!, 84 -50, 136 0, 148 74!, 0 80'), fill: PAINT, line: 7, shine: 0.6 },
-  { d: box(0, 68, 310, 34, 16), fill: GOLD, line: 7 },
+  ovalShadow(10, 112, 144, 16, INK),
+  ...[-80, 0, 80].map((x): Shape => ({ d: ellipse(x, 90, 23), fill: '#4d465b', line: 6 })),
+  { d: sym('0 -104, 62 -104!, 82 -50, 116 0, 124 74!, 0 80'), fill: PAINT, line: 7, shine: 0.6 },
+  { d: box(0, 68, 262, 34, 16), fill: GOLD, line: 7 },
 ].map((shape) => ({ lineColor: INK, ...shape }));

@@ -52,7 +52,7 @@ function car(name: string, x: number, number: number): Part[] {
     },
     ...places.map((px, i) => dome(number * 3 + i, name, px)),
     { name: `luggage${number * 3 + 1}`, at: [x, 40], on: name, shapes: placed(luggage, { x, y: 44, scale: 0.72 }) },
-    ...places.map((px, i): Part => ({ name: `persSlot${number * 3 + i}`, at: [px, -22], on: name, scale: 0.31 })),
+    ...places.map((px, i): Part => ({ name: `persSlot${number * 3 + i}`, at: [px, -10], on: name, scale: 0.31 })),
     {
       name: `${name}_hull`,
       at: [x, 70],

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, polygon, sym, thick } from '#workshop/drawing/path';
+import { box, ellipse, join, sym } from '#workshop/drawing/path';
 import { around } from '#workshop/figures/arranged';
 import { type Clip, clip, type Key, move, show } from '#workshop/figures/motion';
 import { placed, shadowOf } from '#workshop/figures/pose';
@@ -65,24 +65,23 @@ export const cabin = (color: string, wall: string): Shape[] => [
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff');
 const RED_CABIN = cabin(RED, '#fff3dc');
 
-/** The outline of the sign. It is lower than a cabin, so that the roof of a cabin on the floor below does not cover it. */
-const SIGN = sym('0 4, 96 8, 176 20, 196 38!, 196 192!, 176 212!, 0 212');
-/** The y of the middle of the sign on the middle floor. */
-const MIDDLE = RING + 108;
-/** A glowing sign with a dotted edge at the floor of the bus, where the child has to bring the characters' cabin. It hides the rope behind it. */
+/** Returns the dashes of a dashed line along a path. Each dash and each gap is `length` long. */
+const dashed = (d: string, length: number): string =>
+  along(d, length)
+    .map(([x, y], i) => `${i % 2 ? 'L' : 'M'}${x} ${y}`)
+    .join('');
+
+const OUTLINE = join(ROOF, box(0, HEIGHT / 2 + 16, 402, HEIGHT - 28, 6), FLOOR);
+/** A pale, dashed outline of the characters' cabin at the floor of the bus, where the child has to bring the cabin. */
 const goal: Shape[] = placed(
   [
-    { d: SIGN, line: 40, lineColor: '#ffe27a', alpha: 0.8, blur: 10 },
-    patch(SIGN, '#fffbe2'),
-    ...along(SIGN, 34).map(([x, y]): Shape => ({ d: ellipse(x, y, 9), fill: GOLD, line: 4, shade: 0.3 })),
+    { ...stroke(OUTLINE, 30, '#ffe27a'), alpha: 0.9, blur: 8 },
+    patch(OUTLINE, '#fffbe8', 0.7),
+    ...[ROOF, FLOOR].map((d) => patch(d, RED, 0.35)),
+    stroke(OUTLINE, 12, '#ffffff'),
+    stroke(dashed(OUTLINE, 20), 9, RED),
   ],
   { x: R, y: RING },
-);
-
-/** An arrow that comes from below, and turns right to the door of the bus. */
-const arrow: Shape[] = placed(
-  [{ d: join(thick('M-60 64V10Q-60 -30 -20 -30H50', 48), polygon([42, -88], [136, -30], [42, 28])), fill: GOLD, line: 7, shade: 0.4 }],
-  { x: R - 20, y: MIDDLE, scale: 0.85 },
 );
 
 const face = (color: string): Shape[] => [stroke('M-16 -35q5.5 7 11 0M5 -35q5.5 7 11 0M-6 -23q6 7 12 0', 4, color)];
@@ -201,19 +200,11 @@ function travel(from: number, to: number): Clip {
   });
 }
 
-const GOAL = ['goal', 'arrow'];
 const showGoal = (floor: number): Clip =>
-  clip(
-    0.1,
-    // The characters wait on the top floor if their bus stops at the bottom. Otherwise they wait at the bottom.
-    move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}`, 'arrow.high': `0 ${floor ? 1 : -1}` }),
-    ...GOAL.map((name) => show(name, 0, 0.1, name, name)),
-  );
+  clip(0.1, move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}` }), show('goal', 0, 0.1, 'goal', 'goal'));
 
 const flash = (color: string) =>
   clip(2.8, show('CHARHOLDER', 0, 1.1, color, 'CHARHOLDER'), show('CHARHOLDER', 1.4, 2.7, color, 'CHARHOLDER'));
-
-const [charactersRope, ...charactersCabin] = side('R', R, PANS.characters, RED_CABIN);
 
 /** A lift with two cabins on one rope, which runs over two pulleys. The heavier cabin sinks, and pulls up the other one. */
 export const balance: Prop = {
@@ -263,15 +254,8 @@ export const balance: Prop = {
       hidden: true,
     },
     ...side('L', -R, PANS.weights, BLUE_CABIN, [wish]),
-    charactersRope!,
-    {
-      name: 'goal',
-      at: [R, RING + HEIGHT / 2],
-      shapes: goal,
-      hidden: true,
-    },
-    { name: 'arrow', at: [R, MIDDLE], on: 'goal', shapes: arrow, hidden: true },
-    ...charactersCabin,
+    ...side('R', R, PANS.characters, RED_CABIN),
+    { name: 'goal', at: [R, RING + HEIGHT / 2], shapes: goal, hidden: true },
     { name: 'star', at: [0, HUB], shapes: placed(star, { y: HUB }) },
     { name: BOARD, at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
     ...counter('L', -R, BLUE),
@@ -282,7 +266,7 @@ export const balance: Prop = {
   clips: {
     ...Object.fromEntries([0, 1, 2].flatMap((from) => [0, 1, 2].map((to) => [`Vesi_${from}${to}`, travel(from, to)]))),
     ...Object.fromEntries([0, 1, 2].map((floor) => [`Goal_${floor}`, showGoal(floor)])),
-    Goal_Out: clip(0.1, ...GOAL.map((name) => show(name, 0, 0.1, null, null))),
+    Goal_Out: clip(0.1, show('goal', 0, 0.1, null, null)),
     Wish: clip(1.2, show('wish', 0, 1.2, 'wish', 'wish'), move({ 'wish.wide': '0 1, 0.6 1.1, 1.2 1', 'wish.high': '0 1, 0.6 1.1, 1.2 1' })),
     Wish_Out: clip(0.1, show('wish', 0, 0.1, null, null)),
     Shelf_In: clip(0.3, show('shelf', 0, 0.3, 'shelf', 'shelf'), move({ 'shelf.wide': '0 0, 0.2 1.06, 0.3 1' })),

@@ -175,8 +175,9 @@ const drawings: Record<FrameName, Shape[]> = {
   Bush_2: blossoming('#6fc08a', '#ffc2dc'),
   Bush_3: [...fir(-30, 0, 0.8, '#6fc08a'), ...fir(60, 8, 0.5, '#7ccb78')],
   Rainbow: rainbow,
+  // Its rays are opaque, because sweets fly past behind it at the end.
   Sun: [
-    ...sun(0, 0, 95),
+    ...sun(0, 0, 95).map((shape) => (shape.blur ? shape : { ...shape, alpha: 1 })),
     stroke('M-44 -8q12 -17 24 0M20 -8q12 -17 24 0M-20 20q20 22 40 0', 7, '#d9903a'),
     ...[-54, 54].map((x) => patch(ellipse(x, 14, 13, 9), '#ffb08a')),
   ],
