@@ -56,6 +56,8 @@ export const TOSS = { scale: 1.15, spinMs: 1300, delayMs: 200 };
 export const BAKING = { ms: 2000, smokeMs: 1500 };
 
 export const PIZZA_RADIUS = 408;
+/** Radius of the board on which the baked pizza lies. */
+export const BOARD_RADIUS = 474;
 export const PLATE_RADIUS = 135;
 
 /** A slice that is cut on both sides moves `out` pixels away from the centre. The last slice starts `lastMs` later than the one before it. */
