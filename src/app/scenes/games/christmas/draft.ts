@@ -23,7 +23,8 @@ export const draft = (): DraftRoot => {
     children: [
       { type: DB.SPRITE, name: 'bg', key: 'bg', anchor: 0.5, pos: [w / 2, h / 2], events: { create: fillWidth } },
       { type: DB.CONTAINER, name: 'snowfallContainer' },
-      { type: DB.SPINE, name: 'snowman', key: 'snowman', pos: [w / 2 - 600, h / 2 + 30], scale: SCALE.snowman },
+      // So close to the tree, its face is not covered by those who dance at the end.
+      { type: DB.SPINE, name: 'snowman', key: 'snowman', pos: [w / 2 - 415, h / 2 + 20], scale: SCALE.snowman },
       { type: DB.SPINE, name: 'christmasTree', key: 'christmas_tree', pos: [w / 2, h / 2], scale: SCALE.tree },
       {
         type: DB.CONTAINER,

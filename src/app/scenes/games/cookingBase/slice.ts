@@ -47,12 +47,14 @@ function bakeRound(food: Container, radius: number): Texture {
   return texture;
 }
 
-/** A sector of round food. Its tip is at the origin. */
+/** A sector of round food. Its tip is at the origin until it is cut. */
 export class Slice extends Container {
   private readonly picture: Mesh;
   private readonly outline = new Graphics();
   /** Directions of the edges that have been cut. */
   private readonly cutEdges = new Set<number>();
+  /** Cuts move the tip, which opens gaps between the slices. */
+  tip = TIP;
 
   constructor(
     private readonly whole: Texture,
@@ -61,7 +63,7 @@ export class Slice extends Container {
     readonly center: Point,
   ) {
     super();
-    this.picture = this.addChild(new Mesh({ texture: whole, geometry: this.fan(TIP) }));
+    this.picture = this.addChild(new Mesh({ texture: whole, geometry: this.fan() }));
     this.addChild(this.outline);
   }
 
@@ -84,9 +86,10 @@ export class Slice extends Container {
   cutAlong(degrees: number, tip = TIP): void {
     const { from, to } = this.sector;
     for (const edge of [from, to]) if (Math.abs(towards(edge - degrees).x) < 0.001) this.cutEdges.add(edge);
-    this.drawEdges(tip, EDGE.width);
+    this.tip = tip;
+    this.drawEdges(EDGE.width);
     const { geometry } = this.picture;
-    this.picture.geometry = this.fan(tip);
+    this.picture.geometry = this.fan();
     geometry.destroy();
   }
 
@@ -94,7 +97,7 @@ export class Slice extends Container {
   likeness(scale: number): Slice {
     const copy = new Slice(this.whole, this.sector, this.center);
     for (const edge of this.cutEdges) copy.cutEdges.add(edge);
-    copy.drawEdges(TIP, EDGE.width / Math.sqrt(scale));
+    copy.drawEdges(EDGE.width / Math.sqrt(scale));
     const { x, y, width, height } = copy.getLocalBounds();
     const middle = { x: x + width / 2, y: y + height / 2 };
     copy.pivot.copyFrom(vec2.subtract(middle, towards(this.bearing, MARGIN / 2)));
@@ -113,7 +116,8 @@ export class Slice extends Container {
     drawing.visible = false;
   }
 
-  private drawEdges(tip: Point, width: number): void {
+  private drawEdges(width: number): void {
+    const { tip } = this;
     const radius = this.whole.width / 2 - AIR;
     this.outline.clear();
     for (const edge of this.cutEdges) {
@@ -124,7 +128,8 @@ export class Slice extends Container {
     this.outline.stroke({ ...EDGE, width });
   }
 
-  private fan(tip: Point): MeshGeometry {
+  private fan(): MeshGeometry {
+    const { tip } = this;
     const { from, to } = this.sector;
     const { width } = this.whole;
     const steps = Math.ceil((to - from) / STEP_DEGREES);

@@ -61,11 +61,11 @@ export const growth: Growth = {
  */
 export const GUEST = {
   seats: [-480, 0, 480],
-  scale: 0.8,
+  scale: 0.745,
   hiddenY: 1280,
-  y: 680,
-  mouthY: 386,
-  bibY: 450,
+  y: 674,
+  mouthY: 400,
+  bibY: 460,
   pauseMs: [0, 2000],
   wishScale: 0.68,
 } as const;

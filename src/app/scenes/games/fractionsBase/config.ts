@@ -56,12 +56,14 @@ export const TOSS = { scale: 1.15, spinMs: 1300, delayMs: 200 };
 export const BAKING = { ms: 2000, smokeMs: 1500 };
 
 export const PIZZA_RADIUS = 408;
+/** Radius of the board on which the baked pizza lies. */
+export const BOARD_RADIUS = 474;
 export const PLATE_RADIUS = 135;
 
 /** A slice that is cut on both sides moves `out` pixels away from the centre. The last slice starts `lastMs` later than the one before it. */
 export const CUT = { color: 0x942907, inset: 20, out: 30, delayMs: 200, ms: 500, lastMs: 800 };
-/** The mark that a slice leaves in the box. It stays `inset` inside the slice's edges, so that it cannot be seen through the cuts. */
-export const MARKING = { radius: 388, inset: 18, color: 0xfbe6bd };
+/** The pale picture that a slice leaves in the box. It is smaller than the slice, so that it cannot be seen through the cuts. */
+export const MARK = { scale: 0.92, alpha: 0.33 };
 
 export const textColors = [0x5c17ff, 0x007d00, 0xe123ff, 0xe86a00] as const;
 export const textAnimationDuration = 1500;

@@ -1,4 +1,3 @@
-import { Graphics } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { vec2 } from '#engine/utils/vec2';
@@ -10,7 +9,7 @@ import { CutLine } from '../cookingBase/cutLine.ts';
 import { Knife } from '../cookingBase/knife.ts';
 import { LinePulse } from '../cookingBase/linePulse.ts';
 import { type Sector, type Slice, sliceUp } from '../cookingBase/slice.ts';
-import { CUT, fractionWord, MARKING, particlesOf, SOUNDS, textColors } from './config.ts';
+import { CUT, fractionWord, MARK, particlesOf, SOUNDS, textColors } from './config.ts';
 import type { Kitchen } from './draft.ts';
 import { showFraction } from './fraction.ts';
 import { cuttingPieceMask, pointOf } from './tables.ts';
@@ -121,14 +120,10 @@ export class Pizza2Cutting implements Stage<Slice[]> {
   }
 }
 
-/** Returns the mark that a slice leaves in the box. */
-function markOf({ sector, bearing }: Slice): Graphics {
-  const { radius, inset, color } = MARKING;
-  const half = ((sector.to - sector.from) * Math.PI) / 360;
-  const out = CUT.out + inset / Math.sin(half);
-  const spread = half - Math.asin((out * Math.sin(half)) / radius);
-  const mark = new Graphics({ angle: bearing - 90 }).moveTo(out, 0);
-  return mark.arc(0, 0, radius, -spread, spread).closePath().fill(color);
+/** Returns a pale picture of the slice, which the slice leaves in the box. */
+function markOf(slice: Slice): Slice {
+  const mark = slice.likeness(MARK.scale);
+  return Object.assign(mark, { position: [slice.tip, mark.pivot].reduce(vec2.add, slice), alpha: MARK.alpha });
 }
 
 /** Returns a point of the slice at which a written fraction touches neither edge. It is closer to the rim for narrower slices. */

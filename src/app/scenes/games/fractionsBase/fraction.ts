@@ -14,8 +14,6 @@ const RIM = 7;
 const BADGE = { width: 420, height: 330, corner: 90, rim: { color: CUT.color, width: 6 } };
 /** A small pizza next to the digits, with one slice in colour. It says the same to children who do not know digits yet. */
 const PIE = { x: -82, radius: 78, crust: 0xeebf7a, others: 0xfff3d6 };
-/** With more slices than this, a small pizza does not fit under a slice. */
-const MOST_WITH_PIE = 4;
 
 /** Returns the fraction 1/`count`. Its origin is the middle of the bar. */
 function fraction(count: number, fill: number): Container {
@@ -67,9 +65,7 @@ export async function showFraction({ scope, nodes }: Kitchen, count: number, col
     glide(scope, label, { x: 0, y: 0, scale: 1.5 }, ms),
   ]);
   badge.destroy();
-  if (count > MOST_WITH_PIE) {
-    share.destroy();
-    for (const digits of label.children) digits.x = 0;
-  }
+  share.destroy();
+  for (const digits of label.children) digits.x = 0;
   Object.assign(nodes.bottomTextContainer.addChild(label), { position: at, alpha: 1, scale: textFinalScale[count] });
 }

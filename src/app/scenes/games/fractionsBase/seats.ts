@@ -18,30 +18,27 @@ export interface Seat {
  */
 export const PLATE_IN_GUEST = { x: 0.5, y: 1.13 };
 
-/** The room for a guest's head: a wide and a high circle. `y` is relative to the centre of the plate. */
-export const HEAD = { wide: { y: -165, radius: 116 }, high: { y: -200, radius: 105 } };
-
 /** Positions of the plates to the right of the pizza on the narrowest screen, by the number of plates on this side. */
 // biome-ignore format: a table
 const BESIDE: Readonly<Record<number, readonly Pair[]>> = {
-  2: [[620, -200], [620, 350]],
-  3: [[570, -290], [735, 100], [530, 500]],
-  4: [[480, -400], [740, -110], [750, 372], [460, 560]],
-  5: [[470, -410], [800, -362], [660, 118], [800, 598], [470, 560]],
+  2: [[625, -175], [625, 420]],
+  3: [[580, -280], [785, 150], [545, 545]],
+  4: [[585, -300], [845, 45], [850, 575], [530, 585]],
+  5: [[516, -413], [840, -340], [658, 140], [844, 622], [509, 622]],
 };
 
 /** Positions of the plates if there are only two or three guests. All of them are to the right of the pizza. */
 // biome-ignore format: a table
 const FEW: Readonly<Record<number, readonly Pair[]>> = {
   2: [[480, -150], [480, 360]],
-  3: [[400, -240], [645, 125], [390, 450]],
+  3: [[402, -243], [657, 98], [394, 447]],
 };
 
-const SCALES: Readonly<Record<number, number>> = { 2: 1, 3: 0.9, 4: 0.9, 5: 0.8, 6: 0.8 };
-const SMALLEST = 0.7;
+const SCALES: Readonly<Record<number, number>> = { 2: 1, 3: 0.87, 4: 0.9, 5: 0.75, 6: 0.75, 7: 0.7, 8: 0.7 };
+const SMALLEST = 0.67;
 const NARROWEST = 1440;
-/** Fraction of the extra width of a wider screen that is added between the pizza and the guests on each side. */
-const SPREAD = 0.14;
+/** How far the guests move apart on a wider screen. With 0, they would not move, and with 1, they would move in proportion to the screen's width. */
+const SPREAD = 0.4;
 const OUTSIDE = 200;
 /** Distance of the slice's tip above the centre of the plate, by the number of guests. The slice points at the guest's mouth. */
 const TIPS: Readonly<Record<number, number>> = { 2: 45, 3: 85, 4: 112 };
@@ -57,10 +54,8 @@ export function seatsFor(count: number, width: number): Seat[] {
   const { scale } = tableFor(count);
   const seats = FEW[count] ?? [...BESIDE[Math.ceil(count / 2)]!, ...BESIDE[Math.floor(count / 2)]!.map(([x, y]): Pair => [-x, y])];
   const piece = { angle: 180 - 180 / count, pos: { x: 0, y: -(TIPS[count] ?? TIP) } };
-  return seats.map(([x, y]) => {
-    const side = Math.sign(x);
-    return { start: { x: side * (width / 2 / scale + OUTSIDE), y }, rest: { x: x + side * SPREAD * (width - NARROWEST), y }, piece };
-  });
+  const stretch = 1 + SPREAD * (width / NARROWEST - 1);
+  return seats.map(([x, y]) => ({ start: { x: Math.sign(x) * (width / 2 / scale + OUTSIDE), y }, rest: { x: x * stretch, y }, piece }));
 }
 
 /**

@@ -46,11 +46,11 @@ export const cuttingPieceMask: Readonly<Record<number, { first: Pair; second: Pa
 
 /** Scale of the written fraction under a slice, by the number of slices into which the pizza is cut. */
 export const textFinalScale: Readonly<Record<number, number>> = {
-  2: 0.85,
-  3: 0.8,
-  4: 0.7,
-  5: 0.7,
-  6: 0.6,
+  2: 0.65,
+  3: 0.65,
+  4: 0.6,
+  5: 0.55,
+  6: 0.5,
   7: 0.5,
   8: 0.5,
   9: 0.5,

@@ -116,13 +116,17 @@ export class PizzaEating implements Stage {
     const { guest, goal } = seated;
     const wish = Object.assign(slice.likeness(party.bibScale), { label: 'wish' });
     guest.wear(wish);
+    // The picture hangs straight, but with the same side up as the slice on the plate. Both halves of a pizza would look alike otherwise. The picture is
+    // upside down in the skeleton, so it turns the other way.
+    const upright = wish.angle + slice.bearing;
+    wish.angle += slice.bearing - 90 * Math.round(slice.bearing / 90);
     this.seated.set(slice, seated);
     await served;
     guest.isFull = true;
     wish.smooth(2 * SNACK_SCALE);
     void this.vanish(slice, goal);
-    // From now on, the picture lies like the slice on the guest's plate. It is upside down in the skeleton, so it turns the other way.
-    void this.kitchen.scope.move(wish, { angle: wish.angle + slice.bearing }, TURN_MS);
+    // From now on, the picture lies like the slice on the guest's plate.
+    void this.kitchen.scope.move(wish, { angle: upright }, TURN_MS);
     void praise.say(this.kitchen.scope);
     await guest.eat();
     guest.save(snackOf(slice));

@@ -12,6 +12,7 @@ import { SAUCES } from '#workshop/scenery/pizza';
 import { flat } from '#workshop/scenery/plain';
 import { dottedCloth, litTable } from '#workshop/scenery/tableware';
 import { sauceBadges } from '#workshop/scenery/toppings';
+import { BOARD_RADIUS } from '../fractionsBase/config.ts';
 import { cookingSheet, servingSheet } from '../fractionsBase/pictures.ts';
 import { FRIENDS, variant } from './config.ts';
 
@@ -25,7 +26,7 @@ const board = box(12, 0, 370, 280, 70);
 
 /** A round wooden board with a paper doily, on which the pizza lies. */
 const pizzaBoard: Shape[] = [
-  ...woodenBoard(ellipse(0, 0, 474), 960, '#d9995c'),
+  ...woodenBoard(ellipse(0, 0, BOARD_RADIUS), 960, '#d9995c'),
   { d: softStar(36, 458, 442), fill: '#fffaf0', line: 5, lineColor: '#c9a27a', shade: 0 },
   ...around(36, () => [{ d: ellipse(0, -438, 7), fill: '#e9c9a4', line: 0 }]),
 ];

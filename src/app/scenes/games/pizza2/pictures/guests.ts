@@ -4,7 +4,6 @@ import { box, ellipse, join, leaf, smooth, sym, thick } from '#workshop/drawing/
 import { bothSides } from '#workshop/figures/arranged';
 import { placed, type Spot } from '#workshop/figures/pose';
 import { eye, patch, stroke } from '#workshop/scenery/setting';
-import { HEAD } from '../../fractionsBase/seats.ts';
 
 interface Guest {
   skin: string;
@@ -30,7 +29,7 @@ const feeler = (x: number, skin: string): Shape[] => [
 ];
 
 /** The dome is drawn around the head, which is visible through it. */
-const DOME = ellipse(0, -190, HEAD.wide.radius + 6, HEAD.wide.radius + 4);
+const DOME = ellipse(0, -190, 122, 120);
 
 const laughingEye = (x: number, r: number): Shape => stroke(`M${x - r} -194Q${x} ${-204 - 1.6 * r} ${x + r} -194`, 8, '#4b2a3f');
 

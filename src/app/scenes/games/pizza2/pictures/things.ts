@@ -9,6 +9,7 @@ import { patch, stroke } from '#workshop/scenery/setting';
 import { sleepingMoon } from '#workshop/scenery/sky';
 import { jetFlame } from '#workshop/scenery/space';
 import { sauceBadges } from '#workshop/scenery/toppings';
+import { BOARD_RADIUS } from '../../fractionsBase/config.ts';
 import { cookingSheet, servingSheet } from '../../fractionsBase/pictures.ts';
 import { variant } from '../config.ts';
 import { guests } from './guests.ts';
@@ -26,7 +27,7 @@ const lamp = (x: number, y: number, r: number, i: number): Shape => ({
 
 /** A round tray with a ring of lamps. */
 const saucer: Shape[] = [
-  { d: ellipse(0, 0, 474), fade: ['#8ceee6', '#3dbfd0'], line: 8, lineColor: INK, shade: 0 },
+  { d: ellipse(0, 0, BOARD_RADIUS), fade: ['#8ceee6', '#3dbfd0'], line: 8, lineColor: INK, shade: 0 },
   { d: ellipse(0, 0, 436), fill: '#fffdf6', line: 5, lineColor: '#2b8ca8', shade: 0 },
   ...around(24, (i) => [lamp(0, -454, 11, i)]),
 ];
