@@ -130,8 +130,12 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     // The light needs a texture as large as the screen. What filters have left behind makes room for it.
     TexturePool.clear();
     const light = new EveningLight();
-    root.once('destroyed', () => light.destroy());
     root.filters = [...(root.filters ?? []), light];
+    // A replay keeps the root.
+    scope.own(() => {
+      root.filters = [];
+      light.destroy();
+    });
     return scope.move(light, { fall: 1 }, DIM_MS);
   }
 

@@ -109,6 +109,16 @@ test.for([
   for (const { red, blue } of corners) expect(isLamp ? red : blue).toBeGreaterThan(2 * (isLamp ? blue : red));
 });
 
+test('a replay begins in daylight', async () => {
+  const app = await openGame(PLAIN_GAME);
+  const lights = () => app.page.evaluate(() => window.game.sceneManager.active!.root.filters?.length ?? 0);
+  await win(app, 3000);
+  expect(await lights()).toBe(1);
+  await app.hands.tap(REPLAY);
+  await untilShown(app, PLAIN_GAME);
+  expect(await lights()).toBe(0);
+});
+
 test('what is in the limelight stays in its place on the screen, in front of the celebration', async () => {
   const app = await openGame(PLAIN_GAME);
   const [before, after, isInFront] = await app.page.evaluate(async () => {
