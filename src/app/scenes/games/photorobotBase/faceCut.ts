@@ -35,7 +35,7 @@ const STEPS = 32;
 /** Half the width of the mask. It is wider than any figure. */
 const HALF = 300;
 
-/** Returns where a figure of this kind is cut above or below its face. */
+/** Returns where a figure of this kind is cut above or below its face. Enough of a low figure is left below the lower cut. */
 export function cutOf(side: Side, kind: string, figure: Outline): Cut {
   const line = { ...LINES[side], ...OTHER_LINES[kind]?.[side] };
   const seam = Math.min(line.seam, figure.bottom - LEAST_BELOW.target);

@@ -18,20 +18,20 @@ interface Plan {
   content: DraftContent<unknown>;
   index: number;
   plate: PlateConfig;
-  variant: Pick<Variant, 'board' | 'window' | 'bodySlots'>;
+  variant: Pick<Variant, 'board' | 'window' | 'stand' | 'bodySlots'>;
 }
 
 /**
  * Puts a stand under the feet of an item of the lower strip, unless they reach the ground. The stand does not count towards the item's size, so that
  * the helper hand takes the figure.
  */
-function putOnStand(item: Container): void {
+function putOnStand(item: Container, picture: string): void {
   const ground = GROUND_Y - EYES_Y;
   const feet = item.getLocalBounds().maxY;
   if (ground - feet < STAND.least) return;
   const y = feet - STAND.inset;
   const stand = new NineSliceSprite({
-    texture: pictureOf('StripStand'),
+    texture: pictureOf(picture),
     leftWidth: 0,
     rightWidth: 0,
     topHeight: STAND.rim,
@@ -83,7 +83,7 @@ export class Identikit {
     // The lowest part of a flat figure's middle would show its feet twice.
     showParts(this.band, FOOT_SLOTS, false);
     this.fitIntoBoard();
-    for (const { parent } of this.strips[1]!.perses) putOnStand(parent!);
+    for (const { parent } of this.strips[1]!.perses) putOnStand(parent!, variant.stand);
   }
 
   /** The character with the signs of its success, from back to front. */

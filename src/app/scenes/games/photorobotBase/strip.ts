@@ -62,13 +62,13 @@ export class Strip {
     for (const { parent } of this.perses) parent!.addChild(paperEdge(seam, span));
     const { edge } = STRIPS[this.side];
     const inner = seam - Math.sign(seam) * EDGE_ROOM;
-    const window = new Graphics()
+    const opening = new Graphics()
       .moveTo(-reach, inner)
       .arcTo(-reach, edge, 0, edge, corner)
       .arcTo(reach, edge, reach, inner, corner)
       .lineTo(reach, inner)
       .fill(0xffffff);
-    this.row.mask = this.row.parent!.addChild(window);
+    this.row.mask = this.row.parent!.addChild(opening);
   }
 
   async spin(steps: number): Promise<void> {

@@ -24,6 +24,8 @@ export interface Variant {
   board: number;
   /** The opening in which the strips slide: half its width, and the radius of its corners. */
   window: { reach: number; corner: number };
+  /** Picture of the stand under the lower parts. */
+  stand: string;
   /** A frame around the window, in front of the strips. */
   frame?: DraftNode;
   /** Slots that make up the body. They are hidden until the figure is complete, so that only the face is visible. */

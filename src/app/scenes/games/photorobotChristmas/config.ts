@@ -13,12 +13,13 @@ export const variant: Variant = {
   ...crumbixVariant(
     {
       sprites: [picture('garland'), picture('bg_christmas_pr'), picture('glare', 'Glare'), picture('snow')],
-      atlases: [sheet('window')],
+      atlases: [sheet('in_wreath')],
       json: [{ key: 'particleShow', path: `${FOLDER}photoRCParticle.json` }],
     },
     'photorobot_christmas_music',
   ),
   window: { reach: 262, corner: 262 },
+  stand: 'IceStand',
   frame: centred('garland', 0, -FIGURE.y / FIGURE.scale, 1 / FIGURE.scale),
 };
 

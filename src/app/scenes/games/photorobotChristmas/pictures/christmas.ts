@@ -10,6 +10,7 @@ import { centred, groundShadow, soft } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
 import { snowflake, snowyFir, snowyLand } from '#workshop/scenery/snow';
 import { stillSnowman } from '#workshop/scenery/snowman';
+import { stand } from '../../photorobotBase/pictures/signs.ts';
 import { PANE_Y } from '../places.ts';
 
 const RED = { fill: '#ee4048', lineColor: '#741a30' };
@@ -73,13 +74,14 @@ const wreath: Shape[] = [
 
 export const garland: Scene = centred(560, 1040, wreath);
 
-/** The pane inside the wreath. Characters stand between them. */
-export const window: Sheet = {
+/** The pane inside the wreath, and the block of ice on which a character stands between them. */
+export const inWreath: Sheet = {
   Pane: {
     size: [490, 710],
     scale: 0.5,
     shapes: placed([{ d: smooth(around(24)), fade: ['#8fc0f5', '#c3e0fb', '#ffeec0'], line: 0, inside: view }], { y: -PANE_Y }),
   },
+  IceStand: stand('#a4d0f7', '#ffffff', '#f2faff', '#3f6fae'),
 };
 
 export const glare: Scene = {
