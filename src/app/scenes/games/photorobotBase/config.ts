@@ -19,13 +19,17 @@ export type Side = (typeof SIDES)[number];
 
 /**
  * Geometry of the upper and the lower strip, relative to the point between the figure's eyes. `seam` is the y at which the strip meets the middle
- * part of the figure, `window` the visible part of the strip, and `zone` the area that can be touched. The zone includes the arrow to the right of
+ * part of most figures, `edge` the y at which its window ends, and `zone` the area that can be touched. The zone includes the arrow to the right of
  * the strip.
  */
 export const STRIPS = {
-  Top: { seam: -90, window: { y: -400, h: 310 }, zone: { x: -250, y: -400, w: 560, h: 310 }, arrowY: -185 },
-  Bottom: { seam: 90, window: { y: 90, h: 310 }, zone: { x: -250, y: 90, w: 560, h: 310 }, arrowY: 185 },
+  Top: { seam: -90, edge: -400, zone: { x: -250, y: -400, w: 560, h: 310 }, arrowY: -185 },
+  Bottom: { seam: 90, edge: 400, zone: { x: -250, y: 90, w: 560, h: 310 }, arrowY: 185 },
 };
+/** Least height of a lower part. A target that ends just below its face is cut higher, and the lower part of such a decoy is moved down. */
+export const LEAST_BELOW = { target: 75, decoy: 100 };
+/** Height of the white edge of cut paper beyond the seam. */
+export const EDGE_ROOM = 5;
 /** Distance of an arrow's centre from the board's edge. It keeps the arrow beside even the widest figure. */
 export const ARROW_GAP = 39;
 export const EYES_Y = -30;
@@ -51,8 +55,8 @@ export const WISH = { y: 418, size: 166 };
 export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];
 export const FOOT_SLOTS = ['HAIR3_DOP', 'HAIR4_DOP'];
 
-/** Distance over which an item slides out of its place, in pixels. It fades on the way. */
-export const SLIDE = 200;
+/** Distance between two items of a strip, in pixels. It is larger than any window, so that only one item is in it at rest. */
+export const SLIDE = 480;
 export const SLIDE_MS = 200;
 /** When an item is dragged further than this, in pixels, it slides out and its neighbour slides in. */
 export const MOST_PULL = 100;

@@ -21,6 +21,8 @@ export const crumbixVariant = (files: ResourceManifest, music = 'photorobot_mini
   cast,
   figure: { w: 470, h: 560 },
   board: 410,
+  window: { reach: 222, corner: 0 },
+  stand: 'StripStand',
   bodySlots: PersHairSlots,
   sounds: { swipe: 'photorobot_swipe', complete: 'photorobot_pers_collected', music: 'photorobot_soundtrack' },
   resources: {

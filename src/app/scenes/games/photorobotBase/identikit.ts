@@ -7,45 +7,31 @@ import type { Scope } from '#engine/scene';
 import { pictureOf } from '#engine/utils/pictureOf';
 import { emblem, showParts } from '#kit/cast/figures';
 import { glide } from '#kit/motion/glide';
-import {
-  ARM_ROOM,
-  ARM_SLOTS,
-  EYES_Y,
-  FOOT_SLOTS,
-  GROUND_Y,
-  LANDING_MS,
-  PUZZLED_AT_S,
-  SIDES,
-  type Side,
-  STAND,
-  STRIPS,
-  WISH,
-} from './config.ts';
-import { cutOutFace } from './faceCut.ts';
+import { ARM_ROOM, ARM_SLOTS, EYES_Y, FOOT_SLOTS, GROUND_Y, LANDING_MS, PUZZLED_AT_S, SIDES, type Side, STAND, WISH } from './config.ts';
+import { cutOf, cutOutFace } from './faceCut.ts';
 import type { PlateConfig } from './level.ts';
 import { Outline } from './seams.ts';
 import { Strip } from './strip.ts';
+import type { Variant } from './variant.ts';
 
 interface Plan {
   content: DraftContent<unknown>;
   index: number;
   plate: PlateConfig;
-  /** Width of the board behind the figure. */
-  board: number;
-  bodySlots: readonly string[];
+  variant: Pick<Variant, 'board' | 'window' | 'stand' | 'bodySlots'>;
 }
 
 /**
  * Puts a stand under the feet of an item of the lower strip, unless they reach the ground. The stand does not count towards the item's size, so that
  * the helper hand takes the figure.
  */
-function putOnStand(item: Container): void {
+function putOnStand(item: Container, picture: string): void {
   const ground = GROUND_Y - EYES_Y;
   const feet = item.getLocalBounds().maxY;
   if (ground - feet < STAND.least) return;
   const y = feet - STAND.inset;
   const stand = new NineSliceSprite({
-    texture: pictureOf('StripStand'),
+    texture: pictureOf(picture),
     leftWidth: 0,
     rightWidth: 0,
     topHeight: STAND.rim,
@@ -71,16 +57,14 @@ export class Identikit {
   private readonly wish: Container;
   /** Pictures that show that the figure is complete. */
   private readonly signs: readonly Container[];
-  private readonly board: number;
-  private readonly bodySlots: readonly string[];
+  private readonly variant: Plan['variant'];
 
   constructor(
     private readonly scope: Scope,
-    { content, index, plate, board, bodySlots }: Plan,
+    { content, index, plate, variant }: Plan,
   ) {
-    this.board = board;
+    this.variant = variant;
     const node = <T extends Container>(name: string, item: number | '' = '') => content.get<T>(`pers${name}${index}${item}`)!;
-    this.bodySlots = bodySlots;
     this.pers = node<Pers>('CenterEyes');
     this.band = node<Pers>('Center');
     this.wish = node('Wish');
@@ -91,7 +75,7 @@ export class Identikit {
       return new Strip(scope, side, { zone: node(`${side}Swipe`), perses: perses.map((_, k) => node<Pers>(side, k)) }, rightPosition);
     });
 
-    showParts(this.pers, bodySlots, false);
+    showParts(this.pers, variant.bodySlots, false);
     for (const slice of [this.band, ...this.strips.flatMap(({ perses }) => perses)]) {
       slice.changeFaceVisibility(false);
       showParts(slice, ARM_SLOTS, false);
@@ -99,7 +83,7 @@ export class Identikit {
     // The lowest part of a flat figure's middle would show its feet twice.
     showParts(this.band, FOOT_SLOTS, false);
     this.fitIntoBoard();
-    for (const { parent } of this.strips[1]!.perses) putOnStand(parent!);
+    for (const { parent } of this.strips[1]!.perses) putOnStand(parent!, variant.stand);
   }
 
   /** The character with the signs of its success, from back to front. */
@@ -111,25 +95,23 @@ export class Identikit {
     return this.strips.every(({ isRight }) => isRight);
   }
 
-  /** Scales the target down to fit on its board. Stretches the decoys so that they are as wide as the target where they meet it. */
+  /**
+   * Scales the target down to fit on its board, and cuts it. Stretches the decoys so that they are as wide as the target where they meet it.
+   */
   private fitIntoBoard(): void {
-    const reach = this.board / 2;
+    const reach = this.variant.board / 2;
     const target = new Outline(this.band);
     const size = this.band.scale.x * Math.min(1, reach / target.reach);
     const perses = this.strips.flatMap(({ perses }) => perses);
     const isTarget = (pers: Pers) => pers.getType() === this.band.getType();
     for (const pers of [this.band, this.pers, ...perses.filter(isTarget)]) pers.scale.set(size);
-    for (const { side, perses } of this.strips) {
-      const { seam } = STRIPS[side];
-      for (const pers of perses) if (!isTarget(pers)) new Outline(pers).fitToSeam(seam, target.at(seam), reach);
-    }
-    this.cutOut(target);
-  }
-
-  /** Cuts the middle part out, and draws its edges. */
-  private cutOut(figure: Outline): void {
-    const [top, bottom] = SIDES.map((side) => figure.at(STRIPS[side].seam) ?? { left: 0, right: 0 });
-    const { mask, edges } = cutOutFace(this.band.getType().name, top!, bottom!);
+    const [Top, Bottom] = this.strips.map((strip) => {
+      const cut = cutOf(strip.side, this.band.getType().name, target);
+      for (const pers of strip.perses) if (!isTarget(pers)) new Outline(pers).fitToSeam(cut.seam, cut.span, reach);
+      strip.cut(cut, this.variant.window);
+      return cut;
+    });
+    const { mask, edges } = cutOutFace(Top!, Bottom!);
     this.band.parent!.addChild(mask, edges);
     this.band.mask = mask;
   }
@@ -158,7 +140,7 @@ export class Identikit {
     for (const node of [...slices, this.wish]) node.visible = false;
     for (const sign of this.signs) sign.visible = true;
     this.pers.getAnimation().stop();
-    showParts(this.pers, this.bodySlots, true);
+    showParts(this.pers, this.variant.bodySlots, true);
     this.land();
   }
 
@@ -166,7 +148,7 @@ export class Identikit {
   private land(): void {
     const { pers } = this;
     const { minX, maxX, maxY } = pers.getLocalBounds();
-    const scale = Math.min(pers.scale.x, (this.board + ARM_ROOM) / (maxX - minX));
+    const scale = Math.min(pers.scale.x, (this.variant.board + ARM_ROOM) / (maxX - minX));
     const y = GROUND_Y - EYES_Y - (maxY - pers.pivot.y) * scale;
     void glide(this.scope, pers, { y, scale }, LANDING_MS, Easing.outBack);
   }

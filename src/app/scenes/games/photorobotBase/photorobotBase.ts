@@ -45,11 +45,11 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
 
   override async create(): Promise<void> {
     await super.create();
-    const { board, bodySlots, sounds } = this.variant;
-    const { content } = this.build(this.draft(this.level.map((plate, i) => slotDraft(plate, i, this.variant))));
-    this.figures = this.level.map((plate, index) => new Identikit(this.scope, { content, index, plate, board, bodySlots }));
+    const { variant } = this;
+    const { content } = this.build(this.draft(this.level.map((plate, i) => slotDraft(plate, i, variant))));
+    this.figures = this.level.map((plate, index) => new Identikit(this.scope, { content, index, plate, variant }));
 
-    const swipes = new Swipes(this.scope, sounds.swipe);
+    const swipes = new Swipes(this.scope, variant.sounds.swipe);
     for (const [i, figure] of this.figures.entries()) {
       for (const strip of figure.strips) swipes.watch(strip, () => figure.isRight && this.completePers(figure));
       void figure.jumble(SPINS[i]!);
@@ -116,7 +116,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     const hint = this.scope.inner();
     const goBack = () => {
       hint.end();
-      strip.slideBack();
+      void strip.slideBack();
     };
     const patience = hint.ticker().on('end', goBack).start(HAND_GONE_MS);
     hint.on('input.clickStart', goBack);

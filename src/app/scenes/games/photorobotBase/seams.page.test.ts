@@ -34,8 +34,9 @@ test.each<[string, Variant]>([
   ['the second edition', zs2],
   ['Crumbix', crumbixVariant({})],
 ])(
-  'in %s, every target meets its decoys at both seams, is visible enough in both strips, and fits on its board with them',
-  async (_, { cast, figure, board, bodySlots }) => {
+  'in %s, every target meets its decoys at both seams, is visible enough in both strips, fits on its board, and slides inside its window',
+  async (_, variant) => {
+    const { cast, figure, board } = variant;
     await Loader.run(Game.cache, (loader) => {
       for (const { spine } of cast.table.map(({ path }) => path))
         loader.addSpine(spine.key, [`/${spine.textureUrl}`], `/${spine.jsonUrl}`, `/${spine.atlasUrl}`);
@@ -51,18 +52,19 @@ test.each<[string, Variant]>([
       const plate = { rightPers, Top: strip('Top'), Bottom: strip('Bottom') };
       const screen = new Container();
       const { content } = DraftBuilder.build({ children: [slotDraft(plate, 0, { figure, board: 1400 })] }, screen);
-      const { pers, strips } = new Identikit(new Scope(), { content, index: 0, plate, board, bodySlots });
+      const { pers, strips } = new Identikit(new Scope(), { content, index: 0, plate, variant });
       const { minY, maxY } = pers.getBounds();
-      expect.soft(minY - EYES_Y, `${rightPers.name} is not cut off`).toBeGreaterThan(STRIPS.Top.window.y);
+      expect.soft(minY - EYES_Y, `${rightPers.name} is not cut off`).toBeGreaterThan(STRIPS.Top.edge);
       expect.soft(Math.min(EYES_Y - minY, maxY - EYES_Y), `${rightPers.name} reaches into the strips`).toBeGreaterThan(135);
+      expect.soft(maxY - EYES_Y - strips[1]!.seam, `enough of ${rightPers.name} is below the lower seam`).toBeGreaterThan(70);
 
       pers.visible = false;
       content.get<Container>('persCenterContainer0')!.children.at(-1)!.visible = false;
       for (const k of plate.Top.perses.keys()) {
-        for (const { perses } of strips) perses.forEach(({ parent }, i) => Object.assign(parent!, { visible: i === k, alpha: 1, x: 0 }));
+        for (const { perses } of strips) perses.forEach(({ parent }, i) => Object.assign(parent!, { visible: i === k, x: 0 }));
         const names = [rightPers, plate.Top.perses[k]!, plate.Bottom.perses[k]!].map(({ name }) => name).join();
-        for (const { side } of strips) {
-          const y = EYES_Y + STRIPS[side].seam;
+        for (const { side, seam } of strips) {
+          const y = EYES_Y + Math.round(seam);
           const [above, below] = [edges(screen, y - 1), edges(screen, y)];
           const gap = Math.max(...above.map((x, end) => Math.abs(x - below[end]!)));
           expect.soft(gap, `${names}, ${side}`).toBeLessThan(8);
@@ -70,6 +72,11 @@ test.each<[string, Variant]>([
         for (const x of [-board / 2 - 4, board / 2 + 2])
           expect.soft(filled(screen, x, EYES_Y - 400, 2, 800), `${names} next to the board`).toEqual([]);
       }
+
+      for (const strip of strips) strip.pullTo(150);
+      expect
+        .soft(filled(screen, variant.window.reach + 1, EYES_Y - 400, 60, 800), `${rightPers.name} slides out of its window`)
+        .toEqual([]);
       screen.destroy({ children: true });
     }
   },

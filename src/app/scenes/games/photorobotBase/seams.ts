@@ -1,5 +1,6 @@
 import type { Pers } from '#components/pers/pers';
 import { ImageUtils } from '#engine/utils/imageUtils';
+import { LEAST_BELOW } from './config.ts';
 
 /** The leftmost and the rightmost opaque pixel of a row, relative to the figure's eyes. */
 export interface Span {
@@ -36,6 +37,11 @@ export class Outline {
     return Math.max(...this.rows.map((row) => (row ? reachOf(row) : 0))) * this.pers.scale.x;
   }
 
+  /** Distance of the lowest pixel below the eyes, in units of the figure's parent. */
+  get bottom(): number {
+    return (this.rows.findLastIndex(Boolean) - this.eyes) * this.pers.scale.y;
+  }
+
   /** Returns the opaque span at a distance of `y` below the eyes, in units of the figure's parent. */
   at(y: number): Span | undefined {
     const row = this.rows[this.rowAt(y)];
@@ -46,12 +52,14 @@ export class Outline {
   /**
    * Stretches and moves the figure so that it fills the span `wanted` at the seam. Does nothing if `wanted` is undefined, or if the figure has no
    * pixels there. Some figures get much wider beyond the seam, such as a mushroom with its cap. Such a figure is also moved up or down until
-   * a wider row is at the seam, so that no pixel is further than `reach` to the left or right of the eyes.
+   * a wider row is at the seam, so that no pixel is further than `reach` to the left or right of the eyes. A figure that ends just below the lower
+   * seam is moved down.
    */
   fitToSeam(seam: number, wanted: Span | undefined, reach: number): void {
     const { pers } = this;
-    const first = this.rowAt(seam);
-    if (!wanted || !this.rows[first]) return;
+    const atSeam = this.rowAt(seam);
+    const first = Math.min(atSeam, this.rowAt(this.bottom - LEAST_BELOW.decoy));
+    if (!wanted || !this.rows[atSeam]) return;
     const fitTo = (row: Span) => {
       const stretch = widthOf(wanted) / widthOf(row);
       return { stretch, x: middleOf(wanted) - middleOf(row) * stretch };
@@ -73,7 +81,7 @@ export class Outline {
     const { stretch, x } = fitTo(this.rows[cut]!);
     pers.scale.x = stretch;
     pers.x = x;
-    pers.y = (first - cut) * pers.scale.y;
+    pers.y = (atSeam - cut) * pers.scale.y;
   }
 
   private rowAt(y: number): number {

@@ -36,7 +36,7 @@ export class Swipes {
       },
       leave: () => {
         this.state = 'idle';
-        strip.slideBack();
+        void strip.slideBack();
         this.scope.restart(this.sound);
       },
     });

@@ -8,7 +8,10 @@ const LAYERS = ['bigShelfsContainer', 'smallShelfsContainer', 'frontContainer', 
 
 /** Nodes that the game uses. */
 export type Nodes = Record<'lamp' | 'danceAnim' | 'wardrobe1' | 'wardrobe2', Spine> &
-  Record<'danceBackground' | 'starsContainer' | 'loudspeakers' | 'floorLamps' | 'beams' | 'background' | 'lightCircles', Container> &
+  Record<
+    'danceBackground' | 'starsContainer' | 'loudspeakers' | 'floorLamps' | 'beams' | 'background' | 'lightCircles' | 'shadow',
+    Container
+  > &
   Record<(typeof LAYERS)[number], Container>;
 
 /**
@@ -48,7 +51,16 @@ export function draft(): DraftRoot {
       { type: DB.CONTAINER, name: 'lightCircles', pos: [x, y] },
       { type: DB.SPINE, name: 'lamp', key: 'lamp', scale: 0.7, pos: [x, 0] },
       { type: DB.SPRITE, key: 'fader_tile', anchor: 0.5, scale: 3, pos: [x, 700] },
-      { type: DB.SPRITE, key: 'Light', anchor: 0.5, tint: 0x2b1a4a, alpha: 0.6, scale: [1.5 * scale, 0.34 * scale], pos: [x, h - 122] },
+      {
+        type: DB.SPRITE,
+        name: 'shadow',
+        key: 'Light',
+        anchor: 0.5,
+        tint: 0x2b1a4a,
+        alpha: 0.6,
+        scale: [1.5 * scale, 0.34 * scale],
+        pos: [x, h - 122],
+      },
       { type: DB.SPINE, name: 'danceAnim', key: 'creation_dance', scale, pos: [x + 83 * scale, h - 124 - 326 * scale] },
       { type: DB.SPINE, name: 'wardrobe1', key: 'box1', scale: 0.7, pos: [x - 510, h - 120], visible: false },
       { type: DB.SPINE, name: 'wardrobe2', key: 'box2', scale: 0.7, pos: [x + 550, h - 120], visible: false },

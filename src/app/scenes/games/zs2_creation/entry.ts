@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
+import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { Hand } from '#engine/touch/carry';
 import { randomInt, randomOf } from '#engine/utils/random';
@@ -81,9 +82,19 @@ export default class Creation extends GameBase<Nodes> {
     await this.floor.open();
     swell(scope, this.song.key, 1000);
     this.mannequin.dance();
+    this.moveShadow();
     await scope.wait(dance.ms);
     music.start();
     this.finish();
+  }
+
+  /** Keeps the shadow under the character while it dances. */
+  private moveShadow(): void {
+    const { danceAnim, shadow } = this.content;
+    const control = danceAnim.getBone('control');
+    this.scope.listen(Game.time, 'update', () => {
+      shadow.x = danceAnim.x + control.x * danceAnim.scale.x;
+    });
   }
 
   protected override get limelight(): readonly Container[] {

@@ -1,7 +1,7 @@
 /** The stand and the signs of each figure: the card behind the picture of the target, the arrows next to the strips, and the signs of success. */
-import type { Shape } from '#workshop/drawing/paint';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
-import type { Sheet } from '#workshop/drawing/sheet';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { cushion } from '#workshop/scenery/button';
 import { shinyStar } from '#workshop/scenery/emblems';
 import { flat, ovalShadow } from '#workshop/scenery/plain';
@@ -13,6 +13,25 @@ const card = (field: string): Shape[] => [
   { d: box(0, 0, 206, 208, 24), fill: '#ffffff', ...INK, shade: 0.2 },
   flat(0, 0, 180, 182, field, 14),
 ];
+
+/** A round stand. The game stretches the three rows of pixels between its rim and its foot. */
+export const stand = (side: string, rim: string, top: string, lineColor = INK.lineColor): Frame => {
+  const ink = { line: INK.line, lineColor, shade: 0 };
+  return {
+    size: [288, 108],
+    stretched: true,
+    shapes: [
+      {
+        d: 'M-138 -23V23A138 24 0 0 0 138 23V-23Z',
+        fill: side,
+        ...ink,
+        inside: [flat(-92, 0, 44, 108, lighter(side, 0.35)), flat(122, 0, 44, 108, darker(side, 0.13))],
+      },
+      { d: 'M-138 -23V-9A138 24 0 0 0 138 -9V-23Z', fill: rim, ...ink },
+      { d: ellipse(0, -23, 138, 24), fill: top, ...ink, inside: [ovalShadow(0, -17, 104, 13)] },
+    ],
+  };
+};
 
 export const signs: Sheet = {
   StripArrow: {
@@ -32,22 +51,7 @@ export const signs: Sheet = {
     stretched: true,
     shapes: [{ d: box(0, 0, 244, 9, 4.5), fill: '#fffdf4', line: 3.5, lineColor: '#5a3040', shade: 0 }],
   },
-  /** A round stand. The game stretches the three rows of pixels between its rim and its foot. */
-  StripStand: {
-    size: [288, 108],
-    stretched: true,
-    shapes: [
-      {
-        d: 'M-138 -23V23A138 24 0 0 0 138 23V-23Z',
-        fill: '#b596f2',
-        ...INK,
-        shade: 0,
-        inside: [flat(-92, 0, 44, 108, '#cdb6fa'), flat(122, 0, 44, 108, '#9d7de0')],
-      },
-      { d: 'M-138 -23V-9A138 24 0 0 0 138 -9V-23Z', fill: '#ffc94d', ...INK, shade: 0 },
-      { d: ellipse(0, -23, 138, 24), fill: '#f6efff', ...INK, shade: 0, inside: [ovalShadow(0, -17, 104, 13)] },
-    ],
-  },
+  StripStand: stand('#b596f2', '#ffc94d', '#f6efff'),
   StripShadow: { size: [380, 90], scale: 0.5, shapes: [ovalShadow(0, 0, 165, 26)] },
   StripGlow: {
     size: [480, 660],

@@ -1,14 +1,17 @@
-/** A pane of ice in a wreath of fir that hangs on a ribbon, and the night behind it. */
+/** A wreath of fir that hangs on a ribbon, the pane of ice in it, and the night behind it. */
 
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, polygon, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
+import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { ribbonBow } from '#workshop/scenery/emblems';
 import { centred, groundShadow, soft } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
 import { snowflake, snowyFir, snowyLand } from '#workshop/scenery/snow';
 import { stillSnowman } from '#workshop/scenery/snowman';
+import { stand } from '../../photorobotBase/pictures/signs.ts';
+import { PANE_Y } from '../places.ts';
 
 const RED = { fill: '#ee4048', lineColor: '#741a30' };
 export const BALLS = ['#ff5560', '#ffd23e', '#58b8ff', '#ff8fd0'];
@@ -19,7 +22,7 @@ const around = (count: number, grow = 0, from = 0): Point[] =>
     const angle = ((i + from) / count) * 2 * Math.PI;
     const [x, y] = [Math.sin(angle), -Math.cos(angle)];
     const reach = (Math.abs(x) ** 3 + Math.abs(y) ** 3) ** (-1 / 3);
-    return [x * reach * (240 + grow), 85 + y * reach * (350 + grow)];
+    return [x * reach * (240 + grow), PANE_Y + y * reach * (350 + grow)];
   });
 
 /** A tuft of fir: dark twigs, with lighter ones on top of them. Some have snow on them. */
@@ -63,7 +66,6 @@ const view: Shape[] = [
 
 const wreath: Shape[] = [
   { d: box(0, -400, 26, 280, 0), ...RED, line: 6, shade: 0.4 },
-  { d: smooth(around(24)), fade: ['#8fc0f5', '#c3e0fb', '#ffeec0'], line: 0, inside: view },
   ...around(34, -7).flatMap(tuft),
   ...around(34).flatMap((at, i) => (i % 3 === 1 && Math.abs(at[0]) > 90 ? snowCap(at, i % 2 ? 1 : 0.8) : [])),
   ...LAMPS.map((i) => around(32, 2)[i]!).flatMap(bulb),
@@ -71,6 +73,16 @@ const wreath: Shape[] = [
 ];
 
 export const garland: Scene = centred(560, 1040, wreath);
+
+/** The pane inside the wreath, and the block of ice on which a character stands between them. */
+export const inWreath: Sheet = {
+  Pane: {
+    size: [490, 710],
+    scale: 0.5,
+    shapes: placed([{ d: smooth(around(24)), fade: ['#8fc0f5', '#c3e0fb', '#ffeec0'], line: 0, inside: view }], { y: -PANE_Y }),
+  },
+  IceStand: stand('#a4d0f7', '#ffffff', '#f2faff', '#3f6fae'),
+};
 
 export const glare: Scene = {
   w: 120,

@@ -8,7 +8,7 @@ import { flower, hills } from '#workshop/scenery/land';
 import { area, cutOut, flat, groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
 import { archedWindow, floorBoards, stripedWall } from '#workshop/scenery/room';
 import { sailingBoat } from '#workshop/scenery/seaside';
-import { signs } from '../../photorobotBase/pictures/signs.ts';
+import { signs, stand } from '../../photorobotBase/pictures/signs.ts';
 import { EASEL_SCALE, FLOOR } from '../places.ts';
 
 const INK = { line: 8, lineColor: '#7d4520' };
@@ -128,6 +128,7 @@ const brushes: Shape[] = [
 
 export const studio: Sheet = {
   ...signs,
+  StripStand: stand('#f0a95a', '#ffe0a8', '#fff4e0'),
   Back_Tile: cutOut(0, 0, 100, 100, stripedWall(100, 100, { stripe: 50, colors: ['#ffeeb0', '#fff5cd'] })),
   Floor: cutOut(0, 0, 360, 1080 - FLOOR, [
     ...floorBoards(360, 1080 - FLOOR, { wood: '#eec490', joints: '#d9a971' }),
