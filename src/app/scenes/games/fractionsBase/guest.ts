@@ -21,21 +21,18 @@ export function inviteGuests({ scope, nodes, variant }: Kitchen, count: number):
   });
 }
 
-/** Position of a hat, relative to the centre of the plate. */
-const HAT_Y = -301;
-
 /**
  * Returns a guest who holds an empty plate. The origin is the centre of the plate. `index` counts the guests, whose pictures are used in turn. From the
  * second turn on, they wear hats.
  */
-function guestWithPlate({ guests, pictures }: Variant, index: number): Container {
+function guestWithPlate({ guests, pictures, hatY }: Variant, index: number): Container {
   const guest = guests[index % guests.length]!;
   const body = (key: string, label: string, visible: boolean) => spriteOf(key, { label, visible, anchor: PLATE_IN_GUEST });
   return new Container({
     children: [
       body(guest, 'calm', true),
       body(`${guest}_glad`, 'glad', false),
-      ...(index < guests.length ? [] : [spriteOf(pictures.hat, { y: HAT_Y })]),
+      ...(index < guests.length ? [] : [spriteOf(pictures.hat, { y: hatY })]),
       spriteOf(pictures.plate, { label: 'plate' }),
       spriteOf(`${guest}_hands`, { label: 'hands' }),
     ],

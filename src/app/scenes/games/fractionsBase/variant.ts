@@ -11,6 +11,8 @@ export interface Variant {
    * suffix "_glad" shows the guest laughing.
    */
   guests: readonly string[];
+  /** Position of a hat, relative to the centre of the plate. */
+  hatY: number;
   /** Colours of the table at which the guests eat. */
   table: TableColors;
   /** Key of the picture that appears behind them if they sit in a single row. */

@@ -10,15 +10,19 @@ const { fur: FUR, pale: CREAM } = friends.find(({ name }) => name === 'cat')!;
 const PAINT = '#f5628c';
 const STEEL = '#dfe4ee';
 const WICKER = '#4fc4c0';
-/** The cat sits behind the basket. It lays its paws on the rim as soon as the scooter has stopped. */
-const paws = [26, 286].map((x, i): Part => {
+/**
+ * The cat sits behind the basket. It lays its paws on the rim as soon as the scooter has stopped. Its forelegs have no outline at the top, where they grow
+ * out of the chest.
+ */
+const paws = [92, 278].map((x, i): Part => {
   const edge = { line: 8, lineColor: inkOf(FUR) };
   return {
     name: `paw_${i}`,
     at: [x, -480],
     hidden: true,
     shapes: [
-      { d: thick(`M${x} -500V-390`, 78), fill: FUR, ...edge },
+      { d: `M${x - 39} -390V-490Q${x} -560 ${x + 39} -490V-390Z`, fill: FUR, line: 0 },
+      { d: `M${x - 39} -390V-480M${x + 39} -390V-480`, ...edge },
       { d: ellipse(x, -376, 54, 42), fill: CREAM, ...edge },
       { d: `M${x - 16} -366v24M${x + 16} -366v24`, ...edge },
     ],
