@@ -18,7 +18,7 @@ const fittings: Shape[] = [
 
 /**
  * Returns a view of the train. `way` is the path of the rails. It has one point in front of the train, one under each car from the nearest on, and
- * some behind the train.
+ * some behind the train, the last of them beyond the edge of the photo.
  */
 function view(name: string, cars: number, way: string, tilt: number, sky: Shape[]): Prop {
   const points = pointsOf(way);
@@ -50,16 +50,16 @@ function view(name: string, cars: number, way: string, tilt: number, sky: Shape[
 }
 
 export const photos = {
-  photo1: view('photo1', 3, '-170 270, 10 180, 290 60, 510 -70, 660 -190, 770 -240, 900 -190', -7, [
+  photo1: view('photo1', 3, '-170 270, 10 180, 290 60, 510 -70, 660 -190, 770 -240, 940 -175', -7, [
     ...sun(-90, -340, 56),
     cloud(330, -350, 0.7),
   ]),
-  photo2: view('photo2', 3, '820 270, 660 180, 390 70, 170 -20, 10 -130, -110 -160, -240 -80', 7, rainbow(430, 200, 590, 24)),
-  photo3: view('photo3', 4, '880 260, 700 170, 440 110, 230 10, 80 -110, -40 -220, -240 -260', 9, [
+  photo2: view('photo2', 3, '820 270, 660 180, 390 70, 170 -20, 10 -130, -110 -160, -265 -65', 7, rainbow(430, 200, 590, 24)),
+  photo3: view('photo3', 4, '880 260, 700 170, 440 110, 230 10, 80 -110, -40 -220, -265 -265', 9, [
     cloud(380, -330, 0.8),
     ...sun(790, -350, 50),
   ]),
-  photo4: view('photo4', 4, '0 280, 160 190, 430 110, 630 0, 770 -120, 790 -250, 640 -330', -9, [
+  photo4: view('photo4', 4, '0 280, 160 190, 430 110, 630 0, 770 -120, 860 -215, 960 -250', -9, [
     cloud(-40, -300, 0.9),
     cloud(400, -360, 0.5),
   ]),

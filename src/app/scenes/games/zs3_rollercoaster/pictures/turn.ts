@@ -1,8 +1,8 @@
 /** The tunnels at the ends of the track. In them, the cars turn round and come out one storey higher or lower. */
 import type { Shape } from '#workshop/drawing/paint';
-import { ellipse } from '#workshop/drawing/path';
+import { box, ellipse } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
-import { cutOut } from '#workshop/scenery/plain';
+import { cutOut, soft } from '#workshop/scenery/plain';
 import { rod } from '#workshop/scenery/setting';
 import { STOREY } from '../track.ts';
 
@@ -36,7 +36,9 @@ export const turn: Sheet = {
   Mouth: { ...cutOut(-42, -RY - 12, 84, STOREY + 24, [{ d: mouth, fade: DARK, line: 0 }, ...rim(mouth)]), scale: 1.3 },
   // The tunnel at a left end of the track. It is in front of the train.
   Turn: {
-    ...cutOut(-214, -STOREY - 12, 228, 2 * STOREY + 24, [
+    ...cutOut(-214, -STOREY - 28, 228, 2 * STOREY + 56, [
+      // The beam on which the tunnel rests. It hides the end of the girder.
+      soft(box(-50, STOREY + 8, 120, 36, 8), '#cfd3f7'),
       {
         d: `M0 ${-STOREY}${edge}${edge}H${HUB}C-165 ${STOREY} -205 130 -205 0S-165 ${-STOREY} ${HUB} ${-STOREY}Z`,
         fill: RAINBOW[0],
