@@ -50,7 +50,7 @@ export const shelves = {
  * the distance by which the shelves are scrolled up at first, so that neither the front nor the roof cuts an item off.
  */
 export const wardrobes = {
-  L: { box: 'wardrobe1', ring: 'bigShelfsContainer', frames: 'big', front: 37, raised: 62 },
+  L: { box: 'wardrobe1', ring: 'bigShelfsContainer', frames: 'big', front: 37, raised: 54 },
   S: { box: 'wardrobe2', ring: 'smallShelfsContainer', frames: 'small', front: 55, raised: 80 },
 } as const;
 export type Size = keyof typeof wardrobes;

@@ -82,7 +82,7 @@ export interface Spot {
 
 export const spawnPointParam: readonly Spot[] = [
   { pos: [-400, -170], out: { x: -20, y: -108 }, angle: 0, tapZones: ['Bottle', 'Spider'] },
-  { pos: [520, 100], out: { x: -6, y: -122 }, angle: -8, tapZones: ['Bochka'] },
+  { pos: [520, 100], out: { x: -6, y: -107 }, angle: -8, tapZones: ['Bochka'] },
   { pos: [-30, -150], out: { x: 95, y: -100 }, angle: 15, tapZones: ['Pomidori'] },
   { pos: [480, -200], out: { x: -136, y: 6 }, angle: -50, tapZones: ['Pomidori', 'Cat'] },
   { pos: [-370, -30], out: { x: -92, y: -46 }, angle: -45, tapZones: ['Bottle'] },

@@ -22,8 +22,8 @@ const figure = (name: Figure, shift = 0): DraftNode => {
 const spot = (i: number): DraftNode => ({ type: DB.CONTAINER, name: `persSpawn${i}`, pos: spawnPointParam[i]!.pos });
 
 /**
- * Returns the scene: a pantry with two shelves. Each hiding spot is directly behind the thing that covers it, and the trolley is in front of the
- * pantry.
+ * Returns the scene: a pantry with two shelves. Each hiding spot is directly behind the thing that covers it. Only the spot behind the cheese is
+ * also behind the shelf, which covers the feet. The trolley is in front of the pantry.
  */
 export function draft(): DraftRoot {
   const { centerX, centerY } = ScreenUtils;
@@ -44,11 +44,11 @@ export function draft(): DraftRoot {
       centred('Lamp', 74, -440),
       centred('Floor', 0, 378, long),
       centred('Shelf', 0, 90, long),
-      centred('Shelf', 0, -250, long),
       ...zones,
+      ...[spot(6), centred('Shelf', 0, -250, long)],
       store('Jar_3'),
       ...[spot(0), store('Jar_4'), spot(2), store('Jar_1'), spot(3), store('Boxes_3')],
-      ...[spot(6), store('Cheese'), figure('mouseCheeze')],
+      ...[store('Cheese'), figure('mouseCheeze')],
       ...[store('Jar_2'), store('Boxes_2'), figure('tomatosSpine')],
       ...[store('Ladder'), figure('bidonSpine', shifts.Bidon)],
       ...[spot(1), figure('bochkaSpine')],

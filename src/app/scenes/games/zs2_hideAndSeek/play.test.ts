@@ -84,6 +84,22 @@ test('the feet of characters that peek out are covered', async () => {
   expect(await app.page.evaluate(findBareFeet, spawnPointParam)).toEqual([]);
 });
 
+test('characters that peek out from behind the cheese are also behind its shelf', async () => {
+  const app = await openGame('zs2_hideAndSeek');
+  const [shelf, shelfWithCharacters] = await app.page.evaluate(({ angle, out }) => {
+    const game = window.game.sceneManager.active as ZS2HideAndSeek;
+    const place = game.content.persSpawn6!;
+    for (const hider of game['company']['hiders'])
+      Object.assign(place.addChild(hider), { visible: true, scale: 0.3, angle, position: out });
+    const frame = Object.assign(game.root.getBounds().rectangle, { x: 950, y: 160, width: 110, height: 55 });
+    return [false, true].map((visible) => {
+      place.visible = visible;
+      return window.game.renderer.renderer.extract.pixels({ target: game.root, frame }).pixels.join();
+    });
+  }, spawnPointParam[6]!);
+  expect(shelfWithCharacters === shelf).toBe(true);
+});
+
 test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen, once at a time, on a surface of %i', async (width) => {
   const app = await openGame('zs2_hideAndSeek', { width });
   const things = {
