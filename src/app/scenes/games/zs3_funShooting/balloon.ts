@@ -32,7 +32,10 @@ export class Balloon extends SkyObject {
     super(scope, balloonOptions);
   }
 
-  /** Lets the balloon cross the sky once, with this number and a rider of this kind. */
+  /**
+   * Lets the balloon cross the sky once, with this number and a rider of this kind. Until it is shot at, it is drawn in front of everything else, so
+   * that nothing hides the number.
+   */
   async carry(number: number, kind: PersType, way: Way): Promise<void> {
     this.number = number;
     this.setSkin(randomOf(Object.keys(BALLOON_COLORS))!);
@@ -42,6 +45,7 @@ export class Balloon extends SkyObject {
     seat(this.rider, this.getSlot('PERS'));
     this.rider.y = RIDER_DY;
     this.crowd.add(this.rider);
+    this.zIndex = 1;
     await this.cross(way);
     this.dismissRider();
   }
@@ -51,8 +55,10 @@ export class Balloon extends SkyObject {
     Object.assign(this.grip, vec2.add(this, GRIP));
   }
 
+  /** Also puts the balloon behind all others, because it may rise past them. */
   override expectBall(): void {
     this.halt();
+    this.zIndex = 0;
   }
 
   /** Bursts the balloon after a correct hit. `fall` is called with its rider, which is destroyed afterwards. */

@@ -21,6 +21,7 @@ interface Seen {
   x: number;
   y: number;
   number?: number;
+  isHit?: boolean;
   color?: string;
 }
 
@@ -29,11 +30,16 @@ const state = ({ page }: App) =>
     const game = window.game.sceneManager.active as FunShooting;
     const { balloons, flyers } = game['sky'];
     const look = (it: SkyObject): Seen => ({ name: it.label, x: it.x, y: it.y, color: JSON.stringify(it.spine.slot('TELO')?.slot.color) });
+    const depth = (it: SkyObject) => it.parent!.getChildIndex(it);
     return {
       target: game['targets'][0]!,
       collectedCount: game['collectedCount'],
       fallen: game.content.persesContainer.children.map(({ x, y }) => ({ x, y })),
-      balloons: balloons.filter(({ visible }) => visible).map((it) => ({ ...look(it), number: it.number })),
+      /** From back to front. */
+      balloons: balloons
+        .filter(({ visible }) => visible)
+        .sort((a, b) => depth(a) - depth(b))
+        .map((it) => ({ ...look(it), number: it.number, isHit: it.eventMode === 'none' })),
       flyers: flyers.filter(({ visible }) => visible).map(look),
     };
   });
@@ -72,20 +78,30 @@ test('the number is spoken; the number of a wrong balloon is spoken and it flies
   expect(await heard(app, /^pers_name/)).toHaveLength(1);
 });
 
-test('balloons rarely hide another balloon or its rider', async () => {
-  const app = await openGame('zs3_funShooting', { width: 1440 });
-  await app.run(8000);
-  let [seen, hidden] = [0, 0];
-  for (let i = 0; i < 50; i++) {
-    await app.run(1000);
-    const balloons = (await state(app)).balloons.filter(({ x }) => x > 0 && x < 1440);
+test('no balloon hides another one or its rider', async () => {
+  const app = await openGame('zs3_funShooting', { width: 1920 });
+  let seen = 0;
+  for (let i = 0; i < 120; i++) {
+    await app.run(500);
+    const balloons = (await state(app)).balloons.filter(({ x }) => x > 60 && x < 1860);
     seen += balloons.length;
-    hidden += balloons.filter((one) =>
+    const hidden = balloons.filter((one) =>
       balloons.some((it) => it !== one && Math.abs(it.x - one.x) < 120 && Math.abs(it.y - one.y) < 300),
-    ).length;
+    );
+    expect(hidden).toEqual([]);
   }
-  expect(seen).toBeGreaterThan(80);
-  expect(hidden / seen).toBeLessThan(0.05);
+  expect(seen).toBeGreaterThan(200);
+});
+
+test('a wrong balloon that was hit rises behind the others', async () => {
+  const app = await openGame('zs3_funShooting', { width: 1920 });
+  await nextMove(app);
+  const wrong = await waitFor(app, ({ balloons, target }) => balloons.slice(1).filter(({ number }) => number !== target));
+  await app.hands.tap(wrong);
+  await app.run(1000);
+  const [rearmost, ...others] = (await state(app)).balloons;
+  expect(rearmost).toMatchObject({ number: wrong.number, isHit: true });
+  expect(others).not.toEqual([]);
 });
 
 test('characters that have dropped stand side by side, and none of them behind the cannon', async () => {

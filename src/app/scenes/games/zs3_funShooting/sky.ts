@@ -9,7 +9,7 @@ import { Balloon } from './balloon.ts';
 import { balloonsCount, frame, rightBalloons, SPAWN_MS } from './config.ts';
 import { NUMBERS, skyObjects } from './flyers.ts';
 import { SkyObject } from './skyObject.ts';
-import { closeMs, type Flight, hiddenMs, lanes, type Way, willMeet } from './ways.ts';
+import { closeMs, type Flight, hiddenMs, lanes, type Way } from './ways.ts';
 
 interface Traffic {
   kinds: readonly PersType[];
@@ -18,7 +18,7 @@ interface Traffic {
   target(): number | undefined;
 }
 
-/** The helper hand only points at balloons that stay this far from the sides of the screen, and from balloons in front of them. In pixels. */
+/** The helper hand only points at balloons that stay this far from the sides of the screen, in pixels. */
 const CLEARANCE = 140;
 /** Time that a child needs to see the helper hand and to tap, in milliseconds. */
 const HINT_MS = 2000;
@@ -32,7 +32,7 @@ export class SkyObjectsController {
 
   constructor(
     private readonly scope: Scope,
-    private readonly layer: Container,
+    layer: Container,
     private readonly traffic: Traffic,
   ) {
     this.flyers = shuffled(Object.values(skyObjects)).map((options) => layer.addChild(new SkyObject(scope, options)));
@@ -56,13 +56,9 @@ export class SkyObjectsController {
 
   /** Returns a balloon with the correct number that can be seen well for long enough to be tapped. */
   rightBalloon(): Balloon | undefined {
-    const { flying } = this;
-    const depth = (balloon: Balloon) => this.layer.getChildIndex(balloon);
     const isInView = (x: number) => Math.abs(x - ScreenUtils.centerX) < ScreenUtils.centerX - CLEARANCE;
     const staysInView = ({ x, speed }: Flight) => isInView(x) && isInView(x + speed * HINT_MS);
-    const isCovered = (it: Balloon) =>
-      flying.some((other) => depth(other) > depth(it) && willMeet(other.flight(), it.flight(), CLEARANCE, HINT_MS));
-    return flying.find((it) => it.number === this.traffic.target() && staysInView(it.flight()) && !isCovered(it));
+    return this.flying.find((it) => it.number === this.traffic.target() && staysInView(it.flight()));
   }
 
   /** Empties the sky for the celebration. */
@@ -93,12 +89,17 @@ export class SkyObjectsController {
     return ways.sort((a, b) => a.ms - b.ms || a.stacked - b.stacked || a.rest - b.rest)[0]!;
   }
 
-  /** Waits for up to two seconds for a path on which this thing hides no balloon, and no balloon hides it. */
+  /**
+   * Waits for a path on which this thing hides no balloon, and no balloon hides it. Balloons wait as long as it takes, with a new speed at each try: at
+   * the speed of the balloon ahead, the path is always clear. Everything else flies behind the balloons, and waits for two seconds at most.
+   */
   private async clearWay(thing: SkyObject): Promise<Way> {
-    for (let triesLeft = 4; ; triesLeft--) {
+    const isBalloon = thing instanceof Balloon;
+    for (let triesLeft = isBalloon ? Infinity : 4; ; triesLeft--) {
       const { way, ms } = this.clearestWay(thing);
       if (!ms || !triesLeft) return way;
       await this.scope.wait(500);
+      if (isBalloon) thing.drawSpeed();
     }
   }
 
@@ -111,10 +112,7 @@ export class SkyObjectsController {
     if (target() === undefined) return;
     // If no correct balloon is in the air, the next one is correct, so that the child does not wait for long.
     const isRight = rightBalloons.includes(this.balloons.indexOf(balloon)) || this.flying.every(({ number }) => number !== target());
-    const gone = balloon.carry(isRight ? target()! : randomOf(NUMBERS)!, randomOf(kinds)!, way);
-    // Draws the balloons in front of everything else, so that no bird hides a number.
-    this.layer.addChild(...this.balloons);
-    await gone;
+    await balloon.carry(isRight ? target()! : randomOf(NUMBERS)!, randomOf(kinds)!, way);
     if (target() !== undefined) this.queue.push(balloon);
   }
 }

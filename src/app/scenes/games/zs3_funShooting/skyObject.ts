@@ -14,7 +14,7 @@ import type { Flight, Way } from './ways.ts';
 export class SkyObject extends Spine {
   direction = 1;
   protected readonly size: number = skyObject.scale;
-  private readonly speed: number;
+  private speed = 0;
   private color = 0xffffff;
   private hum?: Loop;
   /** Ends the flight that `cross` has started. */
@@ -25,9 +25,13 @@ export class SkyObject extends Spine {
     readonly options: SkyObjectOptions,
   ) {
     super(Game.cache.getSpine(options.spine)!);
-    this.speed = randomOf(skyObject.speed)! * options.haste;
+    this.drawSpeed();
     this.label = options.spine;
     this.visible = false;
+  }
+
+  drawSpeed(): void {
+    this.speed = randomOf(skyObject.speed)! * this.options.haste;
   }
 
   /** Flies across the sky. Resolves when it has left the screen on the other side, or has been shot down. */

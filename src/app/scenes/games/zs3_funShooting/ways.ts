@@ -39,12 +39,6 @@ const timeWithin = (x: number, speed: number, from: number, to: number): [number
   return [Math.min(a, b), Math.max(a, b)];
 };
 
-/** Whether two balloons in the same lane come closer to each other than `apart` within the next `ms` milliseconds. */
-export function willMeet(one: Flight, other: Flight, apart: number, ms: number): boolean {
-  const [begin, end] = timeWithin(one.x - other.x, one.speed - other.speed, -apart, apart);
-  return inSameLane(one, other) && begin < ms && end > 0;
-}
-
 /** Returns for how many milliseconds two balloons will hide each other on the screen. */
 export const hiddenMs = (one: Flight, other: Flight): number => (inSameLane(one, other) ? closeMs(one, other) : 0);
 
