@@ -33,7 +33,7 @@ const LOOKOUT_MS = 300;
 const afloat = (depth: number) => new Rectangle(-460, -130, 920, 130 + depth);
 const PALM = new Rectangle(-345, -130, 690, 260);
 /** Bounds of what carries each group, relative to the feet of the group. The airship also needs room for the buttons above it. */
-const BODIES: Partial<Record<Place, Rectangle>> = {
+const BODIES: Record<Place, Rectangle> = {
   whale: afloat(230),
   submarine: afloat(170),
   sharkBlue: afloat(150),
@@ -57,8 +57,7 @@ const BODIES: Partial<Record<Place, Rectangle>> = {
 
 /** Returns the scale at which a group fills its place. */
 function sizeOf({ count }: CountedGroup, name: Place): number {
-  const width = BODIES[name]?.width ?? 640;
-  return Math.max(1, Math.min(SIZES[count - 1] ?? 1, (0.85 * width) / (ROWS.step * count)));
+  return Math.max(1, Math.min(SIZES[count - 1] ?? 1, (0.85 * BODIES[name].width) / (ROWS.step * count)));
 }
 
 /** Places with so many leaves that green characters would be hard to see there. */
@@ -76,6 +75,8 @@ function kindsFor(places: readonly Place[], kinds: readonly PersType[]): PersTyp
 const COUNTING_MS = 15_000;
 /** Margin above and below a group, which sways or floats up and down meanwhile. It sways twice as far to the sides. In pixels. */
 const SWAY = 14;
+/** Places that do not move. Their groups need no margin. */
+const STILL: readonly Place[] = ['lighthouse', 'palm3', 'bushe', 'tree', 'bridge', 'rock', 'knoll', 'boat'];
 
 /** Point on the screen at which the helper hand taps the group. It is at the feet so that the hand covers nobody. */
 export const feetOf = (group: Container): Point => group.toGlobal({ x: 0, y: 15 });
@@ -105,10 +106,10 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Kinds of the characters that have been rescued. */
   readonly rescued: PersType[] = [];
   /**
-   * Bounds of what carries a group, and its drift in pixels per millisecond. They help to find a view in which the edge of the screen cuts off none of
-   * them.
+   * Bounds of what carries a group, its drift in pixels per millisecond, and the margin for its swaying. They help to find a view in which the edge of
+   * the screen cuts off none of them.
    */
-  private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
+  private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number; sway: number }>();
   /** The airship and the saucer, by their groups. They fly home without them, so that the edge of the screen never cuts off an empty one. */
   private readonly aircraft = new Map<CountedGroup, Container>();
   private lookout?: Ticker;
@@ -142,7 +143,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
       addStorey(group, name);
       const drift = oceanObjects.find((it) => it.name === name)?.drift ?? 0;
       if (name === 'ballon' || name === 'ufo') this.aircraft.set(group, nodes[name]);
-      if (BODIES[name]) this.carriers.set(group, { body: BODIES[name], drift });
+      this.carriers.set(group, { body: BODIES[name], drift, sway: STILL.includes(name) ? 0 : SWAY });
       const reach = group.places.at(-1)!.x + 60;
       const top = group.places[0]!.y - 130;
       Object.assign(group, { isRenderGroup: true, cursor: 'pointer', hitArea: new Rectangle(-reach, top, 2 * reach, 40 - top) });
@@ -176,9 +177,8 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   waiting(): Waiting[] {
     const areas = this.areas();
     return this.groups.map((group, i) => {
-      const area = areas[i]!.pad(2 * SWAY, SWAY);
-      const carrier = this.carriers.get(group);
-      if (!carrier) return { count: group.count, area, body: area };
+      const carrier = this.carriers.get(group)!;
+      const area = areas[i]!.pad(2 * carrier.sway, carrier.sway);
       const { x, y } = group.getGlobalPosition();
       const way = carrier.drift * COUNTING_MS;
       const along = ({ x, y, width, height }: Rectangle) => new Rectangle(x + Math.min(0, way), y, width + Math.abs(way), height);

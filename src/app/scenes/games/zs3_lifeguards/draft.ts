@@ -98,18 +98,18 @@ export function draft(): DraftRoot {
     figure('palm3', 'palm_3', [1600, 480]),
     frame('Bush_1', 1190, 1010),
     frame('Bush_3', 1760, 990),
-    frame('Bush_4', 2240, 1050),
+    frame('Bush_4', 2010, 1050),
     frame('Boulder', -424, 930),
-    frame('Boulder', 2020, 860),
+    frame('Boulder', 2270, 860),
     figure('anthill', 'anthill', [1380, 1070], { tracks: ['Murahi', 'Muraveynik'], scale: 0.7 }),
     figure('sheep1', 'sheep', [850, 1060], { scale: 0.42 }),
     figure('sheep2', 'sheep', [1900, 1080], { scale: 0.42 }),
     frame('Boat'),
     figure('boatWater', 'water', [STANDS.boat.x, STANDS.boat.y + 200], { tracks: ['Wave'], speed: 0.5, scale: 0.72 }),
-    figure('log', 'log', [2020, 828]),
+    figure('log', 'log', [2270, 828]),
     figure('bushe', 'bushe', [450, 920]),
     figure('nest', 'nest', [-424, 850]),
-    figure('ballon', 'ballon', [2300, -220], { tracks: ['VozdShar'], speed: 0.4 }),
+    figure('ballon', 'ballon', [2320, -120], { tracks: ['VozdShar'], speed: 0.4 }),
   ];
   const sea = oceanObjects.map(({ name, key, pos, track, speed, wave }) =>
     layer(`${name}Container`, pos, [

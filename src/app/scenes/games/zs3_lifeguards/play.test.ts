@@ -1,9 +1,11 @@
+import type { Rectangle } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Pers } from '#components/pers/pers';
 import { type App, openGame } from '#test/openApp';
 import { makeMoves, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
+import type { Castaways } from './castaways.ts';
 import type Lifeguards from './entry.ts';
 
 // A matching group is in view whenever a helicopter arrives, so each turn takes one move.
@@ -101,6 +103,33 @@ test('the ladder reaches each of the nineteen groups while both are in view, and
     });
     expect.soft(isSomebodyHidden, `after group ${i}`).toBe(false);
   }
+});
+
+test.for([1440, 1720, 2400])('on a screen %i wide, no arrangement has a group that the edge cuts off', async (width) => {
+  const app = await openGame('zs3_lifeguards', { width });
+  const cutOff = await app.page.evaluate((width) => {
+    const game = window.game.sceneManager.active as Lifeguards;
+    const world = game['world'];
+    const isCut = ({ left, right, top, bottom }: Rectangle) =>
+      left < width && right > 0 && top < 1080 && bottom > 1 && (left < 0 || right > width || top < 0 || bottom > 1110);
+    const cutOff: string[] = [];
+    for (let round = 0; round < 10; round++) {
+      for (const group of game['castaways'].groups) group.destroy();
+      const castaways = new (game['castaways'].constructor as typeof Castaways)(game['scope'], game['content'], game['kinds']);
+      game['castaways'] = castaways;
+      game['persCounts'] = [];
+      for (let turn = 0; turn < 3; turn++) {
+        world.move(game['chooseNext']());
+        for (const ms of [0, 10_000]) {
+          world.update(ms);
+          for (const area of castaways.areas().filter(isCut)) cutOff.push(`turn ${turn + 1}, after ${ms} ms: ${area}`);
+        }
+        castaways.remove(castaways.groups.find(({ count }) => count === game['persCount'])!);
+      }
+    }
+    return cutOff;
+  }, width);
+  expect(cutOff).toEqual([]);
 });
 
 test('on a wide screen, the pieces of the island jump only while they are out of view', async () => {

@@ -4,10 +4,10 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { BackgroundController } from './island.ts';
 
 /**
- * The search for a view tries movements of the world on a grid. `step` is the distance between the grid's points. `aside` and `above` are the largest
- * movements to either side, and up or down. All are in pixels.
+ * The search for a view tries movements of the world on a grid. `step` is the distance between the grid's points, and `finest` the smallest one.
+ * `aside` and `above` are the largest movements to either side, and up or down. They reach every part of the world. All are in pixels.
  */
-const SEARCH = { step: 70, aside: 3300, above: 1200 };
+const SEARCH = { step: 70, finest: 17.5, aside: 3800, above: 1890 };
 /**
  * Widths of the screen's margins, in pixels. If a group does not reach into a margin, the child can count it, and tap it without hitting a button.
  * The lower margin is negative, because the ground below the group's feet may be cut off.
@@ -20,13 +20,13 @@ const HAND = 130;
 /**
  * Penalties for the flaws of a view, in pixels. A view without a flaw is preferred if it is farther away by less than the flaw's penalty.
  * - `hidden`: for each group that the helicopter covers
- * - `torn`: the edge of the screen cuts off every animal, vehicle or other carrier that the game can ask for
  * - `partial`: for each group of which the edge of the screen shows only a part, so that it cannot be counted
- * - `cut`: for each animal, vehicle or other carrier of a group that the edge of the screen cuts off
  * - `lonely`, `sparse`: fewer than two groups, or fewer than `MOST`, are fully in view
+ * - `torn`: the edge of the screen cuts off every animal, vehicle or other carrier that the game can ask for
+ * - `cut`: for each animal, vehicle or other carrier of a group that the edge of the screen cuts off
  * - `crowded`: for each fully visible group in excess of `MOST`
  */
-const PRICE = { hidden: 900_000, torn: 200_000, lonely: 900_000, partial: 150_000, sparse: 120_000, cut: 20_000, crowded: 4000 };
+const PRICE = { hidden: 3_000_000, partial: 3_000_000, lonely: 900_000, torn: 200_000, sparse: 120_000, cut: 20_000, crowded: 4000 };
 /** How bad it is that the helicopter covers a part of what carries a group, compared with cutting off half of it. */
 const COVERED = 1.3;
 /** Largest number of groups that a child can compare at a glance. */
@@ -71,13 +71,19 @@ export function wayIntoView(area: Rectangle): Point {
   return { x: between(left - area.left, right - area.right), y: between(top - area.top, bottom - area.bottom) };
 }
 
+/** Returns the numbers from `-most` to `most` at this distance from each other. */
+const upTo = (most: number, step: number): number[] => Array.from({ length: Math.floor((2 * most) / step) + 1 }, (_, i) => i * step - most);
+
 /** Finds the nearest view with a few groups, none of which is cut off by the edge or hidden by the helicopter. */
-export function findVista(groups: readonly Waiting[], { helicopter, world, used }: Search): Vista {
+export function findVista(groups: readonly Waiting[], search: Search, step = SEARCH.step): Vista {
+  const { helicopter, world, used } = search;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const windows = [new Rectangle(0, 0, w, h), frame(), helicopter];
   const unused = groups.map(({ count }) => count).filter((count) => !used.includes(count));
   let best: Vista & { price: number } = { way: { x: 0, y: 0 }, counts: unused, price: Infinity };
-  for (let x = -SEARCH.aside; x <= SEARCH.aside; x += SEARCH.step) {
+  // A set, because many of these movements end at the upper or lower limit of the world.
+  const heights = new Set(upTo(SEARCH.above, step).map((y) => world.lift(y)));
+  for (const x of upTo(SEARCH.aside, step)) {
     const near = groups
       .map(({ count, area, body }) => {
         const middle = area.x + area.width / 2;
@@ -85,8 +91,7 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
         return { count, area: moved(area, { x: aside, y: 0 }), body: moved(body, { x: aside, y: 0 }) };
       })
       .filter(({ body }) => body.right > 0 && body.left < w);
-    for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
-      const y = world.lift(wish);
+    for (const y of heights) {
       // Moves the three rectangles up instead of all groups down. The result is the same, but this takes less time.
       const { seen, free, partial, cut, hidden } = look(
         near,
@@ -108,7 +113,8 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
       if (counts.length && price < best.price) best = { way: { x, y }, counts, price };
     }
   }
-  return best;
+  // Very rarely, the only good views lie between the points of the grid.
+  return best.price >= PRICE.partial && step > SEARCH.finest ? findVista(groups, search, step / 2) : best;
 }
 
 const surface = ({ width, height }: Rectangle) => width * height;
