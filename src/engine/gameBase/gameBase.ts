@@ -107,8 +107,9 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     return [];
   }
 
-  protected async makeWayForCelebration(): Promise<void> {
-    await this.dim();
+  /** `light` is the evening light in which a part of the scene already lies, if there is one. */
+  protected async makeWayForCelebration(light = new EveningLight()): Promise<void> {
+    await this.dim(light);
     await this.scope.wait(DARK_MS);
     this.freeze();
   }
@@ -124,12 +125,11 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   }
 
   /** Lets evening fall over everything that is not in the limelight. */
-  private dim(): Promise<void> {
+  private dim(light: EveningLight): Promise<void> {
     const { root, front, scope } = this;
     for (const star of this.limelight) Utils.changeParent(star, front);
     // The light needs a texture as large as the screen. What filters have left behind makes room for it.
     TexturePool.clear();
-    const light = new EveningLight();
     root.filters = [...(root.filters ?? []), light];
     // A replay keeps the root.
     scope.own(() => {

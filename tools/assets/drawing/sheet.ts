@@ -19,6 +19,10 @@ export interface Frame {
 /** Frames by name. */
 export type Sheet = Record<string, Frame>;
 
+/** Puts a prefix in front of the name of each frame. */
+export const prefixed = (prefix: string, sheet: Sheet): Sheet =>
+  Object.fromEntries(Object.entries(sheet).map(([name, frame]) => [prefix + name, frame]));
+
 export function picture({ size: [w, h], scale = 1, shapes, mirrored }: Frame): Canvas {
   const canvas = createCanvas(Math.round(w * scale), Math.round(h * scale)),
     g = canvas.getContext('2d');

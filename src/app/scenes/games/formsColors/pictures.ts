@@ -1,5 +1,5 @@
 import { ellipse } from '#workshop/drawing/path';
-import type { Sheet } from '#workshop/drawing/sheet';
+import { prefixed, type Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { blob } from '#workshop/scenery/baking';
 import { cutter, doughSheet, glare, icing, SHAPE_FORMS } from '#workshop/scenery/cookies';
@@ -15,10 +15,8 @@ const MAT = '#4f6fb0';
 
 const inEveryColor = (of: (paint: string, color: number) => Sheet): Sheet => Object.assign({}, ...common.PAINTS.map(of));
 
-const prefixed = (sheet: Sheet): Sheet => Object.fromEntries(Object.entries(sheet).map(([name, frame]) => [variant.prefix + name, frame]));
-
 export const cookies = common.cookieSheets(SHAPE_FORMS, (name, form) =>
-  prefixed({
+  prefixed(variant.prefix, {
     ...common.cookieFrames(name, form, COCOA, cutter(form, PLASTIC)),
     ...inEveryColor((paint, color) => ({
       [`${name}_glaze_${color}`]: { size: [200, 184], shapes: [...icing(form, paint), ...glare(form)] },
@@ -26,7 +24,7 @@ export const cookies = common.cookieSheets(SHAPE_FORMS, (name, form) =>
   }),
 );
 
-export const things = prefixed({
+export const things = prefixed(variant.prefix, {
   ...inEveryColor((paint, color) => {
     const drop = [{ d: common.DROP, fill: paint, line: 5, shade: 0.4 }, common.dropLight];
     const { shadow, body, trim } = common.tubeParts(paint, placed(drop, { scale: 1.8 }));

@@ -123,7 +123,7 @@ export class Pizza2Cutting implements Stage<Slice[]> {
 /** Returns a pale picture of the slice, which the slice leaves in the box. */
 function markOf(slice: Slice): Slice {
   const mark = slice.likeness(MARK.scale);
-  return Object.assign(mark, { position: [slice.tip, mark.pivot].reduce(vec2.add, slice), alpha: MARK.alpha });
+  return Object.assign(mark, { position: vec2.add(vec2.add(slice, slice.tip), mark.pivot), alpha: MARK.alpha });
 }
 
 /** Returns a point of the slice at which a written fraction touches neither edge. It is closer to the rim for narrower slices. */

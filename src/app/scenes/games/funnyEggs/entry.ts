@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
+import type { EveningLight } from '#engine/gameBase/eveningLight';
 import { randomOf, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { offerReward } from '#kit/cast/reward';
@@ -78,11 +79,10 @@ export default class FunnyEggs extends GameBase<Nodes> {
 
   /** It is already evening in the valley. Its light becomes that of the whole scene, because each light costs a texture as large as the screen. */
   protected override makeWayForCelebration(): Promise<void> {
-    const dark = super.makeWayForCelebration();
     const { valley } = this.content;
-    this.root.filters = [...valley.filters];
+    const [light] = valley.filters as [EveningLight];
     valley.filters = [];
-    return dark;
+    return super.makeWayForCelebration(light);
   }
 
   private async collectEgg(): Promise<void> {

@@ -2,7 +2,7 @@
 
 import type { Shape } from '#workshop/drawing/paint';
 import { join, thick } from '#workshop/drawing/path';
-import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { type Frame, prefixed, type Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { dough, smokeParticle, trailParticle, tube } from '#workshop/scenery/baking';
 import { cheeseCrumbs } from '#workshop/scenery/cheese';
@@ -35,9 +35,6 @@ function mark(name: (typeof toppingNames)[number], size: number, scale: number):
   ];
   return { size: [size + 12, size + 12], scale, shapes: placed(shapes, { scale: size / 160 }) };
 }
-
-const prefixed = (prefix: string, sheet: Sheet): Sheet =>
-  Object.fromEntries(Object.entries(sheet).map(([name, frame]) => [prefix + name, frame]));
 
 /**
  * Returns a sheet with the pizza in all its states and the game's `own` pictures. All names get the prefix. The sheet leaves the graphics card when the
