@@ -1,4 +1,4 @@
-import { Container, Rectangle, TexturePool } from 'pixi.js';
+import { Graphics, Rectangle } from 'pixi.js';
 import type { AnyNodes } from '../draftBuilder/draftBuilder.ts';
 import { packsOf } from '../game/gameMetadata.ts';
 import { Game } from '../game/index.ts';
@@ -11,9 +11,7 @@ import { Scene } from '../scene/scene.ts';
 import { queueMenuSheet } from '../ui/menuSheet.ts';
 import { destroyChildren } from '../utils/bakedTextures.ts';
 import { ImageUtils } from '../utils/imageUtils.ts';
-import { Utils } from '../utils/utils.ts';
 import './events.ts';
-import { EveningLight } from './eveningLight.ts';
 import { GameUI } from './gameUI.ts';
 
 const DIM_MS = 500;
@@ -28,8 +26,6 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
 
   protected _stage: Stage = 'started';
   protected _gameUI?: GameUI;
-  /** Layer for what is in the limelight. */
-  private front!: Container;
   private startTime = 0;
   private musicFiles: ResourceManifest['music'];
 
@@ -60,8 +56,6 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     await super.create();
     this.setDefaultSize();
     this._gameUI = new GameUI(this, Game.stage.ui);
-    // A replay runs on the same object, after `destroy` has destroyed the previous layer.
-    this.front = Game.stage.fanfares.addChild(new Container({ label: 'limelight', eventMode: 'none', zIndex: 2 }));
     this._stage = 'started';
     this.startTime = Date.now();
     this.reportStart();
@@ -99,17 +93,8 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     void this.celebrate();
   }
 
-  /**
-   * Things that stay bright and moving in front of the celebration, from back to front: the finished work, and whoever has helped. They are taken out
-   * of their parents, so nothing may cover or clip them. Read once, when the child has completed the game.
-   */
-  protected get limelight(): readonly Container[] {
-    return [];
-  }
-
-  /** `light` is the evening light in which a part of the scene already lies, if there is one. */
-  protected async makeWayForCelebration(light = new EveningLight()): Promise<void> {
-    await this.dim(light);
+  protected async makeWayForCelebration(): Promise<void> {
+    await this.dim();
     await this.scope.wait(DARK_MS);
     this.freeze();
   }
@@ -124,25 +109,19 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     );
   }
 
-  /** Lets evening fall over everything that is not in the limelight. */
-  private dim(light: EveningLight): Promise<void> {
-    const { root, front, scope } = this;
-    for (const star of this.limelight) Utils.changeParent(star, front);
-    // The light needs a texture as large as the screen. What filters have left behind makes room for it.
-    TexturePool.clear();
-    root.filters = [...(root.filters ?? []), light];
-    // A replay keeps the root.
-    scope.own(() => {
-      root.filters = [];
-      light.destroy();
-    });
-    return scope.move(light, { fall: 1 }, DIM_MS);
+  /** Darkens the screen. The shade covers all of it, even if the game has moved or scaled its root. */
+  private dim(): Promise<void> {
+    const { root } = this;
+    const { width, height } = Game.config.scene;
+    const shade = new Graphics({ alpha: 0, x: -root.x / root.scale.x, y: -root.y / root.scale.y });
+    shade.rect(0, 0, width / root.scale.x, height / root.scale.y).fill({ color: 0x000000, alpha: 0.4 });
+    root.addChild(shade);
+    return this.scope.move(shade, { alpha: 1 }, DIM_MS);
   }
 
   /**
    * Replaces the game by a picture of it, so that the game is not drawn, animated and heard during the celebration. The game is hidden in the same
-   * frame in which the picture appears. Otherwise, moving things would be visible twice. Buttons, dialogs and what is in the limelight are not in the
-   * picture.
+   * frame in which the picture appears. Otherwise, moving things would be visible twice. Buttons and dialogs are not in the picture.
    */
   private freeze(): void {
     const { stage, renderer } = Game;
@@ -152,8 +131,6 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     for (const layer of above) layer.visible = true;
     stage.screenshotHolder.addChild(picture);
     this.root.visible = false;
-    // The evening light has left a texture as large as the screen.
-    TexturePool.clear();
     this.scope.voice.isOfHiddenGame = true;
   }
 

@@ -76,68 +76,32 @@ test('until the celebration, each frame shows either the finished game or its pi
     const seen: string[] = [];
     await testClock.run(3000, () => {
       seen.push(`${root.visible ? 'game' : ''}${picture()?.alpha ?? ''}`);
-      return stage.fanfares.children.length > 1;
+      return stage.fanfares.children.length > 0;
     });
     return seen;
   });
   expect([...new Set(seen)]).toEqual(['game', '1']);
 });
 
-test.for([
-  { paint: 0xffffff, isLamp: false, end: 'evening falls over the whole screen, even if the game has moved and scaled its root' },
-  { paint: 0xffdd55, isLamp: true, end: 'lamps keep shining' },
-])('at the end, $end', async ({ paint, isLamp }) => {
+test('at the end, a shade covers the whole screen, even if the game has moved and scaled its root', async () => {
   const app = await openGame(PLAIN_GAME);
-  const [middle, ...corners] = await app.page.evaluate(async (paint) => {
+  const grays = await app.page.evaluate(async () => {
     const { sceneManager, stage, renderer } = window.game;
     const { root } = sceneManager.active!;
-    root.tint = paint;
+    root.tint = 0xffffff;
     root.scale.set(2, 3);
     root.position.set(-300, -200);
     // Without this, the test's renderer would leave pictures of the stage empty.
     window.paintsScreen = false;
     (sceneManager.active as GameBase).finish();
-    await testClock.run(3000, () => stage.fanfares.children.length > 1);
+    await testClock.run(3000, () => stage.fanfares.children.length > 0);
     const [picture] = stage.screenshotHolder.children as Sprite[];
     const pixels = renderer.getPixels(picture!.texture);
     const { width, height } = renderer;
-    const places = [(width * height + width) / 2, 0, width - 1, width * (height - 1), width * height - 1];
-    return places.map((place) => ({ red: pixels[4 * place]!, blue: pixels[4 * place + 2]! }));
-  }, paint);
-  expect(middle!.red).toBeGreaterThan(225);
-  expect(middle!.blue).toBeLessThan(220);
-  for (const { red, blue } of corners) expect(isLamp ? red : blue).toBeGreaterThan(2 * (isLamp ? blue : red));
-});
-
-test('a replay begins in daylight', async () => {
-  const app = await openGame(PLAIN_GAME);
-  const lights = () => app.page.evaluate(() => window.game.sceneManager.active!.root.filters?.length ?? 0);
-  await win(app, 3000);
-  expect(await lights()).toBe(1);
-  await app.hands.tap(REPLAY);
-  await untilShown(app, PLAIN_GAME);
-  expect(await lights()).toBe(0);
-});
-
-test('what is in the limelight stays in its place on the screen, in front of the celebration', async () => {
-  const app = await openGame(PLAIN_GAME);
-  const [before, after, isInFront] = await app.page.evaluate(async () => {
-    const { sceneManager, stage } = window.game;
-    const game = sceneManager.active as GameBase;
-    const star = game.root.children[0]!;
-    game.root.scale.set(2, 3);
-    game.root.position.set(-300, -200);
-    star.position.set(400, 100);
-    await testClock.run(100);
-    const bounds = () => Object.values(star.getBounds().rectangle).map(Math.round);
-    const before = bounds();
-    Object.defineProperty(game, 'limelight', { value: [star] });
-    game.finish();
-    await testClock.run(3000);
-    return [before, bounds(), stage.fanfares.children.at(-1) === star.parent];
+    return [(width * height + width) / 2, 0, width - 1, width * (height - 1), width * height - 1].map((place) => pixels[4 * place]!);
   });
-  expect(after).toEqual(before);
-  expect(isInFront).toBe(true);
+  // The background of the scene has the brightness 235, and the shade takes 40 percent of it.
+  for (const gray of grays) expect(gray).toBeCloseTo(0.6 * 235, -1);
 });
 
 test('during the celebration, the hidden game makes no noises, but it finishes what it is saying, and its music can start', async () => {

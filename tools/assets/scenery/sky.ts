@@ -18,7 +18,7 @@ export const cloud = (x: number, y: number, k: number, fill = '#ffffff'): Shape 
   gloss: 0,
 });
 
-/** A sun with soft rays. It is golden enough to keep shining in the evening of the celebration. */
+/** A sun with soft rays. */
 export const sun = (x: number, y: number, r: number): Shape[] => [
   { d: ellipse(x, y, r * 1.5625), fill: '#fff3ae', line: 0, alpha: 0.5, blur: r * 0.3125 },
   ...placed([{ d: softStar(12, r * 1.5, r * 1.02), fill: '#ffe98a', line: 0, alpha: 0.75 }], { x, y }),

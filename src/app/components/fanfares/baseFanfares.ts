@@ -14,7 +14,6 @@ import { randomBetween, randomInt, randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { FanfareItem } from './fanfareItem.ts';
 import type { FanfareParams, FanfaresConfig } from './fanfaresConfig.ts';
-import { hangLights } from './lights.ts';
 
 /** Path of one item across the screen. */
 export interface Flight {
@@ -100,7 +99,6 @@ export abstract class BaseFanfares implements FanfaresService {
   }
 
   private launch(scope: Scope, kind: FanfareParams, layer: Container, end: () => void): void {
-    hangLights(scope, layer);
     const applause = this.startSounds(scope, kind);
     let left = kind.maxCount;
     this.total = kind.maxCount;

@@ -38,11 +38,8 @@ export interface FanfaresConfig {
   assets: AssetManifest;
 }
 
-/** Distance between the ends of a string of lights, in the units of its skeleton. */
-export const GARLAND_WIDTH = 800;
-
 const FOLDER = 'static/img/atlases/fanfares';
-const SKELETONS = ['balloons', 'bubbles', 'flappers', 'fireworks', 'firecrackers', 'garland'];
+const SKELETONS = ['balloons', 'bubbles', 'flappers', 'fireworks', 'firecrackers'];
 const PARTICLES = ['star', 'shiny_star', 'circles', 'glow', 'smoke', 'wood', 'star_outline', 'flame'];
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i}`);
 const SOUNDS = [

@@ -6,9 +6,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Character } from '../pers/character.ts';
 import { type CharacterKeys, setUpCharacter } from '../pers/characterNode.ts';
-import { joinCast } from '../pers/encore.ts';
 import { FriendHelper } from './friendHelper.ts';
-import { FriendBodySlots, type FriendType, SharedFriendAnimation, sharedActing } from './friendTable.ts';
+import { type FriendType, SharedFriendAnimation } from './friendTable.ts';
 
 export interface FriendOptions {
   /** Whether the skeleton is always updated. If false, it is updated only while it plays an animation. Default: true. */
@@ -27,9 +26,6 @@ interface Pictured {
 }
 
 const EFFECT_VOLUME = 0.5;
-const { Hi, Happy, Excited01, Excited02, Laugh } = sharedActing;
-const DANCE = [Hi, Happy, Excited02].flatMap(({ tracks }) => tracks);
-const LAUGH = [Laugh, Excited01].flatMap(({ tracks }) => tracks);
 
 /** An animal friend. It plays animations, speaks, and can look at fingers. */
 export class Friend extends Character {
@@ -43,7 +39,6 @@ export class Friend extends Character {
   ) {
     super(type.path.spine.key, options.autoUpdate);
     parent?.addChild(this);
-    Friend.joinCast(type);
     if (options.lookAtCursor && type.eyesSettings) {
       this.lookBone = this.animation.getBone(type.eyesSettings.lookBone);
       this.watchFingers((point) => this.setEyesPosition(point));
@@ -53,11 +48,6 @@ export class Friend extends Character {
       this.on('click', () => this.answerTap());
     }
     this.on('tap', (event) => this.emit('click', event));
-  }
-
-  /** Lets this friend come to the celebration. */
-  static joinCast(type: FriendType): void {
-    joinCast({ key: type.path.spine.key, isAnimal: true, dance: DANCE, laugh: LAUGH, create: () => createWhole(type) });
   }
 
   getType(): FriendType {
@@ -132,13 +122,6 @@ export class Friend extends Character {
   invertY(): void {
     this.scale.y *= -1;
   }
-}
-
-/** Creates a friend with all its parts, even if the game has hidden some of them. */
-function createWhole(type: FriendType): Friend {
-  const friend = new Friend(type);
-  friend.changePartsVisibility(FriendBodySlots, true);
-  return friend;
 }
 
 declare module '#engine/draftBuilder/draftNode' {

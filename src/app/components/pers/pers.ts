@@ -10,10 +10,9 @@ import { Carry, Hand } from '#engine/touch/carry';
 import { LatestFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { Excited, Happy, type PersType, UnderTap, Unhappy } from './baseConfig.ts';
+import { type PersType, UnderTap, Unhappy } from './baseConfig.ts';
 import { Character } from './character.ts';
 import { type CharacterKeys, setUpCharacter } from './characterNode.ts';
-import { emptyCast, joinCast } from './encore.ts';
 import { Eyes } from './eyes.ts';
 import { PersHelper } from './persHelper.ts';
 
@@ -41,7 +40,6 @@ export interface PersOptions {
 
 const EYES_RESET_TIME = 1000;
 const EFFECT_VOLUME = 0.4;
-const DANCE = [UnderTap, Happy, Excited];
 /** Milliseconds that a finger must stay down to drag a character. A shorter touch is a tap. */
 const HOLD_MS = 90;
 /** Shared by all characters, so that the child drags only one of them at a time. */
@@ -68,7 +66,6 @@ export class Pers extends withBody(Character) {
   ) {
     super(type.path.spine.key, options.autoUpdate);
     parent?.addChild(this);
-    Pers.joinCast(type);
     this.eyes = new Eyes(this.animation, this.scope);
     this.scope.own(() => Game.audio.clearTags(this.cries));
     this.physicsData = physicsData;
@@ -80,16 +77,6 @@ export class Pers extends withBody(Character) {
     }
     if (input?.drag) this.letDrag(input.drag);
     if (lookAtCursor) this.lookAtFingers(eyesResetTime || EYES_RESET_TIME);
-  }
-
-  private static joinCast(type: PersType): void {
-    joinCast({ key: type.path.spine.key, isAnimal: false, dance: DANCE, create: () => new Pers(type) });
-  }
-
-  /** Lets only these characters come to the celebration. The last of them come first. */
-  static castOnly(types: readonly PersType[]): void {
-    emptyCast();
-    for (const type of types) Pers.joinCast(type);
   }
 
   getIndex(): number {

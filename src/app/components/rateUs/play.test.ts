@@ -59,8 +59,8 @@ test("a game that ends behind a dialog continues when the gate is not passed, an
     (window.game.sceneManager.active as GameBase).finish();
   });
   await app.run(1700);
-  // The celebration's background is a picture of the game in the evening, when even white things have little blue. A dialog would still be white.
-  expect(await app.page.evaluate(brightestBlueBehindCelebration)).toBeLessThan(0.81 * 255);
+  // The celebration's background is a picture of the darkened game. A dialog in this picture would be brighter than the game.
+  expect(await app.page.evaluate(brightestBehindCelebration)).toBeLessThan(0.61 * 255);
   for (const button of ['donation_radio_button_2', 'enjoyOkButton']) await tap(app, button);
   await answerGate(app, false);
   expect([actions(app), await isShown(app, 'rateUsContainer')]).toEqual([['rate open', 'rate badly', 'contactUs touch'], false]);
@@ -70,9 +70,9 @@ test("a game that ends behind a dialog continues when the gate is not passed, an
   expect([await askedOfPhone(app), await stored(app, 'rateus.complete')]).toEqual([[], [null]]);
 });
 
-/** Runs in the page. Returns the highest value of blue in the picture behind the celebration. */
-function brightestBlueBehindCelebration(): number {
+/** Runs in the page. Returns the highest colour value in the picture behind the celebration. */
+function brightestBehindCelebration(): number {
   const { renderer, stage } = window.game;
   const [picture] = stage.screenshotHolder.children as Sprite[];
-  return renderer.getPixels(picture!.texture).reduce((brightest, value, i) => (i % 4 === 2 ? Math.max(brightest, value) : brightest), 0);
+  return renderer.getPixels(picture!.texture).reduce((brightest, value, i) => (i % 4 < 3 ? Math.max(brightest, value) : brightest), 0);
 }

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { AquariumBase } from '../aquariumBase/aquariumBase.ts';
 import { BRAKE_MS, variant } from './config.ts';
@@ -28,10 +27,6 @@ export default class Aquarium extends AquariumBase<Nodes> {
   override finish(): void {
     this.content.whale.play('laugh', true);
     super.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.whale];
   }
 
   private letPush(mascot: GameMascot): void {

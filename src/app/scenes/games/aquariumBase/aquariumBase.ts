@@ -1,6 +1,5 @@
 import type { Container } from 'pixi.js';
 import { type PersType, Unhappy } from '#components/pers/baseConfig';
-import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import type { Spine } from '#engine/animations/spine';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
@@ -100,7 +99,6 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
     }
     // Those who have been found come back to the celebration, and nobody else.
     for (const find of this.finds) find.makeRoom();
-    Pers.castOnly(this.wanted);
     this.finish();
   }
 

@@ -1,8 +1,7 @@
-import { type Container, Sprite } from 'pixi.js';
+import { Sprite } from 'pixi.js';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { inviteGuests } from '#kit/cast/guests';
 import { numberKey, preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { withSheets } from '#kit/files';
 import { Music } from '#kit/sound/loop';
@@ -76,7 +75,6 @@ export abstract class CakeBase extends GameBase<Nodes> {
     super.show();
     new Music(this.scope, 'nc_soundtrack').start();
     answerHints(this.scope, () => this.showHint());
-    void inviteGuests(this);
     void this.play();
   }
 
@@ -132,10 +130,6 @@ export abstract class CakeBase extends GameBase<Nodes> {
     });
     if (!this.variant.box.takesTapsOnItsWay) await arrival;
     await Promise.all([boxes.choose(), arrival]);
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.cakeContainer];
   }
 
   private showHint(): void {

@@ -29,10 +29,8 @@ export class CakeTable {
   }
 
   centreCake(): Promise<void> {
-    const { tableContainer, cakeContainer, company, corners } = this.nodes;
+    const { tableContainer, cakeContainer } = this.nodes;
     const shift = ScreenUtils.centerX - cakeContainer.getGlobalPosition().x;
-    // Next to the guests of the celebration, who are seen from the front, these things would seem to hang on a wall.
-    for (const things of [company, corners]) void this.scope.move(things, { alpha: 0 }, table.endMs);
     return this.scope.move(tableContainer, { x: tableContainer.x + shift }, table.endMs);
   }
 }

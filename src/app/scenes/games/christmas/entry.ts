@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
@@ -92,10 +91,6 @@ export default class Christmas extends GameBase<Nodes> {
     this.placed.add(ornament);
     await ornament.hang();
     this.content.snowman.play(snowman.cheers);
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.christmasTree, this.content.boxes];
   }
 
   private async dance(): Promise<void> {

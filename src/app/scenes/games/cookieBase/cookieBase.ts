@@ -64,11 +64,6 @@ export abstract class CookieBase extends Cooking<Nodes> {
     this.finish();
   }
 
-  protected override get limelight(): readonly Container[] {
-    // Guests only dance if they are named themselves.
-    return [...this.content.guestContainer.children];
-  }
-
   /** Creates the cookies at random places. They are invisible at first, because their scale is 0. */
   private deal(): Cookie[] {
     const spots = shuffled(this.variant.cookiesPosition);

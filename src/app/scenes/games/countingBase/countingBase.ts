@@ -70,10 +70,6 @@ export abstract class CountingBase<G extends Guest & Container, Nodes extends Co
     answerHints(this.scope, () => this.showNextDrag());
   }
 
-  protected override get limelight(): readonly Container[] {
-    return [this.guest];
-  }
-
   private async play(): Promise<void> {
     await this.scope.wait(FIRST_GUEST_MS);
     for (const round of this.rounds.keys()) {

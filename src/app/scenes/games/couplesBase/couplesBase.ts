@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersAnimation } from '#components/pers/zs2PersConfig';
@@ -121,10 +120,6 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
       }),
     );
     await this.allMatched();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return this.covers.map(({ pers }) => pers);
   }
 
   /** Called when all pairs have been found and the characters have cheered. A game can override this to add something before it ends. */

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { CrumbixCouples } from '../couplesBase/crumbixCouples.ts';
 import { variant } from './config.ts';
@@ -17,10 +16,6 @@ export default class CouplesHats extends CrumbixCouples {
   override async create(): Promise<void> {
     await super.create();
     this.covers.forEach(({ pers }, i) => fitHat(this.hat(i), pers));
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return this.covers.flatMap(({ pers }, i) => [pers, this.hat(i)]);
   }
 
   private hat(i: number): Spine {

@@ -1,9 +1,7 @@
-import type { Container } from 'pixi.js';
-import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { fadeComets, sendComets } from '#kit/backdrop/space';
+import { sendComets } from '#kit/backdrop/space';
 import { colorful } from '#kit/cast/lookAlikes';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
@@ -88,18 +86,8 @@ export default class FindAndTap extends GameBase<Nodes> {
     await fleet.leave();
     // Only those who have flown away come back for the celebration, so the others make room for them.
     swarm.disappear();
-    Pers.castOnly(this.kinds.wanted);
     fleet.parade();
     this.finish();
-  }
-
-  override finish(): void {
-    fadeComets(this.scope, this.content);
-    super.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.roverMainContainer];
   }
 
   /**

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { randomInt } from '#engine/utils/random';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
@@ -59,10 +58,6 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     await this.run(eating);
     eating.celebrate();
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.platesParentContainer];
   }
 
   /** Moves the pizza to this x, and the table by the same distance. */

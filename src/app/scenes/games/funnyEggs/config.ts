@@ -111,11 +111,7 @@ export const egg = {
 /** How an egg gets into its bucket. It jumps to a point above its place in the bucket, sinks until it is `height` above this place, and drops. */
 export const intoBucket = { height: 200, jumpMs: 300, downMs: 200, scaleInFlight: 0.4, shrinkMs: 400, scale: 0.75, sampleY: 8 };
 
-/**
- * `closeUp` is the position and size of the buckets while they dance next to the big dinosaur. Before that, they are smaller, to leave room for the
- * eggs in the nests.
- */
-export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], dimMs: 1000, closeUp: { x: -130, y: 770, scale: 0.7 } };
+export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], shadowAlpha: 0.65, shadowMs: 1000 };
 
 /** Areas where a tap starts an animation. The last one moves with the flying dinosaur. */
 export const zones = {

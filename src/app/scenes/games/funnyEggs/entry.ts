@@ -1,7 +1,5 @@
-import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import type { EveningLight } from '#engine/gameBase/eveningLight';
 import { randomOf, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { offerReward } from '#kit/cast/reward';
@@ -69,20 +67,7 @@ export default class FunnyEggs extends GameBase<Nodes> {
     music.stop(2000);
     await letBucketsDance(this.scope, this.content);
     music.start(1000);
-    this.content.dino2TiranorSpine.play('dance', true);
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.dino2TiranorSpine, this.content.bucketsAllMain];
-  }
-
-  /** It is already evening in the valley. Its light becomes that of the whole scene, because each light costs a texture as large as the screen. */
-  protected override makeWayForCelebration(): Promise<void> {
-    const { valley } = this.content;
-    const [light] = valley.filters as [EveningLight];
-    valley.filters = [];
-    return super.makeWayForCelebration(light);
   }
 
   private async collectEgg(): Promise<void> {

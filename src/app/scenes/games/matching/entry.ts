@@ -1,6 +1,4 @@
-import type { Container } from 'pixi.js';
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
-import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
@@ -71,10 +69,6 @@ export default class Matching extends GameBase<Nodes> {
     void this.play();
   }
 
-  protected override get limelight(): readonly Container[] {
-    return [this.content.fridge, this.content.mascotContainer];
-  }
-
   private async play(): Promise<void> {
     await this.fridge.open();
     await this.fridge.switchLightOff();
@@ -82,8 +76,6 @@ export default class Matching extends GameBase<Nodes> {
     while (this.fridge.covered.length) await this.tryPair();
     await this.fridge.reunite();
     await this.guest?.celebrate();
-    // Of those who hide, the child has seen only the eyes.
-    Pers.castOnly(this.kinds);
     this.finish();
   }
 

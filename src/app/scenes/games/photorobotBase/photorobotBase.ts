@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { Excited, Happy, type PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
@@ -82,10 +81,6 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
 
   /** Called when a character is complete, with the number of complete characters. */
   protected persCompleted(_count: number): void {}
-
-  protected override get limelight(): readonly Container[] {
-    return this.figures.flatMap(({ triumph }) => triumph);
-  }
 
   private async rejoice(): Promise<void> {
     await this.scope.wait(FINISH_DELAY_MS);

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { makeRoom } from '#kit/backdrop/tableware';
@@ -63,11 +62,6 @@ export abstract class PizzaBase extends Cooking<Nodes> {
     await this.run(new PizzaEating(kitchen, slices, this.party(kitchen)));
     await feast(this.scope, this.content.pizzaGuestContainer, this.variant.feast);
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    // Guests only dance if they are named themselves.
-    return [...this.content.pizzaGuestContainer.children];
   }
 
   private async moveTable(by: number): Promise<void> {

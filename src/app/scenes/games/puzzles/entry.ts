@@ -1,4 +1,4 @@
-import type { Container, Sprite } from 'pixi.js';
+import type { Sprite } from 'pixi.js';
 import { Happy, type PersType } from '#components/pers/baseConfig';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
@@ -106,10 +106,6 @@ export default class Puzzles extends GameBase<Nodes> {
     for (const plate of this.plates) void plate.comeForward();
     void this.scope.move(this.content.crab, { alpha: 0 }, CRAB_GONE_MS);
     await this.scope.wait(FINISH_DELAY_MS);
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return this.plates.flatMap(({ dish, pers }) => [dish, pers]);
   }
 
   private showDrag(): void {

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { Passenger } from '../silhouettesBase/passenger.ts';
 import type { Place, PlaceData } from '../silhouettesBase/place.ts';
 import type { ScooterActing } from '../silhouettesBase/scooter.ts';
@@ -55,10 +54,6 @@ export default class Shop extends SilhouettesBase<Nodes> {
   protected override scooterActing(): ScooterActing {
     const { scooterAnim } = this.content;
     return { roll: () => scooterAnim.play('idle', true), brake: () => scooterAnim.play('stop') };
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.booth, this.content.cat, ...super.limelight];
   }
 
   /** The cat comes closer, onto the path, and cheers. */

@@ -138,10 +138,6 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     this.waiting.add(passenger);
   }
 
-  protected override get limelight(): readonly Container[] {
-    return [this.content.scooter, ...this.placed.perses];
-  }
-
   /** Lets the empty scooter leave, so that everybody who celebrates is in full view. */
   protected override async makeWayForCelebration(): Promise<void> {
     const dark = super.makeWayForCelebration();

@@ -85,10 +85,6 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
     for (const heli of this.helis) void heli.comeBack();
   }
 
-  protected override get limelight(): readonly Container[] {
-    return this.helis.map(({ figure }) => figure);
-  }
-
   private async callHelicopters(): Promise<void> {
     this.rotors = new Loop(this.scope, this.variant.sounds.rotors).start();
     await inAWave(this.scope, this.helis, FLIGHT.gapMs, (heli) => heli.arrive());

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import { PersHelper } from '#components/pers/persHelper';
@@ -112,10 +111,6 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     this.lost.stopIdleAnimation();
     this.seated.stopIdleAnimation();
     this.end();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return this.trucks.map(({ figure }) => figure);
   }
 
   protected override async makeWayForCelebration(): Promise<void> {

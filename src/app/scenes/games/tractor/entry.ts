@@ -1,4 +1,3 @@
-import { fadeComets } from '#kit/backdrop/space';
 import { inviteMascot } from '#kit/cast/mascot';
 import { PatternsBase } from '../patternsBase/patternsBase.ts';
 import { variant } from './config.ts';
@@ -18,11 +17,6 @@ export default class Tractor extends PatternsBase<Nodes> {
   override show(): void {
     super.show();
     animateSky(this.scope, this.content);
-  }
-
-  override finish(): void {
-    fadeComets(this.scope, this.content);
-    super.finish();
   }
 
   protected async makeVehicle(): Promise<Train> {

@@ -36,11 +36,6 @@ export default class Comparing extends ComparingBase<Handcart, Nodes> {
     this.cart.friend.play(isLevel ? FriendAnimation.Happy : FriendAnimation.NotHappy);
   }
 
-  protected override get limelight(): readonly Container[] {
-    const { libra, wheelbarrowContainer } = this.content;
-    return [libra, wheelbarrowContainer];
-  }
-
   protected showCarrying(from: Point, to: Point, group: Container): void {
     Game.broadcast.publish('helperHand.swipe', from, to, HINT_MS, group);
   }

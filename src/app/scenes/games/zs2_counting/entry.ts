@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs2/config';
@@ -26,11 +25,6 @@ export default class ZS2Counting extends CountingBase<Animal, Nodes> {
 
   protected guestOf(round: number): Animal {
     return new Animal(this.friends[round]!, this.content.friendContainer);
-  }
-
-  /** The food that is left cheers too. */
-  protected override get limelight(): readonly Container[] {
-    return [...this.boxes.map(({ load }) => load), this.guest];
   }
 
   protected onArrived(): void {

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { Game } from '#engine/game';
@@ -95,10 +94,6 @@ export default class Creation extends GameBase<Nodes> {
     this.scope.listen(Game.time, 'update', () => {
       shadow.x = danceAnim.x + control.x * danceAnim.scale.x;
     });
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.danceAnim];
   }
 
   /** Shows the child how to put something on the character. If the character already wears something, points at the dance button instead. */

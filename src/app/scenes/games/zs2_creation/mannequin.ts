@@ -1,7 +1,6 @@
 import type { Container } from 'pixi.js';
 import { Pers } from '#components/pers/pers';
 import { PersIdleAnimations, PersTypes } from '#components/pers/zs2PersConfig';
-import type { TrackEntry } from '#engine/animations/skeletonView';
 import type { Spine } from '#engine/animations/spine';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
@@ -76,7 +75,5 @@ export class Mannequin {
     seat(this.pers, this.figure.getSlot('PERS_ROOT'));
     this.figure.play('TANEC_0');
     for (const number of randomOf(dance.animations)!) this.figure.addTrack(0, `TANEC_${number}`);
-    // During the celebration, the character plays other animations, and its clothes have to follow.
-    this.pers.getAnimation().on('start', ({ animation }: TrackEntry) => this.figure.play(animation!.name));
   }
 }

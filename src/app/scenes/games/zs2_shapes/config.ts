@@ -75,8 +75,6 @@ export const plants = {
   eyesResetMs: 1000,
   laughs: ['laugh1', 'laugh2', 'laugh3', 'laugh4', 'laugh5'],
   clips: { grow: 'EDA_POYAVLENIE', idle: 'EDA_OZHIDANIE', joy: 'HEAD_SuperRadost' },
-  /** A fruit that dances in the celebration is larger than the other dancers, and stands higher, because it has no legs that could be hidden. */
-  dancer: { scale: 1.55, y: -150 },
 };
 
 /** A fruit grows by the factor `grow` when the child picks it up. When it is put on the tractor, its scale is multiplied by `shrink`. */

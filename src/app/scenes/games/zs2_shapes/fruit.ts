@@ -1,5 +1,4 @@
 import { Character } from '#components/pers/character';
-import { joinCast } from '#components/pers/encore';
 import { Eyes } from '#components/pers/eyes';
 import { randomOf } from '#engine/utils/random';
 import { act } from '#kit/motion/act';
@@ -11,8 +10,6 @@ const EYES = ['L', 'R'].map((side) => ({ orbit: `ORBIT_${side}`, pupil: `PUPIL_$
 export class Fruit extends Character {
   constructor(readonly row: ShapeRow) {
     super(`${row.name}_HEAD`, false);
-    const { joy, idle } = plants.clips;
-    joinCast({ key: `${row.name}_HEAD`, isAnimal: false, dance: [joy, idle], create: () => Fruit.asDancer(row) });
     const eyes = new Eyes(this.animation, this.scope);
     this.glanceAtFingers(plants.eyesResetMs, (point) => {
       for (const { orbit, pupil } of EYES) {
@@ -20,12 +17,6 @@ export class Fruit extends Character {
         else eyes.rest(pupil);
       }
     });
-  }
-
-  private static asDancer(row: ShapeRow): Fruit {
-    const fruit = new Fruit(row);
-    Object.assign(fruit.animation, plants.dancer);
-    return fruit;
   }
 
   laugh(): void {

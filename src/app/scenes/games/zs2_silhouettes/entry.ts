@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { castFriends } from '#kit/cast/friends';
@@ -56,10 +55,6 @@ export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {
 
   protected override machineFilled(): void {
     this.shopkeeper.watch();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.machine, ...super.limelight, this.content.friend];
   }
 
   /** Lets the shopkeeper jump over the counter, to celebrate in front of it. */

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
@@ -78,10 +77,6 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     void this.scope.move(this.balance.weightsPan, { alpha: 0 }, 300);
     await this.bus.comeForward(this.root);
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.bus.figure];
   }
 
   private async playStage(stage: Stage, kind: PersType, driver: FriendType): Promise<void> {

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
@@ -97,10 +96,6 @@ export default class FindAndCount extends GameBase<Nodes> {
     void this.scope.move(this.content.planetContainer, { alpha: 0 }, 500);
     await saucer.comeClose();
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.saucer.figure];
   }
 
   /** Lets the child steer the saucer until it taps a planet with characters. Resolves to this planet. */

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
@@ -132,11 +131,6 @@ export default class FunKitchen extends GameBase<Nodes> {
     await this.dinner.serve(this.friendTypes[0]!, cooker, bowl);
     await this.dinner.join(cook);
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    const { guestContainer, diningTable, foodContainer } = this.content;
-    return [guestContainer, diningTable, foodContainer];
   }
 
   /** Makes room for the dishes. */

@@ -120,10 +120,6 @@ export default class FunShooting extends GameBase<Nodes> {
     this.finish();
   }
 
-  protected override get limelight(): readonly Container[] {
-    return [this.content.cannon];
-  }
-
   private showBalloon(): void {
     hintFollow(this.cannon.isInteractive ? this.sky.rightBalloon()?.grip : undefined);
   }

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
@@ -99,10 +98,6 @@ export default class LearnToCount extends GameBase<Nodes> {
     void this.scope.move(nodes.front.scale, { x: scale, y: scale }, ms);
     await shopper.walk(nodes.front, x, ms);
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.cashbox, this.content.Cart, this.content.friendHolder];
   }
 
   private showNextStep(): void {

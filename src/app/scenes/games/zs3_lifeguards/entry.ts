@@ -1,6 +1,5 @@
 import { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
-import { Pers } from '#components/pers/pers';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
@@ -105,7 +104,6 @@ export default class Lifeguards extends GameBase<Nodes> {
       if (turn < turnCount - 1) await this.helicopter.leave();
     }
     await this.bringClouds();
-    Pers.castOnly(this.castaways.rescued);
     this.finish();
   }
 
@@ -121,10 +119,6 @@ export default class Lifeguards extends GameBase<Nodes> {
     this.clouds.addChild(spriteOf('SkyFloor', { anchor: { x: 0.5, y: 0 }, scale: 2 }));
     await scope.move(this.clouds, { y: y - CLOUDS_HEIGHT }, LEAVE_MS, Easing.outSine);
     void scope.move(sun, { y: SUN.y }, SUN.riseMs, Easing.outSine);
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.clouds, this.helicopter.figure];
   }
 
   /**

@@ -1,8 +1,7 @@
 import type { Rectangle } from 'pixi.js';
 import { expect, test } from 'vitest';
-import type { Pers } from '#components/pers/pers';
 import { type App, openGame } from '#test/openApp';
-import { makeMoves, play } from '#test/robot';
+import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import type { Castaways } from './castaways.ts';
@@ -175,20 +174,4 @@ test('the hand pulls and an arrow points the shorter way round to a group, becau
   const [from, to] = (await published(app, 'helperHand.steer'))[0]!;
   expect(to.x).toBeLessThan(from.x);
   expect(await app.page.evaluate(() => window.game.stage.getChildByLabel('arrow', true)!.x)).toBeLessThan(to.x);
-});
-
-test('only characters that have been rescued come to the celebration', async () => {
-  const app = await openGame('zs3_lifeguards');
-  await play(app);
-  await app.run(5000);
-  const { guests, left } = await app.page.evaluate(() => {
-    const kindOf = (pers: Pers) => pers.getType().name;
-    const castaways = (window.game.sceneManager.active as Lifeguards)['castaways'];
-    return {
-      guests: (window.game.stage.getChildByLabel('encore', true)!.children as Pers[]).map(kindOf),
-      left: castaways.groups.map(({ perses }) => kindOf(perses[0]!)),
-    };
-  });
-  expect(guests).toHaveLength(2);
-  expect(guests.filter((guest) => left.includes(guest))).toEqual([]);
 });

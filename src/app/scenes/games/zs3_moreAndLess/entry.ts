@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { GameBase } from '#engine/gameBase';
@@ -94,11 +93,6 @@ export default class MoreAndLess extends GameBase<Nodes> {
     // The others swim away, so that nothing of the celebration flies in front of them.
     await Promise.all([this.workplace.channel.flush(), this.scope.wait(pauses.admireMs)]);
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    const { friendHolder, hand_manipulator, display, boards } = this.content;
-    return [friendHolder, hand_manipulator, display, boards];
   }
 
   /** Shows the wanted number, opens the box and counts the characters in it, and compares the two numbers. */

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
@@ -83,9 +82,5 @@ export default class NumbersFrom1to10 extends GameBase<Nodes> {
     }
     await terrace.comeForward();
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return this.terrace.tables;
   }
 }

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
@@ -103,11 +102,6 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
     phone.contacts.celebrate();
     this.friend.play(FriendAnimation.Hi);
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    const { phonePlace, friendContainer } = this.content;
-    return [phonePlace, friendContainer];
   }
 
   private async makeCall(pers: Pers, track: string): Promise<void> {

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
@@ -72,10 +71,6 @@ export default class Rollercoaster extends GameBase<Nodes> {
     await takePhotos(scope, this.content, this.persTypes);
     await scope.wait(endGameDelay);
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.photosContainer];
   }
 
   private openTunnel(): void {

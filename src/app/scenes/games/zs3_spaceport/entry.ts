@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
@@ -77,10 +76,6 @@ export default class Spaceport extends GameBase<Nodes> {
     // The vehicle comes back, so that the celebration shows its passengers.
     await this.vehicle.comeIntoView();
     this.finish();
-  }
-
-  protected override get limelight(): readonly Container[] {
-    return [this.content.transportPlace];
   }
 
   /** Puts a crowd on each floor. Passengers who are already aboard are of the same kind as the crowd that fits the free windows. */

@@ -49,11 +49,6 @@ export const cometNodes = (scale: number, one: BlinkStar['pos'], two: BlinkStar[
   { type: DB.SPINE, name: 'commetOne', key: 'comet1', visible: false, scale, pos: one },
 ];
 
-/** Lets comets fade, so that none is stuck in the sky of the still picture behind the celebration. */
-export function fadeComets(scope: Scope, nodes: CometNodes): void {
-  for (const { node } of COMETS) void scope.move(nodes[node], { alpha: 0 }, 500);
-}
-
 /** Sends each comet across the sky at regular intervals until the scope ends. The first comet comes after one interval. */
 export function sendComets(scope: Scope, nodes: CometNodes): void {
   for (const { node, comes, goes, everyMs } of COMETS)
