@@ -60,7 +60,6 @@ export const figure = {
 export class Ear {
   heard: string[] = [];
   unheard: string[] = [];
-  faded: string[] = [];
   private ends: (() => void)[] = [];
 
   play(key: string, _loop = false, { tags }: { tags?: Record<string, string> } = {}): number {
@@ -71,9 +70,6 @@ export class Ear {
   }
   played(_key: string, id: number): Promise<void> {
     return id < 0 ? Promise.resolve() : new Promise((done) => this.ends.push(done));
-  }
-  fade(key: string): void {
-    this.faded.push(key);
   }
   stop(): void {
     this.finish();

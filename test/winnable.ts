@@ -90,7 +90,6 @@ export function winnable(id: string, expected: Expected): void {
     if (sign)
       expect.soft(await app.page.evaluate(() => globalThis.memory?.taken), 'objects that were taken as the sign shows').toBeGreaterThan(0);
     await expectSounds(app, expected);
-    await expectCalm(app);
   };
 
   test(`${id} is won with the expected moves, music and words, on a screen of ${tablet.width}`, async () => {
@@ -147,13 +146,6 @@ async function expectSounds({ page }: App, { says, unheard = [], refuses = [], m
   expect.soft(manifest.music.some(isHeard), 'music was played').toBe(music);
   expect.soft(unsaid, `words that were not said (heard: ${[...new Set(sounds)].join(' ')})`).toEqual([]);
   expect.soft(unplayed, 'sounds of the manifest that were neither played nor named as `unheard`').toEqual([]);
-}
-
-/** Expects that characters do not cry out while a word is spoken, nor within two seconds of another cry. */
-async function expectCalm({ page }: App): Promise<void> {
-  const cries = await page.evaluate(() => witness.cries);
-  const unruly = cries.filter(({ at, isOverWord }, i) => isOverWord || (i && at - cries[i - 1]!.at < 1900));
-  expect.soft(unruly, 'cries during a word, or too soon after another cry').toEqual([]);
 }
 
 /**

@@ -14,8 +14,6 @@ declare global {
   var witness: {
     sounds: string[];
     events: { name: string; args: unknown[] }[];
-    /** Cries of characters: the time at which each started, and whether a word was heard at the same time. */
-    cries: { key: string; at: number; isOverWord: boolean }[];
     /** Sounds that repeat until they are stopped. */
     loops: { key: string; id: number }[];
     /** Keys in the manifest of the current game. */
@@ -68,28 +66,14 @@ export function installWitness(): void {
   const begin = (manifest = newManifest()) => {
     // A loop that the previous scene has not stopped can still be heard.
     const loops = globalThis.witness?.loops.filter(isHeard) ?? [];
-    globalThis.witness = { sounds: [], events: [], cries: [], loops, manifest };
+    globalThis.witness = { sounds: [], events: [], loops, manifest };
   };
   begin();
-
-  /** Keys of the sounds that count as cries. Other sounds of characters, such as eating or shooting, do not. */
-  const CRY = /^(low|midle|high)pers_|^PERS_|^HEAD_(?!EST)|^mascot_(?!shot|beep|baby_bite)|^laugh\d/;
-  /** Time in which a cry fades out after a word has begun, in milliseconds. */
-  const FADED_MS = 200;
-  const noteCry = (key: string, id: number) => {
-    const cry = { key, at: testClock.now, isOverWord: false };
-    witness.cries.push(cry);
-    setTimeout(() => {
-      const { word } = sceneManager.active!.scope.voice['line'];
-      cry.isOverWord = !!word && isHeard(word) && 1000 * audio.get(word.key)!.seek(word.id) > FADED_MS && isHeard({ key, id });
-    }, 2 * FADED_MS);
-  };
 
   const play = audio.play.bind(audio);
   audio.play = (key, loop, ...more) => {
     const id = play(key, loop, ...more);
     if (id >= 0) witness.sounds.push(key);
-    if (id >= 0 && CRY.test(key)) noteCry(key, id);
     if (id >= 0 && loop) witness.loops.push({ key, id });
     return id;
   };

@@ -5,7 +5,7 @@ import { Game } from '../game/index.ts';
 import { Ticker } from '../ticker.ts';
 import type { BusEvents } from '../utils/busEvents.ts';
 import { Tween, type TweenValues } from '../utils/tween.ts';
-import { type CryOptions, Voice, type Word } from './voice.ts';
+import { Voice, type Word } from './voice.ts';
 
 /** Any object that emits events, whatever their names are. */
 interface Emitter {
@@ -133,14 +133,6 @@ export class Scope {
    */
   answer(...words: string[]): void {
     void this.voice.answer(this, words);
-  }
-
-  /**
-   * Plays a character's cry, such as a giggle. A cry is skipped while somebody speaks and within two seconds of another cry. So the game must never
-   * wait for a cry.
-   */
-  cry(key: string, options: CryOptions = {}): void {
-    this.voice.cry(this, key, options);
   }
 
   /** Subscribes to an event of the bus until the scope ends. The returned function unsubscribes earlier. */

@@ -94,18 +94,3 @@ test.each<[what: string, speak: (game: Scope, cat: Scope, dog: Scope) => void, h
   for (let word = 0; word < 4; word++) await endWord();
   expect(ear.heard).toEqual(heard);
 });
-
-test('a cry is left out during a word and soon after another cry, but a complaint does not wait for other cries', async () => {
-  const { scope, ear, endWord } = listen();
-  scope.cry('giggle');
-  pass(1000);
-  scope.cry('too soon');
-  scope.cry('aww', { isComplaint: true });
-  scope.cry('one is enough', { isComplaint: true });
-  void scope.say('apple');
-  pass(2500);
-  scope.cry('over a word');
-  await endWord();
-  scope.cry('hooray');
-  expect([ear.heard, ear.faded]).toEqual([['giggle', 'aww', 'apple', 'hooray'], ['aww']]);
-});

@@ -1,4 +1,4 @@
-import { type PlayOptions, SoundState } from '../audioManager.ts';
+import { SoundState } from '../audioManager.ts';
 import { Game } from '../game/index.ts';
 import type { Scope } from './scope.ts';
 
@@ -15,23 +15,12 @@ interface Line {
   answer?: string;
 }
 
-export interface CryOptions extends PlayOptions {
-  /** Set for a complaint about the child's mistake. Unlike other cries, it is played even if another kind of cry has just been played. */
-  isComplaint?: boolean;
-}
-
-/** Minimum time between two cries. */
-const CRY_INTERVAL_MS = 2000;
-/** Duration of the fade-out of a cry when a word begins. */
-const HUSH_MS = 100;
-
 /** Says the words of a scene one at a time, because a small child cannot follow two voices at once. `Scope` describes the methods. */
 export class Voice {
   /** Set when the celebration hides the game. From then on, the scopes with this voice play only words and music, and no noises. */
   isOfHiddenGame = false;
   private line: Line = { over: Promise.resolve(), open: 0 };
   private answers = 0;
-  private lastCry?: { key: string; id: number; at: number; isComplaint: boolean };
 
   say(scope: Scope, words: readonly Word[], answer?: string): Promise<void> {
     const { word } = this.line;
@@ -66,27 +55,11 @@ export class Voice {
     if (!this.line.open || this.line.answer !== answer) void this.say(scope, words, answer);
   }
 
-  cry(scope: Scope, key: string, { isComplaint = false, ...options }: CryOptions): void {
-    const { lastCry } = this;
-    const at = Game.time.lastTime;
-    const isTooSoon = lastCry && at - lastCry.at < CRY_INTERVAL_MS && !(isComplaint && !lastCry.isComplaint);
-    if (this.line.open || isTooSoon) return;
-    const id = scope.play(key, false, { soundState: SoundState.ForceRestart, ...options });
-    this.lastCry = { key, id, at, isComplaint };
-  }
-
-  private hush(): void {
-    if (!this.lastCry) return;
-    const { key, id } = this.lastCry;
-    Game.audio.fade(key, id, 0, HUSH_MS, () => Game.audio.stop(key, id));
-  }
-
   private async speak(scope: Scope, line: Line, words: readonly Word[]): Promise<void> {
     for (const word of words) {
       if (line !== this.line) return;
       if (typeof word === 'number') await this.pause(scope, word);
       else {
-        this.hush();
         const id = scope.ended ? -1 : Game.audio.play(word, false, { soundState: SoundState.ForceRestart, tags: scope.soundTags });
         line.word = { key: word, id };
         await Game.audio.played(word, id);

@@ -5,11 +5,10 @@ import type { Mouth, Voice } from './synth.ts';
 
 export const later = (seconds: number, voices: Voice[]): Voice[] => voices.map((voice) => ({ ...voice, at: (voice.at ?? 0) + seconds }));
 export const softer = (gain: number, voices: Voice[]): Voice[] => voices.map((voice) => ({ ...voice, gain: (voice.gain ?? 1) * gain }));
-/**
- * Makes an effect as loud as words. For sounds that are never heard together with words, such as those of the celebration, and for the cries of
- * characters, because games play them at less than full volume.
- */
-export const loud = (voices: Voice[]): Voice[] => voices.map((voice) => ({ ...voice, loud: true }));
+/** Makes an effect as loud as words. For sounds that are never heard together with words, such as those of the celebration. */
+export const loud = (voices: Voice[]): Voice[] => voices.map((voice) => ({ ...voice, level: 'word' }));
+/** For the sounds of characters that games play at a volume of 0.4 or 0.5. There they are as loud as other effects. */
+export const cry = (voices: Voice[]): Voice[] => voices.map((voice) => ({ ...voice, level: 'cry' }));
 
 /** Plays a recording from the sound bank, such as applause, a telephone or a bird. */
 export const recording = (instrument: Instrument, length: number): Voice[] => [{ instrument, glide: [pitch('C4')], length }];

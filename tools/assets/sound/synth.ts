@@ -25,8 +25,8 @@ export interface Voice {
   vibrato?: number;
   /** Strength of the echo, from 0 to 1. */
   room?: number;
-  /** If set for all layers, the whole effect is as loud as words. */
-  loud?: true;
+  /** Loudness of the whole effect. The softest level of all layers counts. */
+  level?: keyof typeof LOUDNESS;
 }
 
 export interface Mouth {
@@ -48,9 +48,9 @@ const SEAM = 0.3;
 
 /**
  * Loudness of effects: the root mean square of their loudest tenth of a second. Most effects are much softer than words, so that a child understands
- * the word that is spoken at the same time.
+ * the word that is spoken at the same time. The cries of characters are played at less than full volume, and are then as loud as other effects.
  */
-const LOUDNESS = { usual: 0.045, loud: 0.16 };
+const LOUDNESS = { usual: 0.045, cry: 0.11, word: 0.16 };
 
 export function effect(voices: Voice[]): Sound {
   const echoes = voices.some((voice) => voice.room);
@@ -101,7 +101,7 @@ function play(layers: [Sound, Voice][], length: number, loop: boolean): Sound {
   }
   mix(out, echo(room, 0, { loop }), 0, 1);
   const loudest = Math.max(...layers.map(([, { gain = 1 }]) => gain));
-  const wanted = layers.every(([, { loud }]) => loud) ? LOUDNESS.loud : LOUDNESS.usual;
+  const wanted = Math.min(...layers.map(([, { level = 'usual' }]) => LOUDNESS[level]));
   const level = (wanted * Math.sqrt(Math.min(1, loudest))) / Math.max(1e-6, loudness(out));
   for (let i = 0; i < out.length; i++) out[i]! *= level;
   soften(out);

@@ -1,6 +1,6 @@
 /** Sound effects of the animal friends: greeting, laughing, eating and so on, each in its own voice. */
 import type { Art } from '#workshop/art';
-import { crunch, later, loud, softer, syllable } from '#workshop/sound/effects';
+import { crunch, cry, later, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 
 /**
@@ -132,7 +132,7 @@ function sounds({ pitch, size, growl, call, laugh }: Throat): Record<string, Voi
 export const friendCries: NonNullable<Art['effects']> = Object.fromEntries(
   ['zs2', 'zs3'].flatMap((edition) =>
     Object.entries(animals).flatMap(([animal, throat]) =>
-      Object.entries(sounds(throat)).map(([name, voices]) => [`audio/${edition}/friends/animal_${animal}/${name}`, loud(voices)]),
+      Object.entries(sounds(throat)).map(([name, voices]) => [`audio/${edition}/friends/animal_${animal}/${name}`, cry(voices)]),
     ),
   ),
 );

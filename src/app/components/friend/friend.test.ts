@@ -12,13 +12,13 @@ function open(options?: FriendOptions) {
   return { ear, cat: new Friend(Cat, 0, root, options), root };
 }
 
-test('a resting friend that is tapped says its name and plays an idle animation', () => {
+test('a resting friend that is tapped says its name, and is heard in its idle animation at the same time', () => {
   const answers: string[] = [];
   const { cat, ear } = open({ sayNameOnTap: true, idleAnimations: [Laugh], onClick: () => answers.push('clicked') });
   cat.emit('tap', undefined as never);
   cat.emit('tap', undefined as never);
   cat.getAnimation().update(0.5);
-  expect([ear.heard, answers, cat.getAnimation().isPlaying()]).toEqual([['friend_name_animal_cat'], ['clicked'], true]);
+  expect([ear.heard, answers]).toEqual([['friend_name_animal_cat', 'HEAD_SMEH'], ['clicked']]);
   cat.getAnimation().update(0.6);
   cat.emit('tap', undefined as never);
   expect(answers).toHaveLength(2);

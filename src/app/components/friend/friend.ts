@@ -68,10 +68,9 @@ export class Friend extends Character {
 
   private playSound(animation: number): void {
     const key = FriendHelper.getRandomSoundKey(this.type, animation);
-    // Eating is always heard, but only once if several friends eat together. Other sounds are left out while somebody speaks.
-    if (animation === SharedFriendAnimation.Eat)
-      this.scope.play(key, false, { soundState: SoundState.SingleInstance, volume: EFFECT_VOLUME });
-    else this.scope.cry(key, { isComplaint: animation === SharedFriendAnimation.NotHappy, volume: EFFECT_VOLUME });
+    // Friends that eat together would cut off each other's sound.
+    const soundState = animation === SharedFriendAnimation.Eat ? SoundState.SingleInstance : SoundState.ForceRestart;
+    this.scope.play(key, false, { soundState, volume: EFFECT_VOLUME });
   }
 
   private answerTap(): void {

@@ -1,6 +1,6 @@
 /** Sounds that the food characters make with their voices, such as laughter. They contain no words. */
 import type { Art } from '#workshop/art';
-import { later, loud, softer, syllable } from '#workshop/sound/effects';
+import { cry, later, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 
 /** Voices by the size of the character: big characters have deep voices. */
@@ -54,9 +54,9 @@ const crowd = Object.values(REGISTERS).flatMap((register, i) => later(i * 0.05, 
 
 export const persCries: NonNullable<Art['effects']> = Object.fromEntries(
   ['zs2', 'zs3', 'crumbix'].flatMap((edition) => [
-    [`audio/${edition}/perses/pers_radostx3`, loud(crowd)],
+    [`audio/${edition}/perses/pers_radostx3`, crowd],
     ...Object.entries(REGISTERS).flatMap(([register, voice]) =>
-      Object.entries(cries).map(([name, cry]) => [`audio/${edition}/perses/${register}${name}`, loud(cry(voice))]),
+      Object.entries(cries).map(([name, sung]) => [`audio/${edition}/perses/${register}${name}`, cry(sung(voice))]),
     ),
   ]),
 );

@@ -1,5 +1,5 @@
 import type { Container } from 'pixi.js';
-import type { SoundTags } from '#engine/audioManager';
+import { SoundState, type SoundTags } from '#engine/audioManager';
 import { DB, registerNodes } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
@@ -10,7 +10,7 @@ import { Carry, Hand } from '#engine/touch/carry';
 import { LatestFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { type PersType, UnderTap, Unhappy } from './baseConfig.ts';
+import { type PersType, UnderTap } from './baseConfig.ts';
 import { Character } from './character.ts';
 import { type CharacterKeys, setUpCharacter } from './characterNode.ts';
 import { Eyes } from './eyes.ts';
@@ -89,15 +89,17 @@ export class Pers extends withBody(Character) {
   /** Plays an animation with one of its sounds. `onComplete` is called when it ends or, if another animation has replaced it, when that one ends. */
   playAnimation(animation: string, loop = false, onComplete?: () => void, withSound = true): void {
     this.animation.play(animation, loop);
-    if (withSound) this.cryOnCue(PersHelper.getRandomSoundKey(this.type, animation), animation === Unhappy);
+    if (withSound) this.cryOnCue(PersHelper.getRandomSoundKey(this.type, animation));
     this.whenComplete(loop, onComplete);
   }
 
-  private cryOnCue(key: string, isComplaint: boolean): void {
+  private cryOnCue(key: string): void {
     if (!key) return;
     Game.audio.clearTags(this.cries);
     this.animation.removeAllListeners('PlaySound');
-    this.animation.on('PlaySound', () => this.scope.cry(key, { isComplaint, volume: EFFECT_VOLUME, tags: this.cries }));
+    this.animation.on('PlaySound', () => {
+      this.scope.play(key, false, { soundState: SoundState.ForceRestart, volume: EFFECT_VOLUME, tags: this.cries });
+    });
   }
 
   protected override rest(): void {

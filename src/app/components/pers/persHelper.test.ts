@@ -83,19 +83,11 @@ test('a crowd plays idle animations until they are stopped or the scene ends', (
   expect(playing()).toBe(0);
 });
 
-test('a cheer waits until nobody speaks and is repeated once, unless the scene has ended', async () => {
-  const settled = () => new Promise((done) => setTimeout(done));
-  void scene.scope.say('banana');
+test('a cheer is repeated once, unless the scene has ended', () => {
   crowd.playHappyCrowd(PersAnimation.Excited, {});
   pass(200);
-  await settled();
-  expect(scene.ear.heard).toEqual(['banana']);
-  scene.ear.finish();
-  await settled();
-  pass(200);
-  expect(scene.ear.heard.splice(0)).toEqual(['banana', 'pers_radostx3', 'pers_radostx3']);
+  expect(scene.ear.heard.splice(0)).toEqual(['pers_radostx3', 'pers_radostx3']);
   crowd.playHappyCrowd(PersAnimation.Excited, {});
-  await settled();
   scene.scope.end();
   pass(200);
   expect(scene.ear.heard).toHaveLength(1);

@@ -96,14 +96,11 @@ export const PersHelper = {
     return sound ? PersHelper.getSoundPrefix(type) + sound : '';
   },
 
-  /** Waits until nobody is speaking. Then plays the cheer twice, with a short delay, so that it sounds like a larger crowd. */
+  /** Plays the cheer twice, with a short delay, so that it sounds like a larger crowd. */
   playHappyCrowdSounds(tags: SoundTags): void {
-    const { scope } = Game.sceneManager.active!;
     const cheer = () => Game.audio.play(HAPPY_CROWD, false, { tags });
-    void scope.sayInTurn().then(() => {
-      cheer();
-      scope.after(ECHO_DELAY, cheer);
-    });
+    cheer();
+    Game.sceneManager.active?.scope.after(ECHO_DELAY, cheer);
   },
 };
 

@@ -15,10 +15,6 @@ export function mascotSkeleton(key = 'mascot') {
   return skeleton;
 }
 
-/** Events whose sounds are always played. At all other events, the mascot uses its voice, but not while somebody speaks. */
-const NOISES = ['ev_shoot', 'ev_beep', 'ev_baby_bite'];
-const COMPLAINTS = ['ev_cross', 'ev_baby_no'];
-
 /** The mascot without its wardrobe. It plays animations and sounds, and emits "click" and "destroy". */
 export class MascotBase extends Container {
   static config?: MascotConfig;
@@ -73,9 +69,7 @@ export class MascotBase extends Container {
   playSound(eventName: string): void {
     const sounds = MascotBase.config?.soundsMap ?? {};
     const key = Object.hasOwn(sounds, eventName) ? randomOf(sounds[eventName]!) : undefined;
-    if (!key || !Game.cache.hasSound(key)) return;
-    if (NOISES.includes(eventName)) Game.audio.play(key, false, { soundState: SoundState.ForceRestart, tags: this.soundTags });
-    else Game.sceneManager.active?.scope.cry(key, { isComplaint: COMPLAINTS.includes(eventName), tags: this.soundTags });
+    if (key && Game.cache.hasSound(key)) Game.audio.play(key, false, { soundState: SoundState.ForceRestart, tags: this.soundTags });
   }
 
   /** Stops all animations, and removes the listeners for taps and for the sounds of animations. */

@@ -24,7 +24,7 @@ test('the baby longs for every plate and refuses a wrong one; a tap says its num
   expect(await app.page.evaluate(() => (window.game.sceneManager.active as CountToFive)['guest'].getAnimationName(0))).toBe('BABY_LICK');
   await hands.move(right.path.at(-1)!);
   await run(2000);
-  expect(await heard(app, /^mascot_/)).toEqual(['mascot_baby_no']);
+  expect(await heard(app, /^mascot_/)).toEqual(['mascot_baby_lick', 'mascot_baby_no', 'mascot_baby_no']);
   await hands.lift();
   await run(3000);
 

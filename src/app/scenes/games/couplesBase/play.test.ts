@@ -24,6 +24,8 @@ test('two different covers close again, the hand shows the partner of an open co
   await hands.tap(stranger!.target);
   await run(800);
   expect(await heard(app, /^pers_name_/)).toHaveLength(2);
+  await run(1500);
+  expect(await heard(app, /nedovolen/)).toHaveLength(2);
 
   // While two covers are open, tapping a third one must do nothing. This includes the hidden character, which must not say its name.
   await forget(app);

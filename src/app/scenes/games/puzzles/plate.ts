@@ -88,7 +88,6 @@ export class Plate {
   }
 
   private grumble(): void {
-    const key = PersHelper.getRandomSoundKey(this.pers.getType(), Unhappy);
-    this.scope.cry(key, { isComplaint: true, volume: GRUMBLE_VOLUME });
+    this.scope.restart(PersHelper.getRandomSoundKey(this.pers.getType(), Unhappy), GRUMBLE_VOLUME);
   }
 }

@@ -3,6 +3,7 @@ import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
+import { heard } from '#test/witness';
 
 winnable('zs2_aquarium', { moves: 15, says: [/^pers_name_/], sign: { on: 'robot_label_pers', tells: 'picture' } });
 
@@ -45,6 +46,8 @@ test('everything responds to a touch, and characters are collected only when the
   const wrong = (await look(app)).others[0]!;
   await hands.tap(wrong);
   expect((await look(app)).others[0]).toMatchObject({ word: wrong.word, acts: 'PERS_NEDOVOLEN' });
+  await run(200);
+  expect(await heard(app, /nedovolen/)).toHaveLength(1);
 
   await hands.tap(second!);
   await hands.tap(second!);

@@ -1,6 +1,6 @@
 import type { Art } from '#workshop/art';
 import { driftingClouds } from '#workshop/scenery/sky';
-import { boing, bubbles, engine, horn, later, loud, softer } from '#workshop/sound/effects';
+import { boing, bubbles, cry, engine, horn, later, softer } from '#workshop/sound/effects';
 import { giggle } from '#workshop/sound/laughter';
 import { motorIdles, motorRuns } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
@@ -23,7 +23,7 @@ const texts = writtenTexts(`
 const grown = shapeRows.map((row) => ({ name: row.name, ...plantOf(row) }));
 
 /** Returns one of five giggles, which differ in vowel, pitch and length. */
-const laugh = (kind: number) => loud(giggle(516 + kind * 54, { vowel: 'ieaie'[kind], count: 3 + (kind % 3) }));
+const laugh = (kind: number) => cry(giggle(516 + kind * 54, { vowel: 'ieaie'[kind], count: 3 + (kind % 3) }));
 
 export default {
   skeletons: {

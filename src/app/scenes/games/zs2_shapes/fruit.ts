@@ -20,7 +20,7 @@ export class Fruit extends Character {
   }
 
   laugh(): void {
-    this.scope.cry(randomOf(plants.laughs)!, { volume: 0.4 });
+    this.scope.restart(randomOf(plants.laughs)!, 0.4);
   }
 
   rejoice(): Promise<void> {

@@ -80,8 +80,11 @@ export const tray = {
   ],
 } as const;
 
-/** A plate is served when it is within `reach` of a point that is `above` pixels higher than its table. */
-export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, growMs: 100 };
+/**
+ * A plate is served when it is within `reach` of a point that is `above` pixels higher than its table. Other guests frown only when it is within
+ * `frownReach`, so that it can pass them on the straight way to its table.
+ */
+export const serving = { reach: 150, frownReach: 100, above: 150, ms: 500, grow: 1.15, growMs: 100 };
 /**
  * Position and scale of a served plate on its table. The table is seen from the side, so the plate becomes flatter by the factor `flat`. It does not
  * cover the table's number.

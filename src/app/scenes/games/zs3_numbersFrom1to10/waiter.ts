@@ -34,7 +34,7 @@ export class Waiter {
   async serve(plate: Plate, tables: readonly Table[]): Promise<void> {
     const { scope, hints, arrow } = this;
     const table = tables.find(({ number }) => number === plate.number)!;
-    const tableAt = (at: Point) => tables.find(({ dropPoint }) => isNear(at, dropPoint, serving.reach));
+    const tableAt = (at: Point, reach: number) => tables.find(({ dropPoint }) => isNear(at, dropPoint, reach));
     const carry = new Carry(scope, plate, {
       layer: this.layer,
       hand: this.hand,
@@ -49,8 +49,11 @@ export class Waiter {
         arrow.begin(() => table.arrowPlace());
         held.own(() => arrow.stop());
       },
-      onMove: (at) => tableAt(at) !== table && tableAt(at)?.react(FriendAnimation.NotHappy),
-      snaps: (at) => tableAt(at) === table,
+      onMove: (at) => {
+        const passed = tableAt(at, serving.frownReach);
+        if (passed !== table) passed?.react(FriendAnimation.NotHappy);
+      },
+      snaps: (at) => tableAt(at, serving.reach) === table,
       onDrop: () => {
         hints.activate();
         plate.idle();
