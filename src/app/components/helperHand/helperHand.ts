@@ -1,4 +1,4 @@
-import { AlphaFilter, Container, type Sprite } from 'pixi.js';
+import { Container, type Sprite } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
@@ -13,14 +13,13 @@ import { bakeGhost, bakeMask, type GhostOptions } from './ghost.ts';
 
 const SKELETON = 'helper_hand';
 const PATIENCE_MS = 5000;
-/** Time in which the hand takes the object, in milliseconds. */
-const GRASP_MS = 150;
+/** Opacity of the copy that the hand carries. It is pale, so that a child can tell it from the object itself, which stays where it is. */
+const GHOST_ALPHA = 0.65;
 /** Time for which the hand rests before it swipes, in milliseconds. */
 const SWIPE_REST_MS = 1000;
-/** Time in which the copied object fades at the end of a swipe, in milliseconds. */
+/** Time in which the copy fades at the end of a drag and of a swipe, in milliseconds. */
+const DRAG_FADE_MS = 200;
 const SWIPE_FADE_MS = 250;
-/** Time in which the hand leaves the screen after a drag, in milliseconds. */
-const LIFT_MS = 600;
 /** Maximum time for which the hand of a "steer" gesture pulls the vehicle. After that, it holds the vehicle still. */
 const PULL_MS = 600;
 
@@ -159,22 +158,18 @@ export class HelperHand implements HelperHandService {
   drag(from: Point, to: Point, ms: number, ghostOptions: GhostOptions = {}, holdMs = 0): void {
     const hand = this.show(from, 'drag');
     if (!hand) return;
-    const { alpha = 1 } = ghostOptions;
+    const { alpha = GHOST_ALPHA } = ghostOptions;
     const ghost = this.takeGhost(from, ghostOptions);
     if (ghost) ghost.alpha = 0;
-    const left = ghost && this.veil(ghostOptions.target!);
     Game.broadcast.publish('helperHand.dragStarted');
     const leave = () => {
-      // The copy of the dragged object stays at its goal and fades while the hand leaves.
-      this.fade(ghost, 0, LIFT_MS, Easing.inCubic);
-      this.fade(left, 1, LIFT_MS, Easing.inCubic);
+      this.fade(ghost, 0, DRAG_FADE_MS);
       this.lift(hand);
       Game.broadcast.publish('helperHand.dragCompleted');
     };
     hand.once('pause', () => {
       hand.pause();
-      this.fade(ghost, alpha, GRASP_MS);
-      this.fade(left, 0, GRASP_MS);
+      this.fade(ghost, alpha, ms / 4, Easing.inOutSine);
       this.gesture
         .tween(this.group)
         .to({ x: to.x, y: to.y }, ms)
@@ -190,15 +185,10 @@ export class HelperHand implements HelperHandService {
     const rest = Math.min(SWIPE_REST_MS, ms - SWIPE_REST_MS);
     const ghost = this.takeGhost(from, ghostOptions);
     if (ghost) {
-      ghost.alpha = ghostOptions.alpha ?? 1;
-      const left = this.veil(ghostOptions.target!);
-      left.alpha = 0;
+      ghost.alpha = ghostOptions.alpha ?? GHOST_ALPHA;
       // The copy of the object fades together with the hand, so that the hand is never shown without it.
       const handMs = 1000 * hand.spine.state.getCurrent(0)!.animation!.duration;
-      this.gesture.after(handMs - SWIPE_FADE_MS, () => {
-        this.fade(ghost, 0, SWIPE_FADE_MS);
-        this.fade(left, 1, SWIPE_FADE_MS);
-      });
+      this.gesture.after(handMs - SWIPE_FADE_MS, () => this.fade(ghost, 0, SWIPE_FADE_MS));
     }
     Game.broadcast.publish('helperHand.swipeStarted');
     this.gesture
@@ -249,7 +239,7 @@ export class HelperHand implements HelperHandService {
     else hand.once('complete', () => this.interrupt());
   }
 
-  /** Creates a copy of the target, which moves with the hand. */
+  /** Creates a translucent copy of the target, which moves with the hand. */
   private takeGhost(from: Point, { target, ...options }: GhostOptions): Sprite | undefined {
     if (!target) return undefined;
     const ghost = bakeGhost(target, from, options);
@@ -263,18 +253,7 @@ export class HelperHand implements HelperHandService {
     return ghost;
   }
 
-  /** Returns a filter that sets the opacity of the object as a whole until the gesture ends, so that the child does not count it twice. */
-  private veil(target: Container): AlphaFilter {
-    const veil = new AlphaFilter({ alpha: 1, resolution: 'inherit', antialias: 'inherit' });
-    target.filters = [...(target.filters ?? []), veil];
-    this.gesture.own(() => {
-      if (!target.destroyed) target.filters = target.filters.filter((filter) => filter !== veil);
-      veil.destroy();
-    });
-    return veil;
-  }
-
-  private fade(thing: { alpha: number } | undefined, alpha: number, ms: number, easing = Easing.linear): void {
-    if (thing) this.gesture.tween(thing).to({ alpha }, ms).easing(easing).start();
+  private fade(ghost: Sprite | undefined, alpha: number, ms: number, easing = Easing.linear): void {
+    if (ghost) this.gesture.tween(ghost).to({ alpha }, ms).easing(easing).start();
   }
 }

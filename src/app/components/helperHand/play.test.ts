@@ -1,4 +1,4 @@
-import type { AlphaFilter, Sprite } from 'pixi.js';
+import type { Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Point } from '#engine/utils/busEvents';
 import { type App, openApp } from '#test/openApp';
@@ -37,30 +37,7 @@ test('the hand shows one gesture for each hint request', async () => {
     expect([seen.way[0], seen.way.at(-1)], gesture).toEqual(
       way.map(({ x, y }) => ({ x: expect.closeTo(x, -1), y: expect.closeTo(y, -1) })),
     );
-    expect(seen.ghost, gesture).toBeCloseTo(ghost ? 1 : 0);
-  }
-});
-
-test('an object is hidden while the hand drags its copy, and as before when the hand has left or a touch has ended the hint', async () => {
-  const app = await openHand();
-  const opacity = () =>
-    app.page.evaluate(() => {
-      const veils = (window.game.stage.getChildByLabel('game0Button', true)!.filters ?? []) as AlphaFilter[];
-      return veils.reduce((alpha, veil) => alpha * veil.alpha, 1);
-    });
-  const cases = [
-    { gesture: 'drag', isTouched: false },
-    { gesture: 'drag', isTouched: true },
-    { gesture: 'swipe', isTouched: false },
-  ] as const;
-  for (const { gesture, isTouched } of cases) {
-    await ask(app);
-    await answer(app, gesture);
-    await app.run(gesture === 'drag' ? 2000 : 1000);
-    expect(await opacity()).toBeCloseTo(0);
-    if (isTouched) await app.hands.press(SKY);
-    else await app.run(2500);
-    expect(await opacity()).toBe(1);
+    expect(seen.ghost, gesture).toBeCloseTo(ghost ? 0.65 : 0);
   }
 });
 

@@ -60,7 +60,7 @@ export function hintFollow(thing: Spot | undefined): void {
 }
 
 /**
- * Lets the hand drag a copy of the thing to its goal. If there is no thing, the hand waits. The hand takes the thing at its origin, or at the
+ * Lets the hand drag a pale copy of the thing to its goal. If there is no thing, the hand waits. The hand takes the thing at its origin, or at the
  * point `from` on the screen.
  */
 export function hintDrag(thing: Container | undefined, to: Spot, ms: number, from?: Point): void {
