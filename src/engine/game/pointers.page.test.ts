@@ -74,9 +74,9 @@ test('a tap is reported once, with the same id to the object and to the bus', as
 
 test('a tap outside the surface is reported once, too', async () => {
   await page.viewport(960, 640);
-  await touch('Start', [0, 200, 40]); // the stage is centred, so it begins 50 pixels below the top of the page
+  await touch('Start', [0, 200, 1180]); // the stage is at the top of the page, and ends 100 pixels above its lower edge
   await touch('End');
-  await vi.waitFor(() => expect(seen).toContain('input.click 0 200,-60'));
+  await vi.waitFor(() => expect(seen).toContain('input.click 0 200,1180'));
   await mouseEventsOfTap();
   expect(seen).toHaveLength(1);
 });

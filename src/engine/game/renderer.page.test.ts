@@ -36,7 +36,7 @@ test.each([
   { name: '16:9 fills the window', window: [960, 540], surface: 1920, shown: '0 0 960 540' },
   { name: '4:3 fills the window', window: [800, 600], surface: 1440, shown: '0 0 800 600' },
   { name: '20:9 fills the window', window: [1000, 450], surface: 2400, shown: '0 0 1000 450' },
-  { name: 'a higher window leaves room above and below', window: [800, 640], surface: 1440, shown: '0 20 800 600' },
+  { name: 'a higher window leaves room below', window: [800, 640], surface: 1440, shown: '0 0 800 600' },
   { name: 'a wider window leaves room at the sides', window: [1100, 450], surface: 2400, shown: '50 0 1000 450' },
 ])('$name', async ({ window: [width, height], surface, shown }) => {
   const app = await open(width!, height!);
@@ -44,10 +44,10 @@ test.each([
   expect(app.shown()).toBe(shown);
 });
 
-test('if the window changes later, the whole surface is shown in its centre and is not stretched', async () => {
+test('if the window changes later, the whole surface is shown at its top and is not stretched', async () => {
   const { renderer, shown } = await open(960, 540);
   await page.viewport(800, 600);
-  await expect.poll(shown).toBe('0 75 800 450');
+  await expect.poll(shown).toBe('0 0 800 450');
   await page.viewport(1000, 450);
   await expect.poll(shown).toBe('100 0 800 450');
   expect(renderer.width).toBe(1920);
@@ -62,7 +62,7 @@ test('a phone opened upright and then turned shows the game in full', async () =
   });
   const { renderer, shown } = await open(400, 800);
   expect(renderer.width).toBe(2160);
-  await expect.poll(shown).toBe('0 300 400 200');
+  await expect.poll(shown).toBe('0 0 400 200');
   await page.viewport(800, 400);
   await expect.poll(shown).toBe('0 0 800 400');
 });

@@ -97,8 +97,8 @@ export class Renderer {
   }
 
   /**
-   * Makes the canvas as large as the window allows, and centres it. `left` is set to the middle of the window, because the page's style moves the
-   * canvas to the left by half its width.
+   * Makes the canvas as large as the window allows, and places it at the top. `left` is set to the middle of the window, because the page's style
+   * moves the canvas to the left by half its width.
    */
   private fit(): void {
     const { width, height } = windowSize();
@@ -107,7 +107,7 @@ export class Renderer {
     style.width = `${this.width * scale}px`;
     style.height = `${this.height * scale}px`;
     style.left = `${width / 2}px`;
-    style.top = `${(height - this.height * scale) / 2}px`;
+    style.top = '0px';
     this.place = this.canvas.getBoundingClientRect();
   }
 }
