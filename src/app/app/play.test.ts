@@ -99,15 +99,21 @@ test('if several buttons on the map are tapped at the same time, only one of the
   expect(await openMenus()).toEqual([false, false]);
 });
 
-test("in a phone's browser, the app uses full screen, and the Back button does not leave the app", async () => {
+test("in a phone's browser, the app uses full screen from the first touch on", async () => {
   const app = await openApp({ ownWindow: true });
-  const { page, hands, run } = app;
-  const isFull = () => page.evaluate(() => !!document.fullscreenElement);
+  const isFull = () => app.page.evaluate(() => !!document.fullscreenElement);
   expect(await isFull()).toBe(false);
-  await hands.tap(await placeOf(app, 'settingsButton'));
+  await app.hands.tap(await placeOf(app, 'settingsButton'));
   await expect.poll(isFull).toBe(true);
-  await run(500);
+});
 
+test("the phone's back button closes the settings, opens and closes the exit menu, and leaves a game", async () => {
+  const app = await openApp();
+  const { page, hands, run } = app;
+  // Waits until the pictures of the menus have been loaded.
+  await run(1000);
+  await hands.tap(await placeOf(app, 'settingsButton'));
+  await run(500);
   const open = () =>
     page.evaluate(() =>
       ['settingsContainer', 'exitMenuContainer'].filter((name) => window.game.stage.getChildByLabel(name, true)!.visible),
@@ -119,7 +125,7 @@ test("in a phone's browser, the app uses full screen, and the Back button does n
     expect(await open()).toEqual(left);
   }
   await hands.tap(await placeOf(app, 'gamezs2_sizesButtonAnimation'));
-  // If the Back button is pressed while a game is being opened, nothing happens, neither now nor later.
+  // If the button is pressed while a game is being opened, nothing happens, neither now nor later.
   await page.evaluate(goBack);
   await untilShown(app, 'game_');
   await page.evaluate(goBack);
@@ -154,16 +160,14 @@ test('the exit menu leaves the app only if the answer is yes', async () => {
   // The exit menu does not open behind a dialog for parents, where it would be invisible.
   await app.page.evaluate(() => window.game.broadcast.publish('parentalgate.show', {}));
   await appears(app, 'parentalGateContainer');
-  await app.page.evaluate(() => void document.dispatchEvent(new Event('backbutton', { cancelable: true })));
+  await app.page.evaluate(goBack);
   await tap(app, 'parentalCloseButton');
   expect(await isShown(app, 'exitMenuContainer')).toBe(false);
 });
 
-/** Runs in the page. Does what the browser's Back button does. */
-function goBack(): Promise<unknown> {
-  const isBack = new Promise((done) => addEventListener('popstate', done, { once: true }));
-  history.back();
-  return isBack.then(() => {});
+/** Runs in the page. Does what the phone's back button does. */
+function goBack(): void {
+  document.dispatchEvent(new Event('backbutton', { cancelable: true }));
 }
 
 test('a game whose icon could not be loaded is not on the map until the icon has been loaded', async () => {

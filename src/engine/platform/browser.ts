@@ -1,9 +1,6 @@
 import { browserFiles } from './browserFiles.ts';
 import type { PhoneBridge } from './phoneBridge.ts';
 
-/** Marks an additional history entry of the page, so that the app can handle the browser's Back button. */
-const PLAYING = 'playing';
-
 /** Whether the device is a phone or tablet. On these, the app uses full screen and landscape. */
 export const isHandheld = (): boolean => matchMedia('(pointer: coarse)').matches;
 
@@ -13,9 +10,6 @@ const isIPad = (): boolean => /iPad|Macintosh/.test(navigator.userAgent);
 /** The phone's services as far as a browser offers them. Some work only after the first touch. */
 export const browser: PhoneBridge = {
   platformId: 'browser',
-  async ready() {
-    if (isHandheld()) void firstTouch().then(takeBackButton);
-  },
   async enterImmersiveMode() {
     // Never uses full screen on an iPad, which would leave it whenever a finger is dragged downwards, as in most games.
     if (!isHandheld() || isIPad() || !document.fullscreenEnabled) return;
@@ -27,10 +21,6 @@ export const browser: PhoneBridge = {
   isOnline: () => navigator.onLine,
   share: async (message) => navigator.share?.(message),
   vibrate: (ms) => void navigator.vibrate?.(ms),
-  /** Leaves the app by returning to the previous page. The app's own page has two history entries, so this goes back by two. */
-  exit() {
-    if (isHandheld()) history.go(-2);
-  },
 };
 
 const firstTouch = (): Promise<unknown> => new Promise((done) => addEventListener('touchend', done, { once: true }));
@@ -39,13 +29,4 @@ const firstTouch = (): Promise<unknown> => new Promise((done) => addEventListene
 async function layDown(): Promise<void> {
   const orientation = screen.orientation as ScreenOrientation & { lock?(to: 'landscape'): Promise<void> };
   await orientation.lock?.('landscape').catch(() => {});
-}
-
-/** Keeps the page open when the browser's Back button is used, and emits a "backbutton" event as a phone does. */
-function takeBackButton(): void {
-  if (history.state !== PLAYING) history.pushState(PLAYING, '');
-  addEventListener('popstate', () => {
-    history.pushState(PLAYING, '');
-    document.dispatchEvent(new Event('backbutton', { cancelable: true }));
-  });
 }
