@@ -97,8 +97,6 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
       await this.cart.leave();
       this.finds = this.finds.filter(({ isFound }) => !isFound);
     }
-    // Those who have been found come back to the celebration, and nobody else.
-    for (const find of this.finds) find.makeRoom();
     this.finish();
   }
 

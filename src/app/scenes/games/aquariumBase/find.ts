@@ -54,11 +54,6 @@ export abstract class Find {
     pers.scale.set(radius * Math.min(FIT.side / Math.max(width, height), FIT.diagonal / Math.hypot(width, height)));
   }
 
-  /** Called at the end for each character that is left, before those who have been found come back and dance. */
-  makeRoom(): void {
-    void glide(this.scope, this.body, { scale: 0 }, 500);
-  }
-
   popIn(): void {
     void popIn(this.scope, this.body, 1000, Easing.outBounce, this.body.scale.x);
   }
