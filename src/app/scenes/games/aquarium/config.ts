@@ -9,7 +9,7 @@ const { images, spine, music, sound, cartSound } = crumbixFiles('aquarium', {
 
 export const variant: Variant = {
   kinds,
-  places: spread({ rows: [0.559, 0.791], scales: [0.282, 0.274, 0.278], wave: 0.006 }),
+  places: spread({ rows: [0.528, 0.673, 0.818], scales: [0.235, 0.227, 0.231], wave: 0.002 }),
   resources: {
     sprites: [images.picture('aquarium_background', 'aquarium_bg'), images.picture('aquarium_glass'), images.picture('aquarium_bubble')],
     spine: [...spine, images.skeleton('aquarium_whale', 'aquarium_whale', { atlas: 'aquarium' })],

@@ -1,5 +1,4 @@
 import type { Container } from 'pixi.js';
-import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
@@ -8,7 +7,6 @@ import type { AquariumNodes } from '../aquariumBase/aquariumBase.ts';
 
 export interface Nodes extends AquariumNodes {
   mascotContainer: Container;
-  whale: Spine;
 }
 
 /** A tank with characters behind its glass. A robot hangs above the tank, and a cart comes and goes on its upper rim. */
@@ -23,7 +21,7 @@ export const draft = (): DraftRoot => {
         pos: [w / 2, h / 2],
         scale: ultraWide ? 1.3 : 1,
         events: untouched,
-        children: [picture('aquarium_background'), { ...looping('aquarium_whale', 'float', 500, -300), name: 'whale' }],
+        children: [picture('aquarium_background'), looping('aquarium_whale', 'float', 500, -300)],
       },
       { type: DB.CONTAINER, name: 'persContainer' },
       { type: DB.SPRITE, key: 'aquarium_glass', anchor: [0.5, 1], pos: [w / 2, ultraWide ? h + 50 : h], scale: ultraWide ? [1.3, 1.1] : 1 },

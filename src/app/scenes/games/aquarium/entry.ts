@@ -6,7 +6,7 @@ import { metadata, typeName } from './game.ts';
 
 /**
  * Characters float behind glass. A robot crab collects them kind by kind, and a cart takes them away. If the settings allow it, the mascot
- * pushes the cart. A whale is happy about each full bag.
+ * pushes the cart.
  */
 export default class Aquarium extends AquariumBase<Nodes> {
   static override readonly typeName = typeName;
@@ -19,14 +19,6 @@ export default class Aquarium extends AquariumBase<Nodes> {
     await super.create();
     const mascot = await inviteMascot(this, 'aquarium', this.content.mascotContainer);
     if (mascot) this.letPush(mascot);
-    const { whale } = this.content;
-    this.cart.on('comes', () => whale.play('laugh', true));
-    this.cart.on('leaves', () => whale.addTrack(0, 'float', true));
-  }
-
-  override finish(): void {
-    this.content.whale.play('laugh', true);
-    super.finish();
   }
 
   private letPush(mascot: GameMascot): void {

@@ -47,10 +47,10 @@ test('no character in a game looks like another', async () => {
   const { page } = await openGame('aquarium');
   const names = await page.evaluate(() => {
     const game = window.game.sceneManager.active as Aquarium;
-    const kinds = [...game['finds'].map(({ pers }) => pers.getType()), ...game['coming']];
+    const kinds = [...game['finds'].map(({ pers }) => pers.getType()), ...game['others']];
     return [...new Set(kinds)].map(({ name }) => name);
   });
-  expect(names).toHaveLength(16);
+  expect(names).toHaveLength(23);
   const kinds = names.map((name) => Object.values<PersType>(PersTypes).find((kind) => kind.name === name)!);
-  expect(unlikeLooks(kinds, 16)).toEqual(kinds);
+  expect(unlikeLooks(kinds, 23)).toEqual(kinds);
 });

@@ -6,13 +6,13 @@ import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { colorful } from '#kit/cast/lookAlikes';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { fidget } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
 import { Cart } from './cart.ts';
-import { BAG_SIZE, FULL_SIZE_WIDTH, IDLE_MS, NEWCOMER_MS, ROUNDS } from './config.ts';
+import { BAG_SIZE, IDLE_MS, NEWCOMER_MS, ROUNDS } from './config.ts';
 import type { Find, Place } from './find.ts';
 import { Robot } from './robot.ts';
 import { Swimmer } from './swimmer.ts';
@@ -27,15 +27,18 @@ export interface AquariumNodes {
   wheelbarrowContainer?: Container;
 }
 
-/** Thirteen characters wait to be found. Three times, a robot shows a character, and the child finds all five characters of that kind. */
+/** Twenty characters wait to be found. Three times, a robot shows a character, and the child finds all five characters of that kind. */
 export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
 
   /** Kinds that the robot asks for, in this order. */
   private wanted!: readonly PersType[];
-  /** Kinds of the characters that are not there yet. The first ones are there from the start, and each of the rest replaces a found character. */
-  private coming!: PersType[];
+  /**
+   * Kinds that the robot never asks for. There is only one character of each kind. It is there from the start, or it replaces a character that has
+   * been found.
+   */
+  private others!: PersType[];
 
   private finds!: Find[];
   private robot!: Robot;
@@ -48,20 +51,15 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
 
   override start(): void {
     const { kinds, places } = this.variant;
-    const others = colorful(shuffled(kinds), ROUNDS + places.length);
-    this.wanted = others.splice(0, ROUNDS);
-    const wanted = this.wanted.flatMap((kind) => Array.from({ length: BAG_SIZE }, () => kind));
-    // There is not enough room for all wanted characters at once. Those of the last kind come during the first two rounds.
-    const last = wanted.splice(-BAG_SIZE);
-    const present = [...wanted, ...others.splice(0, places.length - wanted.length)];
-    this.coming = [...present, ...shuffled([...last, ...others.splice(0, BAG_SIZE)]), ...others];
+    this.others = unlikeLooks(shuffled(kinds), ROUNDS + places.length);
+    this.wanted = this.others.splice(0, ROUNDS);
     super.start();
   }
 
   override preload(): void {
     super.preload();
     this.queueFiles(this.variant.resources);
-    PersHelper.preloadMany([...new Set(this.coming)], this.loader, []);
+    PersHelper.preloadMany([...this.wanted, ...this.others], this.loader, []);
   }
 
   override async create(): Promise<void> {
@@ -97,17 +95,16 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
       await this.cart.leave();
       this.finds = this.finds.filter(({ isFound }) => !isFound);
     }
-    // Those who have been found come back to the celebration, and nobody else.
-    for (const find of this.finds) find.makeRoom();
     this.finish();
   }
 
   private fill(): void {
-    const { toX, toY } = ScreenUtils;
-    const growth = Math.min(1, toX() / FULL_SIZE_WIDTH);
+    const { places } = this.variant;
     this.finds = [];
-    for (const [x, y, scale] of shuffled(this.variant.places))
-      this.add(this.coming.shift()!, { x: toX(x), y: toY(y), scale: scale * growth });
+    const wanted = this.wanted.flatMap((kind) => Array.from({ length: BAG_SIZE }, () => kind));
+    const kinds = [...wanted, ...this.others.splice(0, places.length - wanted.length)];
+    for (const [i, [x, y, scale]] of shuffled(places).entries())
+      this.add(kinds[i]!, { x: ScreenUtils.toX(x), y: ScreenUtils.toY(y), scale });
   }
 
   protected makeFind(kind: PersType, place: Place): Find {
@@ -129,7 +126,7 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
       return;
     }
     const { place } = find;
-    this.scope.after(NEWCOMER_MS, () => this.add(this.coming.shift()!, place).popIn());
+    this.scope.after(NEWCOMER_MS, () => this.add(this.others.shift()!, place).popIn());
     void this.robot.take(find);
   }
 

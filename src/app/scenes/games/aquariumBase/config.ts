@@ -3,9 +3,6 @@ export const ROUNDS = 3;
 /** Number of characters of each kind that the robot asks for. */
 export const BAG_SIZE = 5;
 
-/** Width of the narrowest screen on which the characters have their full size. On narrower ones, they are smaller, so that none touches another. */
-export const FULL_SIZE_WIDTH = 1640;
-
 /** Interval at which one of the characters plays an idle animation. */
 export const IDLE_MS = 5000;
 /** Time from the tap on a correct character until a new one appears in its place. */

@@ -3,7 +3,6 @@ import type { Pers, PersOptions } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { randomBetween } from '#engine/utils/random';
 import { fly } from '#kit/motion/fly';
 import { glide, popIn } from '#kit/motion/glide';
 
@@ -13,9 +12,6 @@ export interface Place extends Point {
 }
 
 export const WATCHFUL: PersOptions = { autoUpdate: false, lookAtCursor: true, eyesResetTime: 2000 };
-
-/** Maximum angle by which a character is tilted to either side, in degrees. */
-const TILT = 8;
 
 /** Length of a character's longer side when it arrives at the bag, in pixels. */
 const SIZE = 100;
@@ -39,7 +35,6 @@ export abstract class Find {
     pers.setPivotToBone('EYES_PIVOT');
     body.position.set(x, y);
     body.scale.set(scale);
-    body.angle = randomBetween(-TILT, TILT);
     body.eventMode = 'static';
   }
 
@@ -54,11 +49,6 @@ export abstract class Find {
     pers.scale.set(radius * Math.min(FIT.side / Math.max(width, height), FIT.diagonal / Math.hypot(width, height)));
   }
 
-  /** Called at the end for each character that is left, before those who have been found come back and dance. */
-  makeRoom(): void {
-    void glide(this.scope, this.body, { scale: 0 }, 500);
-  }
-
   popIn(): void {
     void popIn(this.scope, this.body, 1000, Easing.outBounce, this.body.scale.x);
   }
@@ -70,7 +60,7 @@ export abstract class Find {
     body.eventMode = 'none';
     const { width, height } = body.getLocalBounds();
     const size = SIZE / Math.max(width, height);
-    void glide(scope, body, { scale: size, angle: 0 }, 500);
+    void glide(scope, body, { scale: size, angle: body.angle < 180 ? 0 : 360 }, 500);
     await fly(scope, body, point, { height: 400, ms: 500 });
     this.pers.resetEyesPosition();
   }

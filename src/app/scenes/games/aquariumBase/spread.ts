@@ -1,19 +1,22 @@
 import type { Places } from './variant.ts';
 
 interface Spread {
-  /** The y of the two rows, as fractions of the screen's height. */
-  rows: readonly [number, number];
+  /** The y of the three rows, as fractions of the screen's height. */
+  rows: readonly [number, number, number];
   /** Scales of the characters. Places next to each other use them in turn. */
   scales: readonly number[];
   /** Distance by which the places in a row are moved, alternately up and down, as a fraction of the screen's height. */
   wave?: number;
 }
 
-/** Returns thirteen places in rows of seven and six. The lower places are below the gaps of the upper row. */
+/**
+ * Returns twenty places in rows of seven, six and seven. The places of each row are above the gaps of the next row, so that no character hides
+ * another, even on the narrowest screen.
+ */
 export const spread = ({ rows, scales, wave = 0 }: Spread): Places =>
   rows.flatMap((y, row) =>
     Array.from({ length: 7 - (row % 2) }, (_, i): Places[number] => [
-      0.077 + 0.141 * (i + (row % 2) / 2),
+      0.083 + 0.139 * (i + (row % 2) / 2),
       y + (i % 2 ? wave : -wave),
       scales[(i + row) % scales.length]!,
     ]),

@@ -4,7 +4,7 @@ import { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { randomBetween } from '#engine/utils/random';
+import { randomBetween, randomInt } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
 import { Find, type Place, WATCHFUL } from './find.ts';
 
@@ -19,7 +19,7 @@ const RADIUS = 400;
 /** Size of the bubble's picture, relative to its radius. The picture has a narrow margin. */
 const PICTURE = 2.1;
 
-/** A character that bobs in the water, in an air bubble of its own. */
+/** A character that drifts in the water, in an air bubble of its own. It may be upside down. */
 export class Swimmer extends Find {
   private readonly bubble = new Sprite({ texture: Game.cache.getTexture('aquarium_bubble'), anchor: 0.5 });
   private readonly bobbing: Tween;
@@ -31,10 +31,13 @@ export class Swimmer extends Find {
   ) {
     const pers = new Pers(kind, 0, undefined, WATCHFUL);
     super(scope, pers, pers, place);
+    pers.angle = randomInt(0, 360);
     const radius = RADIUS * place.scale;
     this.fitInto(radius);
     this.bubble.position.copyFrom(pers.pivot);
     this.bubble.setSize((PICTURE * radius) / pers.scale.x);
+    // The light always comes from above.
+    this.bubble.angle = -pers.angle;
     pers.addChildAt(this.bubble, 0);
     const bob = scope.tween({ y: place.y }).to({ y: place.y + 10 }, randomBetween(800, 1100));
     bob.onUpdate(({ y }) => {

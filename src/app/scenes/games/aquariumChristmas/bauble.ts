@@ -3,9 +3,12 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { randomInt } from '#engine/utils/random';
+import { randomBetween, randomInt } from '#engine/utils/random';
 import { Find, type Place, WATCHFUL } from '../aquariumBase/find.ts';
 import { BAUBLE } from './baubleSize.ts';
+
+/** Maximum angle by which a bauble hangs askew, in degrees. */
+const TILT = 8;
 
 /** A character in a Christmas bauble. `place` is a point on the string from which it hangs. */
 export class Bauble extends Find {
@@ -20,6 +23,7 @@ export class Bauble extends Find {
     const pers = new Pers(kind, 0, undefined, WATCHFUL);
     const body = new Container({ children: [ball, pers], hitArea: new Circle(0, 0, BAUBLE.radius), interactiveChildren: false });
     super(scope, pers, body, { ...place, y: place.y + BAUBLE.hook * scale, scale });
+    body.angle = randomBetween(-TILT, TILT);
     this.fitInto(BAUBLE.radius);
   }
 }

@@ -9,7 +9,7 @@ export const snow = { flakes: ['Snowflake_1', 'Snowflake_2'], config: 'christmas
 
 export const variant: Variant = {
   kinds,
-  places: spread({ rows: [BAUBLE.strings[0] / 1080, BAUBLE.strings[1] / 1080], scales: [0.298] }),
+  places: spread({ rows: BAUBLE.strings, scales: [0.26] }),
   resources: {
     sprites: [images.picture('aquarium_background', 'aquarium_bg')],
     atlases: [images.sheet('christmas_aquarium')],

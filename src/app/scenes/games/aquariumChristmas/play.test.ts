@@ -64,7 +64,7 @@ test.each([1440, 2160])('at a width of %i, every bauble is fully visible and tou
   const balls = await page.evaluate(() =>
     window.game.sceneManager.active!.content.get('persContainer')!.children.map(({ x, y, scale }) => ({ x, y, scale: scale.x })),
   );
-  expect(balls).toHaveLength(13);
+  expect(balls).toHaveLength(20);
   for (const [i, { x, y, scale }] of balls.entries()) {
     expect(Math.min(x, width - x, 1080 - y)).toBeGreaterThan(scale * BAUBLE.radius);
     for (const other of balls.slice(0, i))

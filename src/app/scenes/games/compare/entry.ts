@@ -30,11 +30,6 @@ export default class Compare extends ComparingBase<Trolley, Nodes> {
     return new Trolley(this.scope, this.content, await inviteMascot(this, 'compare', this.content.mascotContainer));
   }
 
-  protected override makeWayForCelebration(): Promise<void> {
-    this.cart.makeRoom();
-    return super.makeWayForCelebration();
-  }
-
   protected override onStageOver(): void {
     offerReward(this.root, 1);
   }

@@ -28,11 +28,6 @@ export class Trolley extends Cart<Nodes> {
     await this.roll(ScreenUtils.toX() + trolleyWay.beyond, trolleyWay.leaveMs);
   }
 
-  /** Fades out, because those who dance at the end would cover the duck. The mascot stays. */
-  makeRoom(): void {
-    if (!this.mascot) void this.scope.move(this.nodes.wheelbarrowContainer, { alpha: 0 }, 300);
-  }
-
   protected showRolling(isRolling: boolean): void {
     if (isRolling) this.nodes.wheelbarrowAnim.play(trolleyWay.animation, true);
     else this.nodes.wheelbarrowAnim.stop();

@@ -15,7 +15,7 @@ import { answerHints, hintArrow, noHint } from '#kit/touch/hints';
 import { feetOf, isNear, onScreen } from '#kit/touch/near';
 import { Balance } from './balance.ts';
 import type { Cart } from './cart.ts';
-import { ADMIRE_MS, COUNTS, GROWTH, IDLE_MS, REACH, SHELVES, STAGES, shelfTimes } from './config.ts';
+import { COUNTS, GROWTH, IDLE_MS, REACH, SHELVES, STAGES, shelfTimes } from './config.ts';
 import type { WeighingNodes } from './draft.ts';
 import { Shelf } from './shelf.ts';
 import { chooseStages, type Stage } from './stages.ts';
@@ -90,9 +90,6 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
       this.isOpen = true;
 
       await this.scope.next(this.balance, 'level');
-      // The last group stays on the balance, so that the celebration shows it.
-      if (i === STAGES - 1) break;
-
       // The beam stays level, so with each character, a weight has to leave the other pan.
       const { members } = this.balance.group;
       const delays = members.map((_, i) => Math.random() * 100 * (i + 1));
@@ -103,8 +100,6 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
       await Promise.all(this.shelves.map((shelf, place) => shelf.hide(shelfTimes.apartMs * place)));
       for (const { group } of this.shelves) group.destroy();
     }
-    await this.scope.wait(ADMIRE_MS);
-    this.onStageOver();
     this.finish();
   }
 

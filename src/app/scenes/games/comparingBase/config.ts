@@ -15,9 +15,6 @@ export const GROWTH = { grow: 1.1, growMs: 200 };
 /** The x of the middle of the groups on the shelves, relative to the right edge of the screen. */
 export const SHELF_MIDDLE = -275;
 
-/** Time between the last correct answer and the celebration. */
-export const ADMIRE_MS = 1500;
-
 /** Each group appears on its shelf after a random delay of at most `latestMs`. When the groups leave, each one starts `apartMs` after the one above it. */
 export const shelfTimes = { latestMs: 500, apartMs: 300 };
 /** Interval at which a random character on the shelves moves. */

@@ -1,5 +1,4 @@
 import type { Container } from 'pixi.js';
-import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
@@ -55,15 +54,6 @@ export class Alien extends Baby implements Guest {
   leave(): Promise<void> {
     this.turnTo();
     return this.jump(ALIEN.away, 500);
-  }
-
-  /** Also moves to the middle, because dancers appear on both sides. */
-  rejoice(): void {
-    this.turnTo();
-    // This event makes the baby's sounds.
-    this.off('event');
-    this.play(BabyAnimation.Happy, true);
-    void this.scope.move(this, { x: ScreenUtils.centerX }, ALIEN.toMiddleMs, Easing.inOutSine);
   }
 
   private jump(fromRight: number, height: number): Promise<void> {

@@ -33,7 +33,6 @@ export const ALIEN = {
   /** How far the seat is below the lower edge of the screen, in pixels. */
   below: 185,
   jumpMs: 400,
-  toMiddleMs: 700,
   /** Pause between two idle animations. */
   idleMs: 2000,
 };

@@ -26,12 +26,6 @@ export default class CountToFive extends CountingBase<Alien, Nodes> {
     return this.aliens[round]!;
   }
 
-  /** Clears the cupboard, because food characters come back and dance in front of it. */
-  override finish(): void {
-    for (const box of this.boxes) void box.leave();
-    super.finish();
-  }
-
   /** When the last baby has eaten, the number that it asked for no longer reacts to taps. */
   protected onFed(): void {
     if (this.guest === this.aliens.at(-1)) this.content.pieceText.eventMode = 'none';

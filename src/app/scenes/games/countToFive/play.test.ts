@@ -32,17 +32,17 @@ test('the baby longs for every plate and refuses a wrong one; a tap says its num
   await forget(app);
   await hands.tap(number);
   expect(await heard(app, /^number_/)).toEqual([asked]);
-  const tapAfter = async (move: typeof right, sound: RegExp) => {
+  const tapAsTheDoorCloses = async (move: typeof right) => {
     await forget(app);
     await make(app, move);
-    while (!(await heard(app, sound)).length) await run(100);
+    while (!(await heard(app, /^door_creak/)).length) await run(100);
     await forget(app);
     await hands.tap(number);
     return heard(app, /^number_/);
   };
-  expect(await tapAfter(right, /^door_creak/)).toEqual([asked]);
+  expect(await tapAsTheDoorCloses(right)).toEqual([asked]);
   await make(app, await nextMove(app));
-  expect(await tapAfter(await nextMove(app), /^fanfares_/)).toEqual([]);
+  expect(await tapAsTheDoorCloses(await nextMove(app))).toEqual([]);
 });
 
 test('a second touch does not catch what is falling from a plate', async () => {

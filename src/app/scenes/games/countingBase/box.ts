@@ -104,12 +104,6 @@ export class Box {
     await jumps[0];
   }
 
-  /** Moves the plate out of sight, with its characters. */
-  async leave(): Promise<void> {
-    await this.slideTo(this.home - this.way.away);
-    this.plate.visible = false;
-  }
-
   private putDown(): void {
     this.plate.addChildAt(this.load, 1);
     this.load.position.set(0, 0);

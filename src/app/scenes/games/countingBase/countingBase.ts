@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
@@ -17,7 +16,7 @@ import { chooseRounds, type Round } from './rounds.ts';
 import type { Guest, Variant } from './variant.ts';
 
 /** A guest comes with a number on its bib. The child feeds it from the plate that holds this number of food characters. There are three rounds. */
-export abstract class CountingBase<G extends Guest & Container, Nodes extends CountingNodes> extends GameBase<Nodes> {
+export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: (onNumber: () => void) => DraftRoot;
   protected guest!: G;
@@ -25,7 +24,7 @@ export abstract class CountingBase<G extends Guest & Container, Nodes extends Co
   private kinds!: readonly PersType[];
   private rounds!: readonly Round[];
 
-  protected boxes!: readonly Box[];
+  private boxes!: readonly Box[];
   private door!: Door;
   private number!: NumberCount;
   private asked!: number;
@@ -74,14 +73,10 @@ export abstract class CountingBase<G extends Guest & Container, Nodes extends Co
     await this.scope.wait(FIRST_GUEST_MS);
     for (const round of this.rounds.keys()) {
       // `create` has already prepared the first round.
-      if (round > 0) {
-        await this.sayGoodbye();
-        this.prepare(round);
-      }
+      if (round > 0) this.prepare(round);
       await this.playRound();
+      await this.sayGoodbye();
     }
-    // The last guest stays for the celebration, and the door stays open.
-    this.guest.rejoice();
     this.finish();
   }
 

@@ -36,7 +36,5 @@ export interface Guest {
   /** Eats and cheers. */
   eat(): Promise<void>;
   leave(): Promise<void>;
-  /** Cheers silently until the game is left. */
-  rejoice(): void;
   destroy(): void;
 }

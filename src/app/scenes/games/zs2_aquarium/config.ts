@@ -36,7 +36,7 @@ const resources: ResourceManifest = {
 
 export const variant: Variant = {
   kinds: allBut(PersTypes, UNFIT),
-  places: spread({ rows: [0.547, 0.776], scales: [0.282, 0.274, 0.278], wave: 0.006 }),
+  places: spread({ rows: [0.514, 0.66, 0.806], scales: [0.235, 0.227, 0.231], wave: 0.002 }),
   resources,
   sounds,
   track: 0,

@@ -52,5 +52,5 @@ test('everything responds to a touch, and characters are collected only when the
   await hands.tap(second!);
   await hands.tap(second!);
   await run(700);
-  expect(await look(app)).toMatchObject({ robot: 'robot_add_pers', wanted: { length: 4 }, others: { length: 9 }, inBag: 1 });
+  expect(await look(app)).toMatchObject({ robot: 'robot_add_pers', wanted: { length: 4 }, others: { length: 16 }, inBag: 1 });
 });

@@ -70,11 +70,6 @@ export class Animal extends Friend implements Guest {
     unloadPictures(this);
   }
 
-  rejoice(): void {
-    this.idle.stop();
-    this.play(FriendAnimation.Excited01, true, undefined, false);
-  }
-
   /** Plays an animation. Afterwards, the animal plays a random idle animation now and then. */
   private async act(animation: number): Promise<void> {
     this.idle.stop();

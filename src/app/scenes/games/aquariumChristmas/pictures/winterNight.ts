@@ -47,7 +47,7 @@ const hedge: Shape[] = [
   area(0, 500, W, H, '#1f6357', '#17504c'),
   ...[1020, 950, 880, 810, 740, 670, 600, 540, 496].flatMap(boughs),
   soft(join(...across(60, (x, i) => ellipse(x, 490, 46, 18 + (i % 3) * 4))), '#f8fcff', 0.2),
-  ...BAUBLE.strings.flatMap(chain),
+  ...BAUBLE.strings.flatMap((y) => chain(y * H)),
 ];
 
 const christmasTree = (x: number, y: number): Shape[] => [
