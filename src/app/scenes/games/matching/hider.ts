@@ -66,12 +66,6 @@ export class Hider extends Container {
     return this.scope.move(this.item, { alpha: 0 }, figure.fadeMs);
   }
 
-  /** Stands on its plate again, without the halo. */
-  comeBack(): Promise<void> {
-    this.halo.visible = false;
-    return this.scope.move(this.item, { alpha: 1 }, figure.fadeMs);
-  }
-
   cover(): void {
     this.isCovered = true;
     void this.scope.move(this.lurker, { alpha: 1 }, eyes.fadeMs);

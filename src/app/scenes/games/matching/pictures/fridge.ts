@@ -29,7 +29,6 @@ const LIT = {
   ink: '#7fb4d0',
   plate: '#ffffff',
   lamp: '#ffe98a',
-  glow: '#fffef4',
 };
 const UNLIT = {
   wall: ['#1d2f6e', '#2c4a90'],
@@ -40,14 +39,13 @@ const UNLIT = {
   ink: '#222a6c',
   plate: '#8299dc',
   lamp: '#5a6cb8',
-  glow: '#2c4a90',
 };
 
 const dish = ({ plate: rim, ink }: typeof LIT): Shape[] => plate({ w: 310, h: 46, rim, ink, middle: rim });
 
 /** Returns the inside of the fridge: two glass shelves with two plates on each, under a lamp. */
 function inside(tones: typeof LIT): Shape {
-  const { wall, side, rib, glass, edge, ink, lamp, glow } = tones;
+  const { wall, side, rib, glass, edge, ink, lamp } = tones;
   const [half, top, bottom] = [inner.w / 2, inner.y - inner.h / 2, inner.y + inner.h / 2];
   const shelf = (y: number): Shape[] => [
     ...[-270, -210, -150, -90].map((up) => flat(0, y + up, inner.w - 170, 9, rib, 4)),
@@ -64,7 +62,6 @@ function inside(tones: typeof LIT): Shape {
     inside: [
       ...bothSides([area(half - 46, top, half, bottom, side)]),
       area(-half, top, half, top + 30, side),
-      { ...patch(ellipse(0, top + 60, 300, 210), glow, 0.75), blur: 60 },
       ...rows.flatMap(shelf),
       { d: ellipse(0, top + 44, 32, 34), fill: lamp, line: 4, lineColor: ink, shade: 0.3, shine: 0.6 },
       { d: box(0, top + 8, 100, 36, 12), fill: edge, line: 4, lineColor: ink, shade: 0.2 },
