@@ -55,9 +55,6 @@ export const first = { wanted: 3, unwanted: 1 };
 
 export const drive = { distance: 2000, ms: 5000 };
 
-/** The saucers' flight at the end. `y` is relative to the height at which they land. */
-export const parade = { y: -430, ms: 3000 };
-
 export const saucerAnimations = {
   flies: 'UFO_edet_R',
   brakes: 'UFO_start_L',
@@ -80,7 +77,6 @@ export const floating = {
   /** Maximum angle to either side, in degrees. */
   tilt: 12,
   appearMs: [600, 1200],
-  disappearMs: 500,
   replace: { afterMs: 500, ms: 1000 },
   eyesResetMs: 2000,
 } as const;

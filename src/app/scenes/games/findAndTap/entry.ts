@@ -19,7 +19,7 @@ import { type SkyKinds, Swarm } from './swarm.ts';
 
 /**
  * Each of three flying saucers asks for five characters of one kind. The child finds them among the characters that float in the sky, and new ones
- * appear in their places. A full saucer closes. When all are full, they fly away, and come again for the celebration.
+ * appear in their places. When all saucers are full, they close and fly away.
  */
 export default class FindAndTap extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -81,12 +81,9 @@ export default class FindAndTap extends GameBase<Nodes> {
     await all;
     hints.deactivate();
     await this.useRemoteControl(remoteControl.leaveMs);
-    await fleet.start();
+    await fleet.closeAndStart();
     swarm.stopIdleAnimation();
     await fleet.leave();
-    // Only those who have flown away come back for the celebration, so the others make room for them.
-    swarm.disappear();
-    fleet.parade();
     this.finish();
   }
 
@@ -96,13 +93,11 @@ export default class FindAndTap extends GameBase<Nodes> {
    */
   private async collect(floater: Floater): Promise<void> {
     await this.scope.next(floater, 'pointerdown');
-    const saucer = this.fleet.saucerFor(floater.getType());
-    await floater.board(saucer);
+    await floater.board(this.fleet.saucerFor(floater.getType()));
     void praise.say(this.scope);
     if (++this.onBoard === reward.after) offerReward(this.root, reward.y);
     const next = this.swarm.replace(floater);
-    // The next character can be touched while the saucer is still closing.
-    await Promise.all([saucer.isFull && this.fleet.close(saucer), this.swarm.isWanted(next) && this.collect(next)]);
+    if (this.swarm.isWanted(next)) await this.collect(next);
   }
 
   private async useRemoteControl(ms: number): Promise<void> {

@@ -43,10 +43,6 @@ export class Floater extends Pers {
     this.grow(randomBetween(...floating.appearMs), Easing.outBack);
   }
 
-  disappear(): void {
-    void this.growing.to({ x: 0, y: 0 }, floating.disappearMs);
-  }
-
   /** Appears in the place of another character. */
   replace(): void {
     this.scope.after(floating.replace.afterMs, () => this.grow(floating.replace.ms, Easing.outBounce));

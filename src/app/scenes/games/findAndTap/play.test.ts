@@ -30,7 +30,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('unwanted characters complain and stay; wanted ones fill their own saucer, which closes, and others take their places', async () => {
+test('unwanted characters complain and stay; wanted ones fill their own saucer, which stays open, and others take their places', async () => {
   const app = await openGame('findAndTap');
   const { hands, run } = app;
   expect((await look(app)).sky).toEqual([]);
@@ -46,14 +46,13 @@ test('unwanted characters complain and stay; wanted ones fill their own saucer, 
 
   let now = await look(app);
   while (of(1, now.sky).length) {
-    expect(now.isClosed).toEqual([false, false, false]);
     for (const floater of of(1, now.sky)) await hands.tap(floater);
     await run(4000);
     now = await look(app);
     expect(now.sky).toHaveLength(13);
   }
   expect(now.seats).toEqual([[], [-146, -76, 0, 76, 146], []]);
-  expect(now.isClosed).toEqual([false, true, false]);
+  expect(now.isClosed).toEqual([false, false, false]);
   expect(await published(app, 'meta.tryShowRandomReward')).toEqual([]);
 
   await play(app);

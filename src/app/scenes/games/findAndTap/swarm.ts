@@ -44,10 +44,6 @@ export class Swarm extends Crowd<Floater> {
     for (const floater of this.perses) floater.appear();
   }
 
-  disappear(): void {
-    for (const floater of this.perses) if (!floater.isFound) floater.disappear();
-  }
-
   /**
    * Lets a new character appear in the place of one that has left. If the sky has no other character of the same kind, the new one is of this kind,
    * as long as there are any left.
