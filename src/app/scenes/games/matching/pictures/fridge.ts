@@ -12,12 +12,11 @@ import { patch, stroke } from '#workshop/scenery/setting';
 import { sun } from '#workshop/scenery/sky';
 import { snowflake } from '#workshop/scenery/snow';
 import { glowingStar } from '#workshop/scenery/space';
-import { columns, door, FRIDGE, figure, rows } from '../measures.ts';
+import { columns, door, FRIDGE, rows } from '../measures.ts';
 
 export const DARK = '#191a3c';
 const MINT = '#8fe2d4';
 const INK = '#2f7480';
-const ICE_INK = '#3a5fa8';
 const { w: W, h: H, inner } = FRIDGE;
 
 const LIT = {
@@ -138,28 +137,6 @@ const doorBack: Shape[] = [
 ];
 
 /**
- * The cover under which a character hides: a frosted bell with a snowflake. Behind its window it is dark, so that only the eyes are visible there. It
- * is the same for all characters.
- */
-const bell: Shape[] = placed(
-  [
-    { d: ellipse(0, -310, 24, 22), fill: '#ffd45a', line: 7, lineColor: ICE_INK, shine: 1 },
-    {
-      d: sym('0 -294!, 80 -276, 130 -200, 138 -90, 138 -30!, 0 -30!'),
-      fade: ['#d9f3ff', '#7fc4f2'],
-      line: 7,
-      lineColor: ICE_INK,
-      shade: 0.4,
-      gloss: 0.8,
-      inside: snowflake(0, -257, 27),
-    },
-    { d: box(0, -150, 248, 142, 66), fade: ['#141c48', '#26347a'], line: 8, lineColor: '#ffffff', shade: 0 },
-    { d: box(0, -24, 292, 30, 15), fill: '#f4fbff', line: 7, lineColor: ICE_INK, shade: 0.3 },
-  ],
-  { y: figure.middle },
-);
-
-/**
  * The glow is drawn on black, because the game adds the colours of the glow to the colours behind it. A translucent glow would show visible steps of
  * brightness.
  */
@@ -174,7 +151,6 @@ export const fridge: Sheet = {
   matching_shadow_0: { size: [inner.w + 10, inner.h + 10], shapes: placed([inside(UNLIT)], { y: -inner.y }) },
   matching_door: { size: [W + 12, H + 12], shapes: doorFront },
   matching_door_items: { size: [door.openWidth, H + 12], shapes: doorBack },
-  matching_bell: { size: [300, 376], shapes: bell },
   matching_light_0: { size: [480, 480], shapes: glow },
   matching_plate: { size: [324, 60], shapes: dish(LIT) },
   matching_guest_shadow: { size: [256, 56], shapes: [patch(ellipse(0, 0, 124, 24), '#4b3a5a', 0.22)] },
