@@ -47,16 +47,10 @@ export const seats = [
   { x: 76, y: 76 },
 ];
 
-/** Number of kinds that no saucer wants, and number of characters of each such kind. */
+/** Number of kinds in the sky that no saucer wants, and number of characters of each such kind. */
 export const strangers = { kinds: 4, each: 2 };
 
-/** Number of characters of each kind that are in the sky at the start. The others come when places become free. */
-export const first = { wanted: 3, unwanted: 1 };
-
 export const drive = { distance: 2000, ms: 5000 };
-
-/** The saucers' flight at the end. `y` is relative to the height at which they land. */
-export const parade = { y: -430, ms: 3000 };
 
 export const saucerAnimations = {
   flies: 'UFO_edet_R',
@@ -74,13 +68,10 @@ export const LABEL_SIZE = 196;
 
 export const floating = {
   /** Maximum width and height of a character. */
-  size: 184,
+  size: 132,
   /** Width of the bubble around a character. */
-  bubble: 216,
-  /** Maximum angle to either side, in degrees. */
-  tilt: 12,
+  bubble: 156,
   appearMs: [600, 1200],
-  disappearMs: 500,
   replace: { afterMs: 500, ms: 1000 },
   eyesResetMs: 2000,
 } as const;
@@ -96,32 +87,24 @@ export const reward = { after: 7, y: 0.9 };
  */
 export const remoteControl = { animation: 'MASCOT_REMOTE_TAP', scale: 1.5, comeMs: 2000, leaveMs: 3000 };
 
-/** Places where characters float, as fractions of the screen's width and height. They overlap neither each other nor the buttons. */
+/** Places where characters float, as fractions of the screen's width and height. Their bubbles overlap neither each other nor the buttons. */
+// biome-ignore format: rows
 export const places = [
-  [0.2, 0.12],
-  [0.38, 0.105],
-  [0.56, 0.125],
-  [0.74, 0.11],
-  [0.08, 0.275],
-  [0.28, 0.28],
-  [0.47, 0.27],
-  [0.66, 0.285],
-  [0.88, 0.265],
-  [0.17, 0.43],
-  [0.37, 0.435],
-  [0.57, 0.425],
-  [0.77, 0.435],
+  [0.21, 0.086], [0.357, 0.08], [0.498, 0.088], [0.645, 0.081],
+  [0.136, 0.206], [0.284, 0.202], [0.428, 0.209], [0.574, 0.203], [0.717, 0.207], [0.861, 0.2],
+  [0.066, 0.33], [0.211, 0.324], [0.354, 0.331], [0.5, 0.326], [0.646, 0.331], [0.789, 0.325], [0.934, 0.33],
+  [0.139, 0.452], [0.281, 0.447], [0.428, 0.453], [0.572, 0.448], [0.719, 0.452], [0.864, 0.447],
 ] as const;
 
 /** Small, distant stars between the floating characters. `at` is a fraction of the screen's width and height. */
 export const stars = [
-  { skin: 'BLUE', at: [0.1, 0.12], scale: 0.3 },
-  { skin: 'YELLOW', at: [0.29, 0.07], scale: 0.3 },
-  { skin: 'PINK', at: [0.47, 0.08], scale: 0.25 },
-  { skin: 'BLUE', at: [0.65, 0.07], scale: 0.25 },
-  { skin: 'YELLOW', at: [0.18, 0.28], scale: 0.2 },
-  { skin: 'BLUE', at: [0.375, 0.27], scale: 0.25 },
-  { skin: 'YELLOW', at: [0.77, 0.28], scale: 0.3 },
-  { skin: 'PINK', at: [0.27, 0.46], scale: 0.25 },
-  { skin: 'BLUE', at: [0.67, 0.47], scale: 0.2 },
+  { skin: 'BLUE', at: [0.06, 0.2], scale: 0.3 },
+  { skin: 'YELLOW', at: [0.283, 0.09], scale: 0.25 },
+  { skin: 'PINK', at: [0.427, 0.075], scale: 0.2 },
+  { skin: 'BLUE', at: [0.572, 0.09], scale: 0.25 },
+  { skin: 'PINK', at: [0.138, 0.33], scale: 0.2 },
+  { skin: 'YELLOW', at: [0.427, 0.325], scale: 0.2 },
+  { skin: 'BLUE', at: [0.718, 0.33], scale: 0.25 },
+  { skin: 'YELLOW', at: [0.94, 0.2], scale: 0.25 },
+  { skin: 'PINK', at: [0.03, 0.425], scale: 0.2 },
 ] as const;

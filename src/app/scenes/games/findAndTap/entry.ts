@@ -2,14 +2,14 @@ import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { sendComets } from '#kit/backdrop/space';
-import { colorful } from '#kit/cast/lookAlikes';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
 import { answerHints, hintTap } from '#kit/touch/hints';
-import { cast, places, remoteControl, resources, reward, skins, stops, strangers } from './config.ts';
+import { cast, remoteControl, resources, reward, seats, skins, stops, strangers } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { Fleet } from './fleet.ts';
 import type { Floater } from './floater.ts';
@@ -18,8 +18,8 @@ import { Saucer } from './saucer.ts';
 import { type SkyKinds, Swarm } from './swarm.ts';
 
 /**
- * Each of three flying saucers asks for five characters of one kind. The child finds them among the characters that float in the sky, and new ones
- * appear in their places. A full saucer closes. When all are full, they fly away, and come again for the celebration.
+ * Each of three flying saucers asks for five characters of one kind. The child finds them among the characters that float in the sky, and others
+ * appear in their places. When all saucers are full, they close and fly away.
  */
 export default class FindAndTap extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -33,11 +33,12 @@ export default class FindAndTap extends GameBase<Nodes> {
   private onBoard!: number;
 
   override start(): void {
-    const kinds = colorful(shuffled(cast), cast.length);
+    const kinds = unlikeLooks(shuffled(cast), cast.length);
     this.kinds = {
       wanted: kinds.splice(0, stops.length),
       unwanted: kinds.splice(0, strangers.kinds),
-      newcomers: PersHelper.get(kinds, { count: places.length - strangers.kinds * strangers.each }),
+      // More characters come than there are kinds that a child can tell apart, so some kinds come several times.
+      newcomers: PersHelper.get(kinds, { count: stops.length * seats.length }),
     };
     this.onBoard = 0;
     super.start();
@@ -81,28 +82,19 @@ export default class FindAndTap extends GameBase<Nodes> {
     await all;
     hints.deactivate();
     await this.useRemoteControl(remoteControl.leaveMs);
-    await fleet.start();
+    await fleet.closeAndStart();
     swarm.stopIdleAnimation();
     await fleet.leave();
-    // Only those who have flown away come back for the celebration, so the others make room for them.
-    swarm.disappear();
-    fleet.parade();
     this.finish();
   }
 
-  /**
-   * Waits until the child touches this character, and sends it to its saucer. A touch is enough, even if the child means to carry the character. If a
-   * saucer also wants the new character that takes its place, waits for that one next.
-   */
+  /** Waits until the child touches this character, and sends it to its saucer. A touch is enough, even if the child means to carry the character. */
   private async collect(floater: Floater): Promise<void> {
     await this.scope.next(floater, 'pointerdown');
-    const saucer = this.fleet.saucerFor(floater.getType());
-    await floater.board(saucer);
+    await floater.board(this.fleet.saucerFor(floater.getType()));
     void praise.say(this.scope);
     if (++this.onBoard === reward.after) offerReward(this.root, reward.y);
-    const next = this.swarm.replace(floater);
-    // The next character can be touched while the saucer is still closing.
-    await Promise.all([saucer.isFull && this.fleet.close(saucer), this.swarm.isWanted(next) && this.collect(next)]);
+    this.swarm.replace(floater);
   }
 
   private async useRemoteControl(ms: number): Promise<void> {
@@ -115,6 +107,6 @@ export default class FindAndTap extends GameBase<Nodes> {
   }
 
   private showOne(): void {
-    hintTap(randomOf(this.swarm.missing.filter(({ visible }) => visible)));
+    hintTap(randomOf(this.swarm.missing));
   }
 }

@@ -3,17 +3,12 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import { saucerAnimations as animations, drive, parade } from './config.ts';
+import { saucerAnimations as animations, drive } from './config.ts';
 import type { Saucer } from './saucer.ts';
 
 const LIGHTS = 1;
 
-function cruise({ skeleton }: Saucer): void {
-  skeleton.play(animations.flies, true);
-  skeleton.playTrack(LIGHTS, animations.flightLights, true);
-}
-
-/** The saucers come, open and leave together. Each closes when it is full. */
+/** The saucers come, open, close and leave together. */
 export class Fleet {
   private readonly hum: Loop;
 
@@ -31,7 +26,7 @@ export class Fleet {
 
   /** Makes the saucers audible while they are still out of sight. */
   approach(): void {
-    this.saucers.forEach(cruise);
+    this.cruise();
     this.scope.play('roverMoving');
     this.hum.start(0);
   }
@@ -49,19 +44,14 @@ export class Fleet {
     void this.act(animations.opens);
   }
 
-  /** Closes a saucer, which is then ready to fly. */
-  async close(saucer: Saucer): Promise<void> {
-    this.scope.restart('roverClose');
-    await act(this.scope, saucer.skeleton, animations.closes);
-    cruise(saucer);
-  }
-
-  async start(): Promise<void> {
+  async closeAndStart(): Promise<void> {
+    this.scope.play('roverClose');
+    await this.act(animations.closes);
     this.scope.play('roverMoving');
     await this.act(animations.farewellLights, LIGHTS);
     this.hum.start(0);
     await this.act(animations.starts);
-    this.saucers.forEach(cruise);
+    this.cruise();
   }
 
   async leave(): Promise<void> {
@@ -69,11 +59,11 @@ export class Fleet {
     this.hum.stop(100);
   }
 
-  /** Lets the full saucers come again for the celebration, high above those who dance. */
-  parade(): void {
-    for (const { skeleton } of this.saucers) skeleton.getSlot('shadow').renderable = false;
-    this.container.position.set(-drive.distance, parade.y);
-    void this.scope.move(this.container, { x: 0 }, parade.ms);
+  private cruise(): void {
+    for (const { skeleton } of this.saucers) {
+      skeleton.play(animations.flies, true);
+      skeleton.playTrack(LIGHTS, animations.flightLights, true);
+    }
   }
 
   private async act(animation: string, track = 0): Promise<void> {

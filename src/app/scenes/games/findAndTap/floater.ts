@@ -11,7 +11,7 @@ import { leapInto } from '#kit/motion/leap';
 import { flight, floating } from './config.ts';
 import type { Saucer } from './saucer.ts';
 
-/** A character that floats in a bubble in the sky, a little tilted. It is invisible until it is told to appear. */
+/** A character that floats in a bubble in the sky, turned at random. It is invisible until it is told to appear. */
 export class Floater extends Pers {
   isFound = false;
   private readonly size: number;
@@ -23,17 +23,20 @@ export class Floater extends Pers {
     sky: Container,
     /** Position of its centre. */
     readonly place: Point,
+    { isWatchful = true } = {},
   ) {
-    super(kind, 0, sky, { autoUpdate: false, lookAtCursor: true, eyesResetTime: floating.eyesResetMs });
+    super(kind, 0, sky, { autoUpdate: false, lookAtCursor: isWatchful, eyesResetTime: floating.eyesResetMs });
     Utils.resize(this, floating.size, floating.size);
     this.size = this.scale.x;
     this.setPivotToBone('EYES_PIVOT');
     const { x, y, width, height } = this.getLocalBounds();
-    this.position.set(place.x - (x + width / 2) * this.size, place.y - (y + height / 2) * this.size);
-    this.bubble.position.set(x + width / 2, y + height / 2);
+    const middle = { x: x + width / 2, y: y + height / 2 };
+    this.angle = Math.round(randomBetween(-180, 180));
+    this.position.copyFrom(Utils.vec2.subtract(place, sky.toLocal(middle, this)));
+    this.bubble.position.copyFrom(middle);
     this.bubble.setSize(floating.bubble / this.size);
+    this.bubble.angle = -this.angle;
     this.addChildAt(this.bubble, 0);
-    this.angle = Math.round(randomBetween(-floating.tilt, floating.tilt));
     this.scale.set(0);
     this.visible = false;
     this.eventMode = 'static';
@@ -41,10 +44,6 @@ export class Floater extends Pers {
 
   appear(): void {
     this.grow(randomBetween(...floating.appearMs), Easing.outBack);
-  }
-
-  disappear(): void {
-    void this.growing.to({ x: 0, y: 0 }, floating.disappearMs);
   }
 
   /** Appears in the place of another character. */

@@ -25,38 +25,34 @@ const look = ({ page }: App) =>
     return {
       sky: sky.map((it) => ({ x: it.x, y: it.y, saucer: wanted.indexOf(it.getType()), acts: it.getAnimation().getAnimationName(0) })),
       seats: inSlots('BODY_mesh').map((guests) => guests.map(({ x }) => x).sort((a, b) => a - b)),
-      isClosed: [0, 1, 2].map((i) => content.get<Spine>(`fatUfo${i}`)!.getAnimationName(0) === 'UFO_edet_R'),
       fleet: content.get('roverMainContainer')!.x,
     };
   });
 
-test('unwanted characters complain and stay; wanted ones fill their own saucer, which closes, and others take their places', async () => {
+test('unwanted characters complain and stay; wanted ones fill their own saucer, and others take their places; all saucers close together', async () => {
   const app = await openGame('findAndTap');
   const { hands, run } = app;
   expect((await look(app)).sky).toEqual([]);
   await run(6500);
   const { sky } = await look(app);
   const of = (saucer: number, all = sky) => all.filter((it) => it.saucer === saucer);
-  expect([-1, 0, 1, 2].map((saucer) => of(saucer).length)).toEqual([4, 3, 3, 3]);
+  expect([-1, 0, 1, 2].map((saucer) => of(saucer).length)).toEqual([8, 5, 5, 5]);
 
   await forget(app);
   await hands.tap(of(-1)[0]!);
   expect(await heard(app, /^pers_name_/)).toHaveLength(1);
   expect(of(-1, (await look(app)).sky)[0]!.acts).toBe('PERS_NEDOVOLEN');
 
-  let now = await look(app);
-  while (of(1, now.sky).length) {
-    expect(now.isClosed).toEqual([false, false, false]);
-    for (const floater of of(1, now.sky)) await hands.tap(floater);
-    await run(4000);
-    now = await look(app);
-    expect(now.sky).toHaveLength(13);
-  }
-  expect(now.seats).toEqual([[], [-146, -76, 0, 76, 146], []]);
-  expect(now.isClosed).toEqual([false, true, false]);
+  for (const floater of of(1)) await hands.tap(floater);
+  await run(4000);
+  const after = await look(app);
+  expect(after.seats).toEqual([[], [-146, -76, 0, 76, 146], []]);
+  expect([-1, 0, 1, 2].map((saucer) => of(saucer, after.sky).length)).toEqual([13, 5, 0, 5]);
+  expect(await heard(app, /^roverClose/)).toEqual([]);
   expect(await published(app, 'meta.tryShowRandomReward')).toEqual([]);
 
   await play(app);
+  expect(await heard(app, /^roverClose/)).toHaveLength(1);
   expect(await published(app, 'meta.tryShowRandomReward')).toHaveLength(1);
   expect(await published(app, 'moscot.character.event')).toEqual([]);
 });

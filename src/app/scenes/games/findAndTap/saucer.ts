@@ -48,8 +48,4 @@ export class Saucer {
   reserveSeat(): Seat {
     return this.seats[this.reserved++]!;
   }
-
-  get isFull(): boolean {
-    return this.seats.every(({ shadow }) => !shadow.visible);
-  }
 }

@@ -1,38 +1,30 @@
 import type { Container } from 'pixi.js';
 import { type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
-import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { first, places, seats, strangers } from './config.ts';
+import { places, seats, strangers } from './config.ts';
 import { Floater } from './floater.ts';
 
-/**
- * Kinds of characters. There is one wanted kind for each saucer. Newcomers fill the places that become free after all wanted and unwanted characters
- * have appeared in the sky.
- */
+/** Kinds of characters. There is one wanted kind for each saucer, and one newcomer for each place that becomes free. */
 export type SkyKinds = Record<'wanted' | 'unwanted' | 'newcomers', readonly PersType[]>;
 
-const times = (count: number, kinds: readonly PersType[]) => Array.from({ length: count }, () => kinds).flat();
-
-/** The characters that float in the sky. Each says its name when it is touched. The unwanted ones also complain. */
+/**
+ * The characters that float in the sky from the start. Each says its name when it is touched. The unwanted ones also complain. Newcomers do the same,
+ * but they do not belong to the swarm.
+ */
 export class Swarm extends Crowd<Floater> {
-  /** Kinds of the characters that have not appeared yet. */
-  private readonly waiting: PersType[];
+  private readonly newcomers: PersType[];
 
   constructor(
     private readonly sky: Container,
     private readonly kinds: SkyKinds,
   ) {
     super();
-    const { wanted, unwanted, newcomers } = kinds;
-    const free = shuffled(places);
-    for (const kind of [...times(first.wanted, wanted), ...times(first.unwanted, unwanted)]) {
-      const [x, y] = free.pop()!;
-      this.invite(kind, { x: ScreenUtils.toX(x), y: ScreenUtils.toY(y) });
-    }
-    const others = [...times(seats.length - first.wanted, wanted), ...times(strangers.each - first.unwanted, unwanted)];
-    this.waiting = [...shuffled(others), ...newcomers];
+    this.newcomers = [...kinds.newcomers];
+    const free = shuffled(places).map(([x, y]) => ({ x: ScreenUtils.toX(x), y: ScreenUtils.toY(y) }));
+    const some = (count: number) => (kind: PersType) => free.splice(0, count).map((place) => this.answering(new Floater(kind, sky, place)));
+    this.addMany([...kinds.wanted.flatMap(some(seats.length)), ...kinds.unwanted.flatMap(some(strangers.each))]);
   }
 
   /** Characters in the sky that a saucer is waiting for. */
@@ -44,34 +36,21 @@ export class Swarm extends Crowd<Floater> {
     for (const floater of this.perses) floater.appear();
   }
 
-  disappear(): void {
-    for (const floater of this.perses) if (!floater.isFound) floater.disappear();
+  /** Lets a newcomer appear in the place of a character that has left. */
+  replace({ place }: Floater): void {
+    this.answering(new Floater(this.newcomers.shift()!, this.sky, place, { isWatchful: false })).replace();
   }
 
-  /**
-   * Lets a new character appear in the place of one that has left. If the sky has no other character of the same kind, the new one is of this kind,
-   * as long as there are any left.
-   */
-  replace(left: Floater): Floater {
-    const { waiting } = this;
-    const kind = left.getType();
-    const isMissed = !this.missing.some((other) => other.getType() === kind);
-    const [next] = waiting.splice(isMissed ? Math.max(0, waiting.indexOf(kind)) : 0, 1);
-    const floater = this.invite(next!, left.place);
-    floater.replace();
-    return floater;
-  }
-
-  isWanted(floater: Floater): boolean {
+  private isWanted(floater: Floater): boolean {
     return this.kinds.wanted.includes(floater.getType());
   }
 
-  private invite(kind: PersType, place: Point): Floater {
-    const floater = new Floater(kind, this.sky, place);
-    this.add(floater);
+  private answering(floater: Floater): Floater {
     return floater.on('pointerdown', () => {
       floater.sayName();
-      if (!this.isWanted(floater)) floater.playAnimation(Unhappy);
+      if (this.isWanted(floater)) return;
+      floater.playAnimation(Unhappy);
+      console.log(floater.getType().name);
     });
   }
 }

@@ -78,10 +78,11 @@ export default class FunnyEggs extends GameBase<Nodes> {
     if (!bucket.isFull) bucket.welcome(egg);
   }
 
+  /** Shows where an egg belongs. The last bucket needs no hints, because only its own eggs are left. */
   private showNextEgg(): void {
     const { bucket } = this;
     const { waiting, mayTake } = this.clutch;
-    const egg = mayTake && randomOf(waiting.filter(({ kind }) => kind === bucket.kind));
+    const egg = mayTake && waiting.length > bucketsCount && randomOf(waiting.filter(({ kind }) => kind === bucket.kind));
     if (egg) hintDrag(egg, bucket.goal, HINT_MS);
     else noHint();
   }

@@ -53,7 +53,12 @@ test('an egg can be taken only when its bucket is there, eggs of other kinds fly
   expect(await heard(app, /^(move-|egg-wrong)/)).toEqual(['move-incorrect', 'egg-wrong']);
   expect(await waiting(app)).toEqual(before);
 
-  await makeMoves(app, 9);
+  await makeMoves(app, 6);
+  const hints = await published(app, 'helperHand.drag');
+  await app.run(15_000);
+  expect(await published(app, 'helperHand.drag'), 'no hints for the last bucket').toHaveLength(hints.length);
+
+  await makeMoves(app, 3);
   await tapOn(app, 'tree3Spine', 'hollow');
   await play(app);
   expect(await heard(app, /^tree-hollow/)).toEqual([]);
@@ -83,6 +88,7 @@ test.each([1440, 2340])('at a screen width of %i, everything in the valley react
   expect(await playing(app, /^(rabbit|bird|dino-flying)/)).toEqual([]);
   expect(await tapAllTwice()).toEqual([...usual, 'bird-cracks-egg-1'].sort());
   expect(await playing(app, /^bird/)).toEqual(['bird-singing']);
+  expect(app.log).toContain('Click to lake area');
 });
 
 test.each([1440, 1750])('at a screen width of %i, the flying dinosaur does not land behind the buttons', async (width) => {

@@ -41,7 +41,11 @@ export class Valley {
       Game.audio.stop('vulcano-shake');
       scope.restart('vulcano-absorb');
     });
-    for (const name of Object.keys(zones) as Zone[]) nodes[`${name}TapZone`].on('pointertap', () => void this.playBgAnimation(name, true));
+    for (const name of Object.keys(zones) as Zone[])
+      nodes[`${name}TapZone`].on('pointertap', () => {
+        console.log(`Click to ${name} area`);
+        void this.playBgAnimation(name, true);
+      });
     scope.every(valley.dinoLakeInterval, () => void this.playBgAnimation('lake'));
     scope.every(valley.dinoLetunInterval, () => void this.playBgAnimation('dino3_letun'));
     scope.on('ads.scale', () => (dinoLetunContainer.y = ScreenUtils.toY(valley.letun.belowAds)));

@@ -1,5 +1,5 @@
 import type { Art } from '#workshop/art';
-import { chime, knock, later, pop, slide, softer, whistle } from '#workshop/sound/effects';
+import { chime, knock, later, pop, slide, softer, thud, whistle } from '#workshop/sound/effects';
 import { songs } from '#workshop/sound/songs';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
@@ -41,11 +41,16 @@ export default {
     matching_icon: [...knock(2), ...later(0.4, chime('E5 A5 C#6'))],
     light_off: [...knock(2.2), ...later(0.06, softer(0.4, whistle(700, 240)))],
     fridge_open: [...pop(0.5), ...slide(1.2)],
+    door_close: [...softer(0.6, slide()), ...later(0.28, thud())],
     system_cling_single,
     system_correct_short,
   }),
   packs: {
-    [`${IMAGES}matching`]: [`${IMAGES}*`, `${AUDIO}system_*`, ...['light_off', 'fridge_open'].map((name) => `${AUDIO}${name}.mp3`)],
+    [`${IMAGES}matching`]: [
+      `${IMAGES}*`,
+      `${AUDIO}system_*`,
+      ...['light_off', 'fridge_open', 'door_close'].map((name) => `${AUDIO}${name}.mp3`),
+    ],
   },
   texts,
   words: {

@@ -11,7 +11,7 @@ export const resources: ResourceManifest = {
   json: [{ key: 'matchingParticlesConfig', path: `${IMAGES}matchingparticles.json` }],
   atlases: [sheet('game_Matching', 'game_matching')],
   music: [sound('matching_soundtrack', 'matching_mini_game_music_2')],
-  sound: ['light_off', 'system_cling_single', 'system_correct_short', 'fridge_open'].map((key) => sound(key)),
+  sound: ['light_off', 'system_cling_single', 'system_correct_short', 'fridge_open', 'door_close'].map((key) => sound(key)),
 };
 
 export const PAIRS = 2;
@@ -35,21 +35,17 @@ export const eyes = {
 };
 
 export const lightOff = { afterMs: 1000, ms: 150 };
-/** Time in which the fridge gets brighter after each pair. */
-export const BRIGHTEN_MS = 600;
 
 export const guest = {
   scale: 1.28,
-  /** How much larger it gets for the celebration. */
-  growth: 1.2,
   /** Distance of the mascot to the left of the screen's centre: `units` pixels, plus the fraction `share` of the screen's width. */
   aside: { units: 412, share: 0.08 },
-  /** Half of its width with outstretched arms. It stands at least this far from the edge, and grows only if there is room. */
+  /** Half of its width with outstretched arms. It stands at least this far from the edge. */
   reach: 224,
   y: 1020,
   outside: -400,
   jump: { height: 200, ms: 300 },
-  pastimes: ['MASCOT_HELP_2', 'MASCOT_POINT_STAND_IK'],
+  pastimes: ['MASCOT_HELP_2', 'MASCOT_POINT_STAND_IK', 'MASCOT_ZOV'],
   longestPauseMs: 2000,
   glad: 'MASCOT_HAPPY_3',
   sorry: 'MASCOT_ANGRY',

@@ -17,8 +17,7 @@ import { figure } from './measures.ts';
 
 /**
  * A fridge opens and shows two pairs of characters. Then its light goes off, and only eyes are visible. The child taps two pairs of eyes at a time.
- * Two characters of the same kind cheer and disappear. Two different characters are sad and hide again. The fridge gets
- * brighter with each pair, and in the end everybody comes back into its light.
+ * Two characters of the same kind cheer and disappear. Two different characters are sad and hide again. When the fridge is empty, it closes.
  */
 export default class Matching extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -74,8 +73,8 @@ export default class Matching extends GameBase<Nodes> {
     await this.fridge.switchLightOff();
     noHint();
     while (this.fridge.covered.length) await this.tryPair();
-    await this.fridge.reunite();
-    await this.guest?.celebrate();
+    await this.fridge.close();
+    await this.guest?.leave();
     this.finish();
   }
 
@@ -102,7 +101,6 @@ export default class Matching extends GameBase<Nodes> {
     void this.guest?.play(guest.glad);
     await Promise.all(pair.map((hider) => hider.perform(Happy)));
     void praise.say(this.scope);
-    void this.fridge.brighten();
     await Promise.all(pair.map((hider) => hider.fade()));
   }
 

@@ -3,7 +3,7 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
 import { progress } from '#kit/motion/glide';
-import { BRIGHTEN_MS, lightOff } from './config.ts';
+import { lightOff } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { Hider } from './hider.ts';
 import { columns, door, FRIDGE, rows } from './measures.ts';
@@ -25,19 +25,27 @@ export class Fridge {
     return this.hiders.filter(({ isCovered }) => isCovered);
   }
 
+  open(): Promise<void> {
+    return this.swingDoor('fridge_open', (share) => share);
+  }
+
+  close(): Promise<void> {
+    return this.swingDoor('door_close', (share) => 1 - share);
+  }
+
   /**
-   * Opens the door, which has its hinges on the right. Its front gets narrower until it disappears. Then its inner side appears to the right of the
-   * hinges.
+   * Opens or closes the door, which has its hinges on the right. While it opens, its front gets narrower until it disappears. Then its inner side
+   * appears to the right of the hinges. `openness` converts the progress of the movement into the fraction by which the door is open.
    */
-  async open(): Promise<void> {
+  private async swingDoor(sound: string, openness: (share: number) => number): Promise<void> {
     const { doorFront, doorBack } = this.nodes;
     const show = (share: number) => {
-      const edge = share * (FRIDGE.w + door.openWidth) - FRIDGE.w;
+      const edge = openness(share) * (FRIDGE.w + door.openWidth) - FRIDGE.w;
       doorFront.scale.x = Math.max(0, -edge / FRIDGE.w);
       doorBack.scale.x = Math.max(0, edge / door.openWidth);
     };
     await this.scope.wait(door.afterMs);
-    this.scope.play('fridge_open');
+    this.scope.play(sound);
     await progress(this.scope, door.ms, show, Easing.outQuad);
   }
 
@@ -50,15 +58,5 @@ export class Fridge {
     await this.scope.move(shadow, { alpha: 1 }, lightOff.ms);
     for (const hider of this.hiders) hider.vanish();
     persesTopContainer.addChild(persesContainer);
-  }
-
-  /** Makes the fridge the brighter, the fewer characters still hide in it. */
-  async brighten(): Promise<void> {
-    await this.scope.move(this.nodes.shadow, { alpha: (0.3 * this.covered.length) / this.hiders.length }, BRIGHTEN_MS);
-  }
-
-  /** Brings everybody back who has been found. */
-  async reunite(): Promise<void> {
-    await Promise.all(this.hiders.map((hider) => hider.comeBack()));
   }
 }

@@ -34,16 +34,10 @@ export class Guest {
     turn.after(Math.random() * guest.longestPauseMs, () => void this.play(randomOf(guest.pastimes)!));
   }
 
-  /** Jumps closer, and goes on being glad there. */
-  async celebrate(): Promise<void> {
-    const { mascot, shadow } = this;
-    const growth = Math.min(guest.growth, mascot.x / guest.reach);
-    const size = guest.scale * growth;
-    void this.scope.move(mascot.scale, { x: -size, y: size }, guest.jump.ms);
-    shadow.scale.set(growth);
-    await this.jumpTo(mascot.x);
+  async leave(): Promise<void> {
+    await this.jumpTo(guest.outside);
     this.turn?.end();
-    mascot.play(guest.glad, true);
+    this.mascot.anim.stop();
   }
 
   private jumpTo(x: number): Promise<void> {

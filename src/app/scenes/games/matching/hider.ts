@@ -15,8 +15,6 @@ export class Hider extends Container {
   isCovered = false;
   readonly pers: Pers;
   private readonly eyes = fitted(eyes.kind, { w: figure.w * eyes.scale, h: figure.h * eyes.scale });
-  /** The eyes in the window of a cover, which is the same for all characters. */
-  private readonly lurker = new Container({ alpha: 0, children: [spriteOf('matching_bell', { y: -figure.middle }), this.eyes] });
   /**
    * Light and stars around the uncovered character. They have their own render group, so that the moving stars do not cause a rebuild of the whole
    * screen.
@@ -31,13 +29,13 @@ export class Hider extends Container {
     super({ eventMode: 'static', hitArea: new Rectangle(...figure.area), interactiveChildren: false });
     this.pers = fitted(kind, figure);
     this.item = new Container({ children: [this.halo, this.pers] });
-    this.addChild(this.item, this.lurker);
+    this.addChild(this.item, this.eyes);
 
     this.halo.addChild(spriteOf('matching_light_0', { y: -figure.middle, blendMode: 'add' }), spriteOf('matching_plate'));
     addEmitter(this.halo, sparks, { x: 0, y: -120 }).emitter.emit = true;
 
     showParts(this.eyes, eyes.hidden, false);
-    this.eyes.y = eyes.y;
+    Object.assign(this.eyes, { y: eyes.y, alpha: 0 });
   }
 
   /** Hides everything but the eyes. Called when the light in the fridge has gone off. */
@@ -53,7 +51,7 @@ export class Hider extends Container {
 
   async uncover(): Promise<void> {
     this.isCovered = false;
-    await this.scope.move(this.lurker, { alpha: 0 }, eyes.fadeMs);
+    await this.scope.move(this.eyes, { alpha: 0 }, eyes.fadeMs);
     this.pers.resetEyesPosition();
     await this.scope.move(this.item, { alpha: 1 }, figure.fadeMs);
   }
@@ -66,14 +64,8 @@ export class Hider extends Container {
     return this.scope.move(this.item, { alpha: 0 }, figure.fadeMs);
   }
 
-  /** Stands on its plate again, without the halo. */
-  comeBack(): Promise<void> {
-    this.halo.visible = false;
-    return this.scope.move(this.item, { alpha: 1 }, figure.fadeMs);
-  }
-
   cover(): void {
     this.isCovered = true;
-    void this.scope.move(this.lurker, { alpha: 1 }, eyes.fadeMs);
+    void this.scope.move(this.eyes, { alpha: 1 }, eyes.fadeMs);
   }
 }

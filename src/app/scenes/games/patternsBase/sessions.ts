@@ -19,7 +19,7 @@ export interface GameSession {
 export function drawSessions(kinds: readonly PersType[]): GameSession[] {
   let unused = shuffled(kinds);
   return PATTERNS.map((pattern) => {
-    const choices = unlikeColors(unused, config.choices);
+    const choices = unlikeLooks(unused, config.choices);
     unused = unused.filter((kind) => !choices.includes(kind));
     const answer = randomOf(choices)!;
     const others = kinds.filter((kind) => unlikeColors([answer, kind], 2).length === 2);

@@ -70,6 +70,7 @@ export const variant: Variant = {
     },
     scale: 1.1,
     exceptionScale: 1,
+    reportedBy: 'Washing',
     soakMs: 0,
   },
   faucet: { spread: 100, margin: 135, surface: [530, 560], arrow: { x: 0, y: 70 } },

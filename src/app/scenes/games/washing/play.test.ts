@@ -5,6 +5,11 @@ import { heard, published } from '#test/witness';
 
 winnable('washing', { moves: 18, says: [/^colors_/, /^pers_name_/], loops: ['forklift_loop'] });
 
+test('the console names the splashes of mud for which there are no settings', async () => {
+  const { log } = await openGame('washing');
+  expect(log.join()).toMatch(/\[Washing\]: Can't find settings for [A-Z]+_GRYAZ_Alpha texture/);
+});
+
 test('the brakes squeal before the train has stopped, and the mascot drives if the settings ask for it', async () => {
   const app = await openGame('washing', { remotes: { app_sc_MainCharacter: { Sources: ['washing'] } } });
   await app.run(2200);

@@ -10,7 +10,7 @@ import { train } from './config.ts';
 
 /**
  * The engine that pulls the wagons. When it arrives, it rolls a little past its stop and then back. Before it leaves, it backs up a little. The
- * mascot drives if there is one, and otherwise a duckling.
+ * mascot drives if there is one. Otherwise, the engine drives by itself.
  */
 export class ToyEngine implements TractorHead {
   constructor(
@@ -19,9 +19,7 @@ export class ToyEngine implements TractorHead {
     private readonly wagons: readonly Spine[],
     private readonly mascot?: GameMascot,
   ) {
-    if (!mascot) return;
-    nodes.tractor_head.getSlot('driver').renderable = false;
-    mascot.sitAt({ x: 15, y: -30, scale: 0.35 });
+    mascot?.sitAt({ x: 15, y: -30, scale: 0.35 });
   }
 
   show(onBrake: () => void): Promise<void> {

@@ -78,7 +78,6 @@ export class Bather extends Pers {
       .once('complete', () => {
         dirt.amount = 0;
         suds.visible = false;
-        this.sayColorName();
         onClean();
       })
       .start();

@@ -48,10 +48,12 @@ export class Dirt {
 }
 
 /** Returns the splashes for this character, in the units of its figure and relative to the centre of its body. */
-function splashesOf(pers: Pers, { persDirtTypes, persDirtExceptions, ...usual }: DirtSettings): Sprite {
+function splashesOf(pers: Pers, { persDirtTypes, persDirtExceptions, reportedBy, ...usual }: DirtSettings): Sprite {
   const kind = pers.getType();
   const key = Object.keys(persDirtTypes).find((picture) => persDirtTypes[picture]!.includes(kind))!;
-  const { x = 0, y = 0, scale } = persDirtExceptions[kind.name] ?? {};
+  const exception = persDirtExceptions[kind.name];
+  if (!exception && reportedBy) console.warn(`[${reportedBy}]: Can't find settings for ${key} texture`);
+  const { x = 0, y = 0, scale } = exception ?? {};
   return new Sprite({
     texture: Game.cache.getTexture(key),
     anchor: 0.5,

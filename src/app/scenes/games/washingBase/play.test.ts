@@ -65,7 +65,10 @@ test('only water removes the dirt, and only the wagon of its colour takes a clea
   expect(open.drops).toHaveLength(100);
   const seen = open.drops.filter(({ alpha }) => alpha);
   expect(Math.max(...seen.map(({ y }) => y)), 'no drop falls through the tub').toBeLessThan(560);
-  expect(await heard(app, /^(colors|pers_name)_/), 'no colour is named while mud covers it').toEqual([expect.stringMatching(/^pers_name/)]);
+  expect(await heard(app, /^(colors|pers_name)_/), 'the colour is named, even while mud covers it').toEqual([
+    expect.stringContaining(`pers_${home.name}`),
+    expect.stringMatching(/^pers_name/),
+  ]);
   await run(3000);
   expect(await published(app, 'helperHand.arrow')).toEqual([[{ x: 1310, y: 340, angle: 45 }]]);
 
@@ -85,7 +88,7 @@ test('only water removes the dirt, and only the wagon of its colour takes a clea
   expect((await look(app)).carried!.dirt).toBeGreaterThan(0);
   await run(600);
   expect(await look(app)).toMatchObject({ carried: { dirt: 0 }, drops: [] });
-  expect(await heard(app, /^colors_/)).toEqual([expect.stringContaining(`pers_${home.name}`)]);
+  expect(await heard(app, /^colors_/), 'nothing is said when the mud is off').toHaveLength(1);
 
   await forget(app);
   for (const other of wagons.filter((wagon) => wagon !== own)) await hands.move(other);

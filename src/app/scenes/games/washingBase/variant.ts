@@ -27,6 +27,8 @@ export interface DirtSettings {
   persDirtExceptions: Readonly<Record<string, Partial<Point> & { scale?: number }>>;
   scale: number;
   exceptionScale: number;
+  /** If set, kinds without an exception are reported on the console, under this name. */
+  reportedBy?: string;
   /** Time for which a character has to be held in the water before its dirt begins to fade. */
   soakMs: number;
 }

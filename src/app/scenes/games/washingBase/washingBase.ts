@@ -9,7 +9,6 @@ import { startPhysics } from '#engine/physics/physics';
 import { randomOf, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { Music } from '#kit/sound/loop';
 import { stopNear } from '#kit/touch/arrival';
@@ -48,11 +47,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     const { excludedColors, excludedKinds } = this.variant;
     const kinds = PersHelper.get(this.variant.kinds, { except: { color: excludedColors, type: excludedKinds } });
     const colors = someOf([...new Set(kinds.map(({ color }) => color))], config.wagonsCount);
-    this.kinds = colors.map((color) => {
-      const fitting = PersHelper.get(kinds, { only: { color: [color] }, shuffle: true });
-      // For some colours, there are fewer than three kinds that look different. In this case, kinds that look alike are added.
-      return [...new Set([...unlikeLooks(fitting, 3), ...fitting])].slice(0, 3);
-    });
+    this.kinds = colors.map((color) => PersHelper.get(kinds, { only: { color: [color] }, shuffle: true, count: config.seats.length }));
     super.start();
   }
 
@@ -127,12 +122,8 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
   private pickUp(bather: Bather): void {
     bather.enablePhysics({ useOffset: false, isStatic: true });
     this.scope.restart(sounds.cling);
-    if (bather.isClean) bather.sayColorName();
-    else {
-      // The voice does not name the character's colour yet, because the mud still hides it.
-      this.faucet.open();
-      bather.sayName();
-    }
+    if (!bather.isClean) this.faucet.open();
+    bather.sayColorName();
     this.scope.restart(sounds.lifted);
   }
 

@@ -13,7 +13,7 @@ winnable('zs2_creation', { moves: 2, says: [/^dance_\d/], unheard: ['System_slid
 const clothes = ({ page }: App) =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active as Creation;
-    return (window.game.stage.getChildrenByLabel(/^(Hat|Footwear|Glasses|Eyebrows|Mustache)_\d+$/, true) as Clothes[]).map((item) => {
+    return (game.root.getChildrenByLabel(/^(Hat|Footwear|Glasses|Eyebrows|Mustache)_\d+$/, true) as Clothes[]).map((item) => {
       const { x, y } = item.getGlobalPosition();
       return { name: item.label, at: { x, y }, goal: game['mannequin'].goalOf(item.kind), isWorn: item.isWorn, height: item.scale.y };
     });

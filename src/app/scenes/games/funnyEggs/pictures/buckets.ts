@@ -65,7 +65,7 @@ const juggling = ALL.flatMap((b) => [
   ...eggsOf(b).flatMap((egg, j) => [1 + b, 4 + b, 7 + b, 10.3].map((at) => leap(egg, at + j * 0.16, 280, b === 1 ? 360 : 0))),
 ]);
 
-/** The node in which the buckets have the size of this drawing. The game shows them smaller until they dance. */
+/** The node in which the buckets have the size of this drawing. The game shows them a little smaller. */
 const FULL_SIZE = { pos: [0, 830], scale: 0.6 } as const;
 
 export const buckets = setProp(FULL_SIZE, [0, 1070], {

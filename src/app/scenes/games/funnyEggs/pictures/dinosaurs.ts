@@ -180,16 +180,6 @@ export const tyrannosaur = setProp(figures.dino2TiranorSpine, [valley.tiranor.ho
       ...ARMS.map((name, i) => swing(`${name}.turn`, 0.2, 1.6, 5, i ? -40 : 40)),
       swing('tail.turn', 0, 1.8, 4, 12),
     ),
-    dance: clip(
-      2,
-      show('jaw', 0, 2, 'open', 'jaw'),
-      show('eyes', 1, 1.9, 'shut', 'eyes'),
-      swing('body.turn', 0, 2, 2, 7),
-      swing('body.y', 0, 2, 4, -12, 0),
-      swing('head.turn', 0, 2, 2, -9),
-      ...ARMS.map((name, i) => swing(`${name}.turn`, 0, 2, 4, i ? -60 : 60)),
-      swing('tail.turn', 0, 2, 2, -16),
-    ),
   },
 });
 

@@ -12,12 +12,11 @@ import { patch, stroke } from '#workshop/scenery/setting';
 import { sun } from '#workshop/scenery/sky';
 import { snowflake } from '#workshop/scenery/snow';
 import { glowingStar } from '#workshop/scenery/space';
-import { columns, door, FRIDGE, figure, rows } from '../measures.ts';
+import { columns, door, FRIDGE, rows } from '../measures.ts';
 
 export const DARK = '#191a3c';
 const MINT = '#8fe2d4';
 const INK = '#2f7480';
-const ICE_INK = '#3a5fa8';
 const { w: W, h: H, inner } = FRIDGE;
 
 const LIT = {
@@ -29,7 +28,6 @@ const LIT = {
   ink: '#7fb4d0',
   plate: '#ffffff',
   lamp: '#ffe98a',
-  glow: '#fffef4',
 };
 const UNLIT = {
   wall: ['#1d2f6e', '#2c4a90'],
@@ -40,14 +38,13 @@ const UNLIT = {
   ink: '#222a6c',
   plate: '#8299dc',
   lamp: '#5a6cb8',
-  glow: '#2c4a90',
 };
 
 const dish = ({ plate: rim, ink }: typeof LIT): Shape[] => plate({ w: 310, h: 46, rim, ink, middle: rim });
 
 /** Returns the inside of the fridge: two glass shelves with two plates on each, under a lamp. */
 function inside(tones: typeof LIT): Shape {
-  const { wall, side, rib, glass, edge, ink, lamp, glow } = tones;
+  const { wall, side, rib, glass, edge, ink, lamp } = tones;
   const [half, top, bottom] = [inner.w / 2, inner.y - inner.h / 2, inner.y + inner.h / 2];
   const shelf = (y: number): Shape[] => [
     ...[-270, -210, -150, -90].map((up) => flat(0, y + up, inner.w - 170, 9, rib, 4)),
@@ -64,7 +61,6 @@ function inside(tones: typeof LIT): Shape {
     inside: [
       ...bothSides([area(half - 46, top, half, bottom, side)]),
       area(-half, top, half, top + 30, side),
-      { ...patch(ellipse(0, top + 60, 300, 210), glow, 0.75), blur: 60 },
       ...rows.flatMap(shelf),
       { d: ellipse(0, top + 44, 32, 34), fill: lamp, line: 4, lineColor: ink, shade: 0.3, shine: 0.6 },
       { d: box(0, top + 8, 100, 36, 12), fill: edge, line: 4, lineColor: ink, shade: 0.2 },
@@ -141,28 +137,6 @@ const doorBack: Shape[] = [
 ];
 
 /**
- * The cover under which a character hides: a frosted bell with a snowflake. Behind its window it is dark, so that only the eyes are visible there. It
- * is the same for all characters.
- */
-const bell: Shape[] = placed(
-  [
-    { d: ellipse(0, -310, 24, 22), fill: '#ffd45a', line: 7, lineColor: ICE_INK, shine: 1 },
-    {
-      d: sym('0 -294!, 80 -276, 130 -200, 138 -90, 138 -30!, 0 -30!'),
-      fade: ['#d9f3ff', '#7fc4f2'],
-      line: 7,
-      lineColor: ICE_INK,
-      shade: 0.4,
-      gloss: 0.8,
-      inside: snowflake(0, -257, 27),
-    },
-    { d: box(0, -150, 248, 142, 66), fade: ['#141c48', '#26347a'], line: 8, lineColor: '#ffffff', shade: 0 },
-    { d: box(0, -24, 292, 30, 15), fill: '#f4fbff', line: 7, lineColor: ICE_INK, shade: 0.3 },
-  ],
-  { y: figure.middle },
-);
-
-/**
  * The glow is drawn on black, because the game adds the colours of the glow to the colours behind it. A translucent glow would show visible steps of
  * brightness.
  */
@@ -177,7 +151,6 @@ export const fridge: Sheet = {
   matching_shadow_0: { size: [inner.w + 10, inner.h + 10], shapes: placed([inside(UNLIT)], { y: -inner.y }) },
   matching_door: { size: [W + 12, H + 12], shapes: doorFront },
   matching_door_items: { size: [door.openWidth, H + 12], shapes: doorBack },
-  matching_bell: { size: [300, 376], shapes: bell },
   matching_light_0: { size: [480, 480], shapes: glow },
   matching_plate: { size: [324, 60], shapes: dish(LIT) },
   matching_guest_shadow: { size: [256, 56], shapes: [patch(ellipse(0, 0, 124, 24), '#4b3a5a', 0.22)] },

@@ -3,7 +3,6 @@ import { box, ellipse, smooth, softStar, thick } from '#workshop/drawing/path';
 import { clip, hold, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { duckling } from '#workshop/scenery/duckling';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { glowingStar, jetFlame, STAR_COLORS } from '#workshop/scenery/space';
 import { lurch } from '#workshop/scenery/vehicle';
@@ -71,18 +70,12 @@ function car(name: string, x: number, number: number): Part[] {
   ];
 }
 
-/** A rocket with the funnel of a steam engine, and a duckling in its cab. */
+/** A rocket with the funnel and the cab of a steam engine. */
 const engine: Shape[] = [
   { d: smooth('-520 90!, -420 90!, -392 156!, -452 144'), fill: '#ff6b6b', line: 7 },
   { d: smooth('-614 10!, -616 -28, -630 -54!, -566 -54!, -580 -28, -582 10!'), fill: STEEL, line: 7 },
   { d: box(-468, -8, 124, 120, 22), fill: '@paint', line: 7 },
-  {
-    d: box(-468, -12, 98, 84, 20),
-    fill: '#fff3c4',
-    line: 6,
-    shade: 0.3,
-    inside: placed(duckling('#45a5ee'), { x: -462, y: 32, scale: 0.64 }),
-  },
+  { d: box(-468, -12, 98, 84, 20), fill: GLASS, line: 6, shine: 1 },
   { d: box(-468, -72, 150, 22, 10), fill: '#ff6b6b', line: 7 },
   {
     d: smooth('-704 58!, -660 14, -580 -4, -480 22!, -398 22!, -398 100!, -480 116, -580 120, -660 102'),

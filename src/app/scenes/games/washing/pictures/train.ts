@@ -1,9 +1,7 @@
 import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
 import { clip, event, move, together } from '#workshop/figures/motion';
-import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
-import { duckling } from '#workshop/scenery/duckling';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { soapBubble } from '#workshop/scenery/water';
 import { colorClips } from '../../washingBase/pictures/wagonColors.ts';
@@ -25,8 +23,8 @@ const floatsUp = (name: string, from: number, drift: number) => {
 };
 
 /**
- * A toy steam engine with a duckling in its open cab, whose funnel blows soap bubbles. Its front is short, so that it cannot be seen while the engine
- * waits just beyond the edge of the screen.
+ * A toy steam engine with an open cab, whose funnel blows soap bubbles. Its front is short, so that it cannot be seen while the engine waits just
+ * beyond the edge of the screen.
  */
 export const toyEngine: Prop = {
   name: 'tractor_head',
@@ -37,7 +35,6 @@ export const toyEngine: Prop = {
     bubble('bubble_1', 17),
     bubble('bubble_2', 12),
     { name: 'seat', at: [170, -100], on: 'body', shapes: [{ d: box(186, -150, 34, 110, 15), fill: TRIM, line: 7 }] },
-    { name: 'driver', at: [126, -100], on: 'body', shapes: placed(duckling('#f2504d'), { x: 128, y: -112, scale: 1.05 }) },
     { name: 'mascot', at: [112, -166], on: 'body', scale: 1.15 },
     {
       name: 'body',

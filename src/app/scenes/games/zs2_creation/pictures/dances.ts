@@ -69,7 +69,7 @@ export const danceSkeleton: Prop = {
     ...(['HAT', 'MUSTASHE', 'GLASSES', 'EYEBROWS'] as const).flatMap((slot) => costume(slot, 'base')),
   ],
   clips: {
-    ...Object.fromEntries(['PERS_RADOST', 'PERS_RADOSTx3', 'PERS_UDIVLENIE', 'PERS_PodPalcem'].map((name) => [name, inStep(name)])),
+    ...Object.fromEntries(['PERS_RADOST', 'PERS_UDIVLENIE', 'PERS_PodPalcem'].map((name) => [name, inStep(name)])),
     ...Object.fromEntries(dances.map((moves, i) => [`TANEC_${i}`, clip(2, ...moves)])),
   },
 };
