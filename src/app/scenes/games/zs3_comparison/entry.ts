@@ -36,7 +36,6 @@ export default class Zs3_comparison extends GameBase<Nodes> {
 
   private balance!: Balance;
   private tower!: Tower;
-  private bus!: Bus;
   private hints!: Hints;
 
   override start(): void {
@@ -74,15 +73,16 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     await this.balance.tilt(0);
     for (const [i, stage] of this.stages.entries()) await this.playStage(stage, this.kinds[i]!, this.drivers[i]!);
     this.balance.reset();
-    void this.scope.move(this.balance.weightsPan, { alpha: 0 }, 300);
-    await this.bus.comeForward(this.root);
     this.finish();
   }
+
+  /** Overridden so that the scene stays bright and goes on moving behind the celebration. */
+  protected override async makeWayForCelebration(): Promise<void> {}
 
   private async playStage(stage: Stage, kind: PersType, driver: FriendType): Promise<void> {
     const { scope, content: nodes, balance, tower } = this;
     const travellers = new Travellers(scope, kind, stage.count, nodes.selectedPersesParent);
-    const bus = (this.bus = new Bus(scope, driver));
+    const bus = new Bus(scope, driver);
     scope.own(() => bus.destroy());
     void balance.expect(stage.startBus);
     const landings = travellers.march(nodes.Station, FLOORS[stage.startPers], balance.charactersPan);
@@ -106,10 +106,8 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     await balance.hideResult();
     await travellers.board(bus.seats);
     bus.closeDoor();
-    this.hints.deactivate();
-    // The last bus stays for the celebration.
-    if (stage === this.stages.at(-1)) return;
     await bus.leave();
+    this.hints.deactivate();
     await tower.clear();
     travellers.destroy();
     bus.destroy();

@@ -92,9 +92,6 @@ export default class FindAndCount extends GameBase<Nodes> {
       while (!aboard);
       await saucer.takeOff();
     }
-    // The planets go out of sight, so that the saucer does not cut any of them in half.
-    void this.scope.move(this.content.planetContainer, { alpha: 0 }, 500);
-    await saucer.comeClose();
     this.finish();
   }
 

@@ -82,9 +82,9 @@ export class SkyObject extends Spine {
     else this.leave();
   }
 
-  /** Stops the flight sound. */
-  hush(): void {
-    this.hum?.stop(100);
+  /** Fades out the flight sound. */
+  hush(ms = 100): void {
+    this.hum?.stop(ms);
     this.hum = undefined;
   }
 

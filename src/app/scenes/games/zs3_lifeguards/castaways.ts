@@ -103,8 +103,6 @@ function addStorey(group: CountedGroup, name: Place): void {
 export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Groups that have not been rescued yet. */
   groups: readonly CountedGroup[];
-  /** Kinds of the characters that have been rescued. */
-  readonly rescued: PersType[] = [];
   /**
    * Bounds of what carries a group, its drift in pixels per millisecond, and the margin for its swaying. They help to find a view in which the edge of
    * the screen cuts off none of them.
@@ -196,7 +194,6 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   }
 
   remove(rescued: CountedGroup): void {
-    this.rescued.push(rescued.perses[0]!.getType());
     this.groups = this.groups.filter((group) => group !== rescued);
     const craft = this.aircraft.get(rescued);
     if (craft) void this.scope.move(craft, { y: craft.y - FLY_HOME.way }, FLY_HOME.ms, Easing.inQuad);

@@ -1,24 +1,20 @@
-import { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
-import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, someOf } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { numberKey } from '#kit/counting/numbers';
 import { travel } from '#kit/motion/travel';
-import { spriteOf } from '#kit/nodes';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
 import { areaOf, Castaways, feetOf, GROUP_COUNT, isInReach } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
-import { ABOVE_SUN, CLOUDS_HEIGHT, helicopter, LEAVE_MS, ONWARD_MS, resources, SUN, turnCount, VERDICT_MS } from './config.ts';
+import { helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
@@ -42,7 +38,6 @@ export default class Lifeguards extends GameBase<Nodes> {
   private helicopter!: Helicopter;
   private castaways!: Castaways;
   private closeUp!: CloseUp;
-  private clouds!: Container;
   private hints!: Hints;
 
   override start(): void {
@@ -100,25 +95,9 @@ export default class Lifeguards extends GameBase<Nodes> {
       this.castaways.comeAlive();
       let isRescued = false;
       while (!isRescued) isRescued = await this.visit(await this.search());
-      // The last helicopter stays, so that the celebration shows it.
-      if (turn < turnCount - 1) await this.helicopter.leave();
+      await this.helicopter.leave();
     }
-    await this.bringClouds();
     this.finish();
-  }
-
-  /** Leaves the island for a bank of clouds, on which the characters dance at the end. When the island has gone, the sun rises behind the clouds. */
-  private async bringClouds(): Promise<void> {
-    const { scope, content: nodes, world } = this;
-    void travel(scope, world.stepFor({ x: 0, y: world.lift(ScreenUtils.toY()) }), LEAVE_MS, (step) => world.move(step));
-    void scope.move(this.helicopter.figure, { y: ABOVE_SUN }, LEAVE_MS, Easing.outSine);
-    for (const piece of [nodes.leftBG, nodes.rightBG, nodes.bottomBG]) void scope.move(piece, { alpha: 0 }, LEAVE_MS);
-    const [x, y] = [ScreenUtils.centerX, ScreenUtils.toY()];
-    this.clouds = this.root.addChild(new Container({ x, y }));
-    const sun = this.clouds.addChild(spriteOf('Sun', { y: 2 * CLOUDS_HEIGHT, scale: SUN.scale }));
-    this.clouds.addChild(spriteOf('SkyFloor', { anchor: { x: 0.5, y: 0 }, scale: 2 }));
-    await scope.move(this.clouds, { y: y - CLOUDS_HEIGHT }, LEAVE_MS, Easing.outSine);
-    void scope.move(sun, { y: SUN.y }, SUN.riseMs, Easing.outSine);
   }
 
   /**
