@@ -58,16 +58,12 @@ export class SkyObjectsController {
     for (const flyer of this.flyers) flyer.hush(HUSH_MS);
   }
 
-  /** Balloons that can be shot at. */
-  private get flying(): Balloon[] {
-    return this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
-  }
-
   /** Returns a balloon with the correct number that can be seen well for long enough to be tapped. */
   rightBalloon(): Balloon | undefined {
     const isInView = (x: number) => Math.abs(x - ScreenUtils.centerX) < ScreenUtils.centerX - CLEARANCE;
     const staysInView = ({ x, speed }: Flight) => isInView(x) && isInView(x + speed * HINT_MS);
-    return this.flying.find((it) => it.number === this.traffic.target() && staysInView(it.flight()));
+    const flying = this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
+    return flying.find((it) => it.number === this.traffic.target() && staysInView(it.flight()));
   }
 
   private update(dt: number): void {
@@ -112,9 +108,8 @@ export class SkyObjectsController {
     await this.scope.wait(SPAWN_MS.least + SPAWN_MS.more * Math.random());
     const way = await this.clearWay(balloon);
     this.isSpawning = false;
-    // If no correct balloon is in the air, the next one is correct, so that the child does not wait for long.
-    const isRight = rightBalloons.includes(this.balloons.indexOf(balloon)) || this.flying.every(({ number }) => number !== target());
-    await balloon.carry((isRight ? target() : undefined) ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
+    const wanted = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
+    await balloon.carry(wanted ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
     if (target() !== undefined) this.queue.push(balloon);
   }
 }
