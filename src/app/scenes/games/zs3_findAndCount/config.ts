@@ -54,8 +54,6 @@ export const ship = {
   halfWidth: 242,
   grip: { x: 200, y: 110 },
 };
-/** Time in which the world moves on to new planets for the next turn. */
-export const ONWARD_MS = 1800;
 /** In flight, the saucer shows only this fraction of the tilt that the steering calculates. The child can then still count the windows. */
 export const LEAN_SHARE = 0.25;
 

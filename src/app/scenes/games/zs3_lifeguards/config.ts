@@ -36,9 +36,9 @@ export const resources: ResourceManifest = {
 };
 
 export const turnCount = 3;
+/** Movement of the world before the game begins. The first helicopter then arrives between two groups, and covers neither of them. */
+export const START = { x: -472, y: 410 };
 export const EFFECT_VOLUME = 0.6;
-/** Time in which the island moves to the place of the next turn, while the next helicopter arrives. */
-export const ONWARD_MS = 3000;
 /** Delay between the spoken praise or "try again" and the reaction of the characters. */
 export const VERDICT_MS = 1000;
 /**

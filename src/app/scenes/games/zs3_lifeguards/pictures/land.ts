@@ -4,7 +4,6 @@ import { box, ellipse, join, leaf, polygon, puffs, smooth, softStar, thick } fro
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { hintArrow } from '#workshop/scenery/arrow';
 import { bush, fir, flower, wildflowers } from '#workshop/scenery/land';
 import { cutOut, groundShadow, strewn } from '#workshop/scenery/plain';
 import { starfish } from '#workshop/scenery/seaside';
@@ -214,7 +213,6 @@ export const island: Sheet = {
       { ...cutOut(-STOREY_VIEW.w / 2, STOREY_VIEW.top, STOREY_VIEW.w, STOREY_VIEW.h, shapes), scale: USUAL },
     ]),
   ),
-  Arrow: hintArrow,
   Star: { size: [64, 64], shapes: [{ d: softStar(5, 28, 15), fill: '#ffe45c', line: 3, lineColor: '#ffffff', shade: 0.2 }] },
 };
 
