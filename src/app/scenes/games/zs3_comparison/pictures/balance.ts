@@ -224,6 +224,7 @@ export const balance: Prop = {
         4,
       ),
     },
+    { name: 'goal', at: [R, RING + HEIGHT / 2], shapes: goal, hidden: true },
     {
       name: 'ledge',
       at: [14, LEDGE],
@@ -232,7 +233,6 @@ export const balance: Prop = {
     },
     ...side('L', -R, PANS.weights, BLUE_CABIN, [wish]),
     ...side('R', R, PANS.characters, RED_CABIN),
-    { name: 'goal', at: [R, RING + HEIGHT / 2], shapes: goal, hidden: true },
     { name: 'beam', at: [0, BEAM], shapes: [{ d: box(0, BEAM, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
     ...counter('L', -R, BLUE),
     ...counter('R', R, RED),
