@@ -2,7 +2,7 @@ import type { Art } from '#workshop/art';
 import { boing, ding, engine, horn, later, softer, thud, whistle } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
 import { conveyorRuns } from '#workshop/sound/traffic';
-import { inFolder, spoken, spokenWords, writtenTexts } from '#workshop/speech/words';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { comparisonIcon } from './icon.ts';
 import { balance } from './pictures/balance.ts';
 import { bus, conveyor, ridingWeight } from './pictures/machines.ts';
@@ -13,12 +13,6 @@ const AUDIO = 'audio/zs3/games/zs3_comparison/';
 
 const texts = writtenTexts(`
   minigame_zs3_comparison | Funny elevator | Весёлый лифт | 快乐电梯 | Lustiger Aufzug | मज़ेदार लिफ़्ट | Lif ceria | 快樂電梯 | Веселий ліфт | たのしい エレベーター | Elevador divertido | L'ascenseur rigolo | Elevador divertido | Eğlenceli asansör | Ascensore allegro | 재미있는 엘리베이터 | Lift ceria
-`);
-
-const wishes = spokenWords(`
-  fewer_weights | Fewer weights! | Меньше гирек! | 少放几个砝码！ | Weniger Gewichte! | कम बाट! | Kurangkan pemberat! | Менше гирок! | おもりを すくなく！ | ¡Menos pesas! | Moins de poids ! | Menos pesos! | Daha az ağırlık! | Meno pesi! | 추를 더 적게! | Lebih sedikit pemberat!
-  equal_weights | Just as many weights! | Столько же гирек! | 放一样多的砝码！ | Genauso viele Gewichte! | उतने ही बाट! | Pemberat sama banyak! | Стільки ж гирок! | おもりを おなじ かずだけ！ | ¡El mismo número de pesas! | Le même nombre de poids ! | O mesmo número de pesos! | Aynı sayıda ağırlık! | Lo stesso numero di pesi! | 추를 똑같이! | Pemberat sama banyak!
-  more_weights | More weights! | Больше гирек! | 多放几个砝码！ | Mehr Gewichte! | ज़्यादा बाट! | Lebih banyak pemberat! | Більше гирок! | おもりを おおく！ | ¡Más pesas! | Plus de poids ! | Mais pesos! | Daha çok ağırlık! | Più pesi! | 추를 더 많이! | Lebih banyak pemberat!
 `);
 
 const sounds = {
@@ -41,14 +35,8 @@ export default {
   effects: inFolder(AUDIO, { ...sounds, comparison_icon: [...whistle(), ...later(0.6, ding())] }),
   packs: {
     [`${IMG}comparison`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)],
-    [`${AUDIO}<lang>/relations`]: [
-      'audio/shared/greater_less/<lang>/*',
-      ...Object.keys(wishes).map((wish) => `${AUDIO}<lang>/${wish}.mp3`),
-    ],
+    [`${AUDIO}<lang>/relations`]: ['audio/shared/greater_less/<lang>/*'],
   },
   texts,
-  words: {
-    ...inFolder(`${AUDIO}<lang>/`, wishes),
-    [`${AUDIO}<lang>/funny_elevator`]: spoken(texts.minigame_zs3_comparison!),
-  },
+  words: { [`${AUDIO}<lang>/funny_elevator`]: spoken(texts.minigame_zs3_comparison!) },
 } satisfies Art;

@@ -5,14 +5,13 @@ import { GREEN, RED } from '#kit/counting/digits';
 import { numberKey } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
-import { BOARD_MS } from './config.ts';
-import { BOARD, PANS } from './measures.ts';
+import { PANS } from './measures.ts';
 import { Score } from './score.ts';
-import { type Relation, relationOf, SIGNS, WISHES } from './stages.ts';
+import { type Relation, relationOf, SIGNS } from './stages.ts';
 
 /**
  * Compares the number of weights with the number of characters, and shows and says the result. The pans are the two cabins of a lift, which hang on
- * one rope. The heavier cabin goes down, and the other one goes up by the same distance. While both are empty, they stay where they are.
+ * one rope. The heavier cabin goes down, and the other one goes up by the same distance. When the weights are gone, both stay where they are.
  */
 export class Balance {
   readonly weightsPan: Container;
@@ -37,12 +36,6 @@ export class Balance {
     this.sign = new Score(scope, figure.getSlot('M_TABLO_NUMHOLDER'), 164);
     figure.play('Vesi_00');
     figure.update();
-    figure.getBone(BOARD).scaleX = figure.getBone(BOARD).scaleY = 0;
-  }
-
-  /** Takes the result away, so that it never stands over empty cabins. */
-  hideResult(): Promise<void> {
-    return this.showBoards(false);
   }
 
   /** Sets the numbers of characters and weights to 0. */
@@ -52,13 +45,13 @@ export class Balance {
   }
 
   /**
-   * Resets the balance for the next characters. `wanted` tells whether it takes fewer weights than characters, as many, or more to bring their cabin
+   * Prepares the balance for the next characters. `wanted` tells whether it takes fewer weights than characters, as many, or more to bring their cabin
    * to the floor of their bus.
    */
-  async expect(wanted: Relation): Promise<void> {
+  expect(wanted: Relation): void {
     this.wanted = wanted;
     this.reset();
-    if (this.waitsOnTop) await this.rest();
+    this.hold(true);
   }
 
   /** Sets and shows the number of characters. */
@@ -76,19 +69,18 @@ export class Balance {
   }
 
   /**
-   * Moves the cabins to their positions without weights, with the characters' cabin at the bottom. If the bus stops at the bottom, the characters'
-   * cabin is held at the top instead, so that the child still has to move it.
+   * Pushes out a ledge under the characters' cabin, so that it stays where it is without weights, or pulls the ledge back. At the bottom, the cabin
+   * needs none.
    */
-  async rest(): Promise<void> {
-    this.showNoWeights();
-    const floor = this.waitsOnTop ? 2 : 0;
-    if (this.pose !== floor) await this.tilt(floor);
-    this.hold(this.waitsOnTop);
+  hold(isHeld: boolean): void {
+    if (!this.pose || isHeld === this.isHeld) return;
+    this.isHeld = isHeld;
+    this.figure.playTrack(4, `Ledge_${this.pose}`).reverse = !isHeld;
   }
 
-  /** Asks the child for more weights than characters, for fewer, or for as many. */
-  ask(): void {
-    void this.scope.sayInTurn(WISHES[this.wanted]);
+  showNoWeights(): void {
+    void this.left.change(0);
+    void this.sign.change('');
   }
 
   /** Shows the floor to which the characters want to go, and the silhouette of a weight in the empty cabin, where the child has to put the weights. */
@@ -110,40 +102,12 @@ export class Balance {
     this.hold(false);
     await this.tilt(relation);
 
-    void this.showBoards(true);
     void this.sign.change(SIGNS[relation], isRight ? GREEN : RED);
     void this.readOut(weights, relation, characters);
     figure.playTrack(1, isRight ? 'LightGreen' : 'LightRed');
     const holder = figure.getBone('CHARHOLDER');
     for (const size of [1.2, 1, 1.2, 1]) await scope.move(holder, { scaleX: size, scaleY: size }, 700);
     return isRight;
-  }
-
-  /**
-   * Whether the characters wait on the top floor. They do if their bus stops at the bottom. Without weights, their cabin would otherwise already be
-   * there, and the child would have nothing to do.
-   */
-  private get waitsOnTop(): boolean {
-    return this.wanted === 0;
-  }
-
-  /** Pushes out a shelf that keeps the characters' cabin from sinking, or pulls the shelf back. */
-  private hold(isHeld: boolean): void {
-    if (isHeld === this.isHeld) return;
-    this.isHeld = isHeld;
-    this.figure.playTrack(4, isHeld ? 'Shelf_In' : 'Shelf_Out');
-  }
-
-  private showNoWeights(): void {
-    void this.showBoards(false);
-    void this.left.change(0);
-    void this.sign.change('');
-  }
-
-  /** Shows or hides the boards with the two numbers and the sign between them. They are shown only while the game reads them out. */
-  private showBoards(isShown: boolean): Promise<void> {
-    const size = isShown ? 1 : 0;
-    return this.scope.move(this.figure.getBone(BOARD), { scaleX: size, scaleY: size }, BOARD_MS);
   }
 
   /** Says, for example, "Three is less than five." */

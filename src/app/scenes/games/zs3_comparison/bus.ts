@@ -1,27 +1,20 @@
 import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { Spine } from '#engine/animations/spine';
-import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Utils } from '#engine/utils/utils';
 import { Driver } from '#kit/cast/driver';
 import { act } from '#kit/motion/act';
-import { glide } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
 import { STATION } from './measures.ts';
 
 /** Vertical distance, in pixels, between the lane in which the bus arrives and the nearer lane in which it leaves. */
 const LANE = 15;
 
-/** Place of the last bus at the end of the game. It fills the middle of the beach. `y` is a fraction of the screen's height. */
-const FRONT = { y: 0.98, scale: 2.4, ms: 800 };
-
 /** A bus with an animal friend at the wheel. */
 export class Bus {
   readonly seats: Container;
-  readonly figure = new Spine(Game.cache.getSpine('comparison_bus')!);
+  private readonly figure = new Spine(Game.cache.getSpine('comparison_bus')!);
   private readonly driver: Driver;
 
   constructor(
@@ -50,13 +43,6 @@ export class Bus {
 
   closeDoor(): void {
     this.figure.playTrack(2, 'Door_Close');
-  }
-
-  /** Comes to the front of the scene, so that the celebration shows its passengers. `layer` has the coordinates of the screen. */
-  comeForward(layer: Container): Promise<void> {
-    Utils.changeParent(this.figure, layer);
-    const { scale, ms } = FRONT;
-    return glide(this.scope, this.figure, { x: ScreenUtils.centerX, y: ScreenUtils.toY(FRONT.y), scale }, ms, Easing.inOutQuad);
   }
 
   leave(): Promise<void> {

@@ -1,13 +1,11 @@
-import { Localization } from '#engine/localization';
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
-import { twoRows } from '#kit/counting/formation';
+import { row } from '#kit/counting/formation';
 import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
 import type { Squash } from '#kit/motion/leap';
 import { tune } from '#kit/sound/tunes';
 import { STATION } from './measures.ts';
-import { WISHES } from './stages.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/comparison/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_comparison/');
@@ -35,9 +33,6 @@ export const relations = (isKOLoc: boolean) => ({
   'greater_less_>': 'more_than',
 });
 
-/** Returns the recordings that ask for more weights than characters, for fewer, or for as many. */
-export const wishes = () => WISHES.map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
-
 /** Kinds of characters that do not appear in this game: jellies, which have the outline of a weight, and kinds that are too thin to stand in a pile. */
 export const persesExceptTypes: readonly KindName[] = [
   'JellyBlue',
@@ -61,7 +56,7 @@ export const persesExceptTypes: readonly KindName[] = [
 
 export const clouds = { texture: 'TUCHA1', cloudsNum: 3, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
 
-const IN_A_ROW = 4;
+const IN_A_ROW = 5;
 
 /**
  * Returns the distance between neighbouring characters on the pan, and the largest size that a character can have there. The fewer characters stand
@@ -69,7 +64,7 @@ const IN_A_ROW = 4;
  */
 export function roomOnPan(count: number): { apart: number; w: number; h: number } {
   const isPiled = count > IN_A_ROW;
-  const apart = Math.min(170, 372 / (isPiled ? Math.ceil(count / 2) : count));
+  const apart = Math.min(170, 372 / Math.min(count, IN_A_ROW));
   return { apart, w: 1.1 * apart, h: isPiled ? 116 : 185 };
 }
 
@@ -80,22 +75,25 @@ export function roomOnPan(count: number): { apart: number; w: number; h: number 
 export const weights = { size: 1.06, above: 81 };
 
 /** Returns the scale of a whole stack on the pan. The weights fill the pan like the characters on the other one, so that both are easy to compare. */
-export const sizeOnPan = (count: number) => (count > IN_A_ROW ? 1.07 : count > 3 ? 1.34 : 1.72);
+export const sizeOnPan = (count: number) => (count > 4 ? 1.07 : count > 3 ? 1.34 : 1.72);
 
 /** Returns the distance between neighbouring passengers in the bus, and the size of a passenger. They sit in the same rows as on the pan. */
 export function roomInBus(count: number): { apart: number; size: number } {
   const isPiled = count > IN_A_ROW;
-  const apart = Math.min(90, 250 / (isPiled ? Math.ceil(count / 2) : count));
+  const apart = Math.min(90, 250 / Math.min(count, IN_A_ROW));
   return { apart, size: Math.min(1.15 * apart, isPiled ? 68 : 104) };
 }
 /** Height of the back row in the bus above the front row. */
 export const BACK_ROW = 50;
 
 /**
- * Returns the places of `count` things of this size. More than four stand in two rows, one on top of the other. Weights and characters stand in the same
- * way, so that a child sees at a glance which are more.
+ * Returns the places of `count` things of this size. Up to five stand side by side, and any others stand on top of them, starting on the left. Weights
+ * and characters stand in the same way, so that a child sees at a glance which are more.
  */
-export const pile = (count: number, width: number, height: number): Point[] => twoRows(count, width, [0, -height], IN_A_ROW);
+export function pile(count: number, width: number, height: number): Point[] {
+  const lower = row(Math.min(count, IN_A_ROW), width);
+  return [...lower, ...lower.slice(0, count - lower.length).map(({ x }) => ({ x, y: -height }))];
+}
 
 /**
  * Path of the characters to the balance. They start `beyond` pixels outside the right edge of the screen, and hop until their x is `to`. From there,
@@ -121,6 +119,4 @@ export const CARRIED = 1.1;
 export const hint = { ms: 2800, above: 30, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
 
 export const STAGES = 3;
-export const pauses = { idleMs: 5000, withdrawMs: 2500 };
-
-export const BOARD_MS = 300;
+export const pauses = { idleMs: 5000, boardMs: 100, withdrawMs: 2500 };

@@ -13,7 +13,7 @@ import { Hints } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import { Balance } from './balance.ts';
 import { Bus } from './bus.ts';
-import { clouds, hint, pauses, persesExceptTypes, REACH, relations, resources, STAGES, wishes } from './config.ts';
+import { clouds, hint, pauses, persesExceptTypes, REACH, relations, resources, STAGES } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { FLOORS } from './measures.ts';
@@ -36,7 +36,6 @@ export default class Zs3_comparison extends GameBase<Nodes> {
 
   private balance!: Balance;
   private tower!: Tower;
-  private bus!: Bus;
   private hints!: Hints;
 
   override start(): void {
@@ -51,7 +50,6 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     super.preload();
     this.queueFiles(resources);
     preloadCast(this.loader, { kinds: this.kinds, friends: [...new Set(this.drivers)], relations: relations(this.isKOLoc) });
-    for (const { key, path } of wishes()) this.loader.addSound(key, path);
   }
 
   override async create(): Promise<void> {
@@ -61,7 +59,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     new CloudsController(scope, nodes.clouds, { ...clouds, sky: skies.edgePlusGap() });
     this.balance = new Balance(scope, nodes.libra, this.isKOLoc);
     this.tower = new Tower(scope, nodes);
-    this.hints = new Hints(scope, () => this.tower.showWay(this.balance.weightsPan) && this.balance.ask(), hint.options);
+    this.hints = new Hints(scope, () => this.tower.showWay(this.balance.weightsPan), hint.options);
   }
 
   override show(): void {
@@ -74,42 +72,39 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     await this.balance.tilt(0);
     for (const [i, stage] of this.stages.entries()) await this.playStage(stage, this.kinds[i]!, this.drivers[i]!);
     this.balance.reset();
-    void this.scope.move(this.balance.weightsPan, { alpha: 0 }, 300);
-    await this.bus.comeForward(this.root);
     this.finish();
   }
+
+  /** Overridden so that the scene stays bright and goes on moving behind the celebration. */
+  protected override async makeWayForCelebration(): Promise<void> {}
 
   private async playStage(stage: Stage, kind: PersType, driver: FriendType): Promise<void> {
     const { scope, content: nodes, balance, tower } = this;
     const travellers = new Travellers(scope, kind, stage.count, nodes.selectedPersesParent);
-    const bus = (this.bus = new Bus(scope, driver));
+    const bus = new Bus(scope, driver);
     scope.own(() => bus.destroy());
-    void balance.expect(stage.startBus);
+    balance.expect(stage.startBus);
     const landings = travellers.march(nodes.Station, FLOORS[stage.startPers], balance.charactersPan);
     await landings[0];
     balance.carry(stage.count);
     await landings.at(-1);
     void sayNumber(scope, stage.count);
-    await balance.rest();
 
     await bus.arrive(nodes.Station, FLOORS[stage.startBus]);
     balance.invite();
-    balance.ask();
     tower.load(stage);
     this.hints.activate();
     travellers.startIdleAnimation(pauses.idleMs);
     while (!(await this.tryStack(stage, travellers))) {
-      await balance.rest();
+      balance.showNoWeights();
       balance.invite();
     }
 
-    await balance.hideResult();
+    await scope.wait(pauses.boardMs);
     await travellers.board(bus.seats);
     bus.closeDoor();
-    this.hints.deactivate();
-    // The last bus stays for the celebration.
-    if (stage === this.stages.at(-1)) return;
     await bus.leave();
+    this.hints.deactivate();
     await tower.clear();
     travellers.destroy();
     bus.destroy();
@@ -128,6 +123,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
       await travellers.act(isRight ? PersAnimation.Excited : PersAnimation.Unhappy);
       if (isRight) return true;
     }
+    balance.hold(true);
     await lift.fall();
     return false;
   }

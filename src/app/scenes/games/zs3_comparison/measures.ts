@@ -18,5 +18,3 @@ export const WEIGHT = { w: 63, h: 88 };
  * name instead of typing it.
  */
 export const PANS = { weights: 'platformWeights', characters: 'platformСharacter' };
-/** Part with the three boards that show the numbers and the sign. */
-export const BOARD = 'beam';

@@ -6,11 +6,11 @@ import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
 import type Comparison from './entry.ts';
 import { FLOORS, PANS } from './measures.ts';
-import { relationOf, SIGNS, WISHES } from './stages.ts';
+import { relationOf, SIGNS } from './stages.ts';
 
 winnable('zs3_comparison', { moves: 3, says: [/^number_/, /^greater_less_/], refuses: ['Weight_Fall_Down'] });
 
-const WORDS = /^(number|greater|pers_name|\w+_weights$)/;
+const WORDS = /^(number|greater|pers_name)/;
 const stackOf = (app: App, lift: number) => placeOf(app, `transporterLineContainer_${lift}`);
 const stagesOf = ({ page }: App) => page.evaluate(() => (window.game.sceneManager.active as Comparison)['stages']);
 /** Returns the y of the cabin with the weights, and the y of the cabin with the characters. */
@@ -72,35 +72,30 @@ test('a stack that is released elsewhere only falls; a wrong one tilts the balan
   expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `${weights} ${SIGNS[relation]} ${count}`, characters: count });
   expect(await cabins(app)).toEqual([FLOORS[2 - relation], FLOORS[relation]]);
   await app.run(6000);
-  expect(await balance(app)).toEqual({ pose: `Vesi_${relation}0`, board: `0  ${count}`, characters: count });
+  expect(await balance(app), 'the cabins stay where they are').toEqual({
+    pose: `Vesi_0${relation}`,
+    board: `0  ${count}`,
+    characters: count,
+  });
   expect(await stackOf(app, lift)).toEqual(home);
   await forget(app);
   await tapCharacter(app);
   expect(await heard(app, WORDS)).toEqual([expect.stringMatching('pers_name')]);
 });
 
-test('when the game asks for a stack, the characters are not yet on the floor of their bus, and the voice asks for more, as many or fewer weights', async () => {
-  // With this seed, the second bus stops at the bottom.
-  const app = await openGame('zs3_comparison', { seed: 4 });
-  const stages = await stagesOf(app);
-  expect(stages.map(({ startBus }) => startBus)).toEqual([2, 0, 1]);
-  for (const { count, startBus, stacks } of stages) {
-    const wish = WISHES[startBus];
-    const waiting = startBus ? [FLOORS[2], FLOORS[0]] : [FLOORS[0], FLOORS[2]];
-    await forget(app);
-    await app.page.evaluate(() => testClock.run(30_000, () => witness.sounds.some((key) => key.startsWith('number_'))));
-    await app.run(1000);
-    expect(await heard(app, WORDS), 'the number cannot be mistaken for that of the weights').toEqual([`number_${count}`]);
-    let move = await nextMove(app);
-    await app.run(2500);
-    expect([await cabins(app), await heard(app, WORDS)]).toEqual([waiting, [`number_${count}`, wish, wish]]);
+test('the cabins stay where the last stack has brought them, which is never the floor of the next bus', async () => {
+  const app = await openGame('zs3_comparison');
+  for (const { count, startPers, startBus, stacks } of await stagesOf(app)) {
+    await nextMove(app);
+    expect(await cabins(app)).toEqual([FLOORS[2 - startPers], FLOORS[startPers]]);
     expect(await goals(app)).toEqual({ bus: FLOORS[startBus], goal: `Goal_${startBus}` });
-    if (!startBus) {
-      await app.hands.drag(await stackOf(app, stacks.indexOf(count)), await placeOf(app, PANS.weights));
-      move = await nextMove(app);
-      await app.run(2500);
-      expect([await cabins(app), (await heard(app, WORDS)).at(-1)]).toEqual([waiting, wish]);
-    }
+
+    const wrong = stacks.find((stack) => relationOf(stack, count) !== startBus)!;
+    const floor = relationOf(wrong, count);
+    await app.hands.drag(await stackOf(app, stacks.indexOf(wrong)), await placeOf(app, PANS.weights));
+    const move = await nextMove(app);
+    expect(await cabins(app)).toEqual([FLOORS[2 - floor], FLOORS[floor]]);
+
     await make(app, move);
     await app.run(3000);
     expect((await cabins(app))[1], 'the right stack brings the characters to their bus').toBe(FLOORS[startBus]);

@@ -7,9 +7,9 @@ test('every stage can be solved with 1 to 10 weights, and begins on the floor wh
     let floor = 0;
     for (const { count, startPers, startBus, stacks } of drawStages(3)) {
       const right = stacks.filter((stack) => [stack < count, stack === count, stack > count][startBus]);
-      expect(right.length).toBeOneOf(startBus === 1 ? [1] : [1, 2]);
+      expect(right).toHaveLength(startBus !== 1 && (count === 1 || count === 10) ? 2 : 1);
       const [least, middle, most] = stacks.toSorted((a, b) => a - b) as [number, number, number];
-      expect([least >= 1, middle - least >= 3, most - middle >= 3, most <= 10], 'the stacks clearly differ').not.toContain(false);
+      expect([least >= 1, middle - least, most - middle, most <= 10]).toEqual([true, 1, 1, true]);
       expect([startPers, startBus === floor]).toEqual([floor, false]);
       floor = startBus;
       counts.add(count);

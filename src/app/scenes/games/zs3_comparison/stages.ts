@@ -1,4 +1,5 @@
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
+import { clamp } from '#kit/geometry';
 
 /**
  * Whether there are fewer weights than characters (0), as many (1), or more (2). The number is also the floor to which the characters' cabin moves,
@@ -6,8 +7,6 @@ import { randomInt, randomOf, shuffled } from '#engine/utils/random';
  */
 export type Relation = 0 | 1 | 2;
 export const SIGNS = ['<', '=', '>'] as const;
-/** Keys of the recordings that ask for fewer weights than characters, for as many, or for more. */
-export const WISHES = ['fewer_weights', 'equal_weights', 'more_weights'] as const;
 
 export const relationOf = (weights: number, characters: number) => (Math.sign(weights - characters) + 1) as Relation;
 
@@ -21,26 +20,16 @@ export interface Stage {
   stacks: number[];
 }
 
-/** Each stack has this many weights more than the next smaller one. A child can see such a difference at a glance. */
-const STEP = 3;
-const choices = [1, 2, 3, 4].map((least) => [least, least + STEP, least + 2 * STEP]);
-
-/** Returns three stacks. At least one of them, and usually only one, has the wanted relation to the number of characters. */
-function drawStacks(count: number, wanted: Relation): number[] {
-  const rightOnes = (stacks: readonly number[]) => stacks.filter((stack) => relationOf(stack, count) === wanted).length;
-  const possible = choices.filter(rightOnes);
-  const fewest = Math.min(...possible.map(rightOnes));
-  return shuffled(randomOf(possible.filter((stacks) => rightOnes(stacks) === fewest))!);
-}
-
 /** Returns the stages of a game. The characters always have to move to another floor, and 1 to 10 weights are enough to bring them there. */
 export function drawStages(stages: number): Stage[] {
   let floor: Relation = 0;
   return Array.from({ length: stages }, () => {
     const count = randomInt(1, 10);
+    const middle = clamp(count, 2, 9);
+    const stacks = shuffled([middle - 1, middle, middle + 1]);
     const startPers = floor;
-    const reached = new Set([1, count, 10].map((stack) => relationOf(stack, count)));
+    const reached = new Set(stacks.map((stack) => relationOf(stack, count)));
     floor = randomOf([...reached].filter((other) => other !== startPers))!;
-    return { count, startPers, startBus: floor, stacks: drawStacks(count, floor) };
+    return { count, startPers, startBus: floor, stacks };
   });
 }

@@ -56,11 +56,8 @@ export class Tower {
     for (const lift of this.lifts) lift.unload();
   }
 
-  /**
-   * Shows how to carry the correct stack to the pan. If a finger already holds a stack, an arrow points at the pan instead. Returns whether there was
-   * anything to show.
-   */
-  showWay(pan: Container): boolean {
+  /** Shows how to carry the correct stack to the pan. If a finger already holds a stack, an arrow points at the pan instead. */
+  showWay(pan: Container): void {
     const right = this.choice?.right;
     if (this.hand.holds) hintArrow(pan, hint.arrowAbove);
     else if (right?.carry.enabled) {
@@ -68,10 +65,6 @@ export class Tower {
       const from = feetOf(stack);
       const { x, y } = Utils.vec2.subtract(from, onScreen(stack));
       Game.broadcast.publish('helperHand.swipe', from, onScreen(pan, { x, y: y - hint.above }), hint.ms, stack);
-    } else {
-      noHint();
-      return false;
-    }
-    return true;
+    } else noHint();
   }
 }

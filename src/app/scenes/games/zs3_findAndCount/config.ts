@@ -43,7 +43,7 @@ export const friendIdleAnimations = [Surprised, Excited01, Sniff, Laugh];
 
 /**
  * The flying saucer. Its home position is `below` pixels below the centre of the screen. It can drift up to `distance` pixels from there towards the
- * finger. Before the second and the third turn, it rises from `depth` pixels below its home position. For the celebration, it comes `close`.
+ * finger. Before the second and the third turn, it rises from `depth` pixels below its home position.
  */
 export const ship = {
   below: 260,
@@ -53,10 +53,7 @@ export const ship = {
   scale: 0.38,
   halfWidth: 242,
   grip: { x: 200, y: 110 },
-  close: { scale: 0.74, below: 140 },
 };
-/** Time in which the world moves on to new planets for the next turn. */
-export const ONWARD_MS = 1800;
 /** In flight, the saucer shows only this fraction of the tilt that the steering calculates. The child can then still count the windows. */
 export const LEAN_SHARE = 0.25;
 

@@ -2,16 +2,15 @@ import type { FriendType } from '#components/friend/friendTable';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
-import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { numberKey } from '#kit/counting/numbers';
-import { travel } from '#kit/motion/travel';
 import { Music } from '#kit/sound/loop';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
-import { friendTypes, ONWARD_MS, persTypesCount, resources, slotsCounts, unseenAtNight } from './config.ts';
+import { friendTypes, persTypesCount, resources, slotsCounts, unseenAtNight } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import type { Planet } from './planet.ts';
@@ -66,15 +65,11 @@ export default class FindAndCount extends GameBase<Nodes> {
 
   override update(dt: number): void {
     super.update(dt);
-    const { planets, saucer } = this;
+    const { space, planets, saucer } = this;
     const step = saucer.steering.step(dt);
     saucer.update(dt);
-    if (step) this.move(step);
+    if (step) for (const layer of [space, planets]) layer.move(step);
     planets.update(dt);
-  }
-
-  private move(step: Point): void {
-    for (const layer of [this.space, this.planets]) layer.move(step);
   }
 
   private async play(): Promise<void> {
@@ -85,16 +80,13 @@ export default class FindAndCount extends GameBase<Nodes> {
         aboard.destroy();
         saucer.addFriend(pilot);
         void saucer.rise();
-        void travel(this.scope, planets.want(count), ONWARD_MS, (step) => this.move(step));
+        planets.want(count);
       }
       await saucer.cabin.open(count);
       do aboard = await this.visit(await this.search(), count);
       while (!aboard);
       await saucer.takeOff();
     }
-    // The planets go out of sight, so that the saucer does not cut any of them in half.
-    void this.scope.move(this.content.planetContainer, { alpha: 0 }, 500);
-    await saucer.comeClose();
     this.finish();
   }
 
@@ -127,16 +119,21 @@ export default class FindAndCount extends GameBase<Nodes> {
     return undefined;
   }
 
-  /** Points at a planet with the wanted number. If none is in view, shows how to fly to the nearest one. */
+  /**
+   * Points at a planet with the wanted number. If none is in view, shows how to fly to the nearest one. If there is none in the whole
+   * world, shows how to fly to the right, because new planets come only while the saucer flies.
+   */
   private showHint(): void {
-    const { saucer, planets, scope } = this;
-    const planet = planets.findWanted(saucer.home);
-    if (saucer.steering.state !== PlayerState.Idle || !planet) {
+    const { scope, planets } = this;
+    const { steering, figure, home, cabin } = this.saucer;
+    if (steering.state !== PlayerState.Idle) {
       noHint();
       return;
     }
-    scope.sayIfSilent(numberKey(planet.count));
-    if (planets.isInView(planet)) hintTap(planet.foot);
-    else saucer.steering.showHow(saucer.figure, planets.wayTo(planet, saucer.home));
+    scope.sayIfSilent(numberKey(cabin.windows.length));
+    const planet = planets.findWanted(home);
+    if (!planet) steering.showHow(figure, { x: ScreenUtils.toX(1.5), y: 0 });
+    else if (planets.isInView(planet)) hintTap(planet.foot);
+    else steering.showHow(figure, planets.wayTo(planet, home));
   }
 }

@@ -3,7 +3,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { GivingWay } from '#kit/touch/givingWay';
 import { PLANET_REACH, planetScale, ship, WOBBLE } from './config.ts';
-import { firstPlaces, isAnyBehind, reentry, waysOn } from './lattice.ts';
+import { firstPlaces, isAnyBehind, reentry } from './lattice.ts';
 
 test.each([1440, 1920, 2400])(
   'at a width of %i the first view has three planets, and no flight makes planets touch or empties the view',
@@ -59,27 +59,4 @@ test('between two planets the world moves in one direction, without trembling', 
   ];
   const courses = giveWay(places, 2400).map(({ x, y }) => Math.atan2(y, x));
   expect(Math.max(...courses) - Math.min(...courses)).toBeCloseTo(0);
-});
-
-test.each([1440, 1920, 2400])('at a width of %i there is always a way up to a view in which planets stand as in the first view', (w) => {
-  const first = firstPlaces(w, 1080);
-  const column = (x: number) => Math.floor((3 * x) / w);
-  const squares = (places: readonly Point[]) =>
-    places.flatMap(({ x, y }) => (x > 0 && x < w && y > 0 && y < 1080 ? [[column(x), Math.round(y)].join()] : [])).sort();
-  for (const gone of [
-    { x: 0, y: 0 },
-    { x: 700, y: -130 },
-    { x: -5000, y: 2100 },
-  ]) {
-    let places = first;
-    const go = (step: Point) => {
-      for (let i = 0; i < 100; i++)
-        places = places.map((at) => vec2.subtract(at, vec2.divide(step, 100))).map((at) => reentry(at, w, 1080) ?? at);
-    };
-    go(gone);
-    const way = waysOn(gone, w, 1080)[0]!;
-    expect(way.y).toBeLessThan(-400);
-    go(way);
-    expect(squares(places)).toEqual(squares(first));
-  }
 });

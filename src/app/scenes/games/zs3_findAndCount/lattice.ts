@@ -36,23 +36,6 @@ export function reentry({ x, y }: Point, w: number, h: number): Point | undefine
   return across || down ? { x: x - 3 * w * across, y: shifted - 3 * h * down } : undefined;
 }
 
-/**
- * Returns possible movements of the view over the world. After each of them, there are planets at the same places on the screen as at the start of
- * the game. `gone` is how far the view has moved until now. The movements are up to one and a half screens long, and upward movements come first.
- */
-export function waysOn(gone: Point, w: number, h: number): Point[] {
-  const nearest = { across: Math.round((3 * gone.x) / w), down: Math.round(gone.y / h) };
-  const around = [-4, -3, -2, -1, 0, 1, 2, 3, 4];
-  const ways = around.flatMap((i) =>
-    around.map((k) => {
-      const across = nearest.across + i;
-      return { x: (across * w) / 3 - gone.x, y: (nearest.down + k + Math.abs(across % 2) / 2) * h - gone.y };
-    }),
-  );
-  const detour = ({ x, y }: Point) => Math.hypot(x, y + h);
-  return ways.filter(({ x, y }) => Math.abs(x) < 1.5 * w && Math.abs(y) < 1.5 * h).sort((a, b) => detour(a) - detour(b));
-}
-
 /** Whether the saucer is in front of a planet, where it would hide characters. */
 export function isAnyBehind(planets: readonly Point[], saucer: Point, w: number): boolean {
   const [wide, high] = [0.95 * (ship.halfWidth + PLANET_REACH * planetScale(w)), 450];

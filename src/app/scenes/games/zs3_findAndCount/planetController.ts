@@ -6,10 +6,9 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomInt, randomOf, shuffled, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
-import { ONE_TO_TEN } from '#kit/counting/numberGame';
 import { sayNumber } from '#kit/counting/numbers';
-import { maxPersCount, PLANET_REACH, planetColors, planetKinds, planetsActionInterval, planetsCount } from './config.ts';
-import { firstPlaces, isAnyBehind, reentry, waysOn } from './lattice.ts';
+import { maxPersCount, planetColors, planetKinds, planetsActionInterval, planetsCount } from './config.ts';
+import { firstPlaces, isAnyBehind, reentry } from './lattice.ts';
 import { Planet } from './planet.ts';
 
 /**
@@ -17,9 +16,6 @@ import { Planet } from './planet.ts';
  * characters, and can tap the planet without hitting a button.
  */
 const VIEW = { aside: 150, above: 150, below: 60 };
-
-/** At the start of a turn, planets in view have at most this many characters more than the wanted number. */
-const MOST_ABOVE = 3;
 
 /** The hint shows a flight that is this many pixels longer than necessary, so that the planet is well in view at the end. */
 const WELL_IN_VIEW = 40;
@@ -35,9 +31,6 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   private readonly w = ScreenUtils.toX();
   private readonly h = ScreenUtils.toY();
   private wantedBefore?: number;
-  /** Total movement of the view over the world since the start. On the screen, the planets move in the opposite direction. */
-  private gone: Point = { x: 0, y: 0 };
-
   /** Creates the planets. Every third one gets the number that the child has to find first, so that each screen has one with this number. */
   constructor(
     scope: Scope,
@@ -63,7 +56,6 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
       });
     });
     for (const place of firstPlaces(this.w, this.h)) this.addPlanet(place);
-    this.arrange({ x: 0, y: 0 });
     this.update(0);
     scope.every(planetsActionInterval, () => void randomOf(this.active)!.playActionAnimaton());
   }
@@ -72,20 +64,10 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     this.layer.interactiveChildren = enabled;
   }
 
-  /**
-   * Sets the number of characters that the child has to find in the next turn. Returns how far the view has to move until a planet with this number
-   * is in it. Planets out of sight also get this number if they are empty or have the previous number, so that there is always such a planet
-   * nearby.
-   */
-  want(count: number): Point {
+  /** Sets the number of characters that the child has to find in the next turn. Only planets that enter the world from now on are adapted to it. */
+  want(count: number): void {
     this.wantedBefore = this.wanted;
     this.wanted = count;
-    for (const planet of [...this.active, ...this.pool]) if (!planet.visible) this.refill(planet);
-    const ways = waysOn(this.gone, this.w, this.h);
-    const isNew = (planets: readonly Planet[]) => planets.length === 3 && !planets.some((planet) => this.isSeen(planet));
-    const way = ways.find((way) => isNew(this.inViewAfter(way))) ?? ways[0]!;
-    this.arrange(way);
-    return way;
   }
 
   update(dt: number): void {
@@ -94,7 +76,6 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
 
   move(step: Point): void {
     const { w, h, active } = this;
-    this.gone = vec2.add(this.gone, step);
     for (let i = active.length - 1; i >= 0; i--) {
       const planet = active[i]!;
       planet.position.set(planet.x - step.x, planet.y - step.y);
@@ -130,33 +111,11 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return vec2.multiply(course, way + WELL_IN_VIEW);
   }
 
-  /**
-   * Prepares the planets that will be visible when the view has moved by `way`. One of them gets the wanted number. The others get different numbers,
-   * which are at most a little larger than the wanted one.
-   */
-  private arrange(way: Point): void {
-    const others = shuffled(ONE_TO_TEN.filter((count) => count !== this.wanted && count <= this.wanted + MOST_ABOVE));
-    const kinds = shuffled(this.kinds);
-    for (const [i, planet] of shuffled(this.inViewAfter(way)).entries()) planet.settle(kinds[i]!, i ? others[i]! : this.wanted);
-  }
-
-  private inViewAfter(way: Point): Planet[] {
-    return this.active.filter((planet) => this.isInView(vec2.subtract(planet, way)));
-  }
-
-  /** Whether characters on a planet at this position are on the screen, at least in part. The child may then already have counted them. */
-  private isSeen({ x, y }: Point): boolean {
-    return x > -PLANET_REACH && x < this.w + PLANET_REACH && y > -70 && y < this.h + 170;
-  }
-
+  /** Lets the next planet from the pool enter the world. If it is empty or has the previous number, it gets the wanted number. */
   private addPlanet({ x, y }: Point): void {
     const planet = this.layer.addChild(this.pool.pop()!);
     planet.position.set(x, y);
     this.active.push(planet);
-    this.refill(planet);
-  }
-
-  private refill(planet: Planet): void {
     if (planet.isEmpty || planet.count === this.wantedBefore) planet.settle(randomOf(this.kinds)!, this.wanted);
   }
 }

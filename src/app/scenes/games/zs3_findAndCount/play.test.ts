@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { type App, openGame } from '#test/openApp';
-import { make } from '#test/robot';
+import { make, makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import type FindAndCount from './entry.ts';
 
 winnable('zs3_findAndCount', {
-  // One move is enough in each of the three turns, because one of the planets in view always has the correct number.
-  moves: 3,
+  // One tap in each of the three turns. In the second and third turn, the child may first have to fly to a planet with the correct number.
+  moves: [3, 15],
   says: [/^number_/],
   refuses: ['exclamation_sign'],
   sign: { on: /^Pers_/, tells: 'places' },
@@ -60,7 +60,7 @@ test('an emptied planet only says its number; too small a group causes alarms, s
     const planet = game['planets'].active.find(({ isEmpty }) => isEmpty)!;
     const { x, y } = game['saucer'].home;
     // Moves the world until the planet is next to the saucer.
-    game['move']({ x: planet.x - x - 600, y: planet.y - y });
+    game['planets'].move({ x: planet.x - x - 600, y: planet.y - y });
     return { x: planet.x, y: planet.y };
   });
   await app.run(50);
@@ -79,7 +79,7 @@ test('an emptied planet only says its number; too small a group causes alarms, s
   }
 });
 
-test('the hint says the number and taps a matching planet, or pulls the saucer towards the nearest one if none is in view', async () => {
+test('the hint taps a matching planet, or pulls the saucer to the nearest one, or to the right until one comes', async () => {
   const app = await openGame('zs3_findAndCount');
   const { wanted, planets, saucer } = await lookAround(app);
   const said = [`number_${wanted}`];
@@ -89,10 +89,8 @@ test('the hint says the number and taps a matching planet, or pulls the saucer t
   await app.run(4000);
   expect(await heard(app, /^number_/)).toEqual(said);
   const right = planets.filter(({ count }) => count === wanted);
-  expect(right.filter(({ isInView }) => isInView)).toHaveLength(1);
-  expect(await published(app, 'helperHand.tap')).toEqual([
-    [expect.toSatisfy(({ x, y }) => Math.hypot(x - right[0]!.x, y - right[0]!.y) < 150)],
-  ]);
+  const [tapped] = (await published(app, 'helperHand.tap'))[0]!;
+  expect(right.some(({ x, y, isInView }) => isInView && Math.hypot(tapped.x - x, tapped.y - y) < 150)).toBe(true);
 
   await app.page.evaluate(() => {
     const planets = (window.game.sceneManager.active as FindAndCount)['planets'];
@@ -106,4 +104,13 @@ test('the hint says the number and taps a matching planet, or pulls the saucer t
   const nearest = right.filter(({ isInView }) => !isInView).sort((a, b) => far(a) - far(b))[0]!;
   const course = (to: typeof saucer) => Math.atan2(to.y - saucer.y, to.x - saucer.x);
   expect(course(to)).toBeCloseTo(course(nearest));
+
+  await app.page.evaluate(() => {
+    const planets = (window.game.sceneManager.active as FindAndCount)['planets'];
+    for (const planet of [...planets.active, ...planets['pool']]) planet.isEmpty = true;
+  });
+  while (!(await lookAround(app)).planets.some(({ isEmpty, isInView }) => isInView && !isEmpty)) await makeMoves(app);
+  await forget(app);
+  await makeMoves(app);
+  expect(await heard(app, /^number_/)).toContain(`number_${wanted}`);
 });

@@ -96,20 +96,10 @@ export class Saucer {
 
   /** Moves the saucer from below the screen to its home position. */
   rise(): Promise<void> {
-    return this.riseTo(this.home.y);
-  }
-
-  /** Lets the saucer rise once more, much closer to the child than before, so that the celebration shows its passengers. */
-  comeClose(): Promise<void> {
-    this.figure.scale.set(ship.close.scale);
-    return this.riseTo(ScreenUtils.centerY + ship.close.below);
-  }
-
-  private riseTo(y: number): Promise<void> {
     const { figure, home } = this;
     figure.stop(shipAnim.out[0]);
     figure.position.set(home.x, home.y + ship.depth);
-    return this.scope.move(figure, { y }, ship.duration, Easing.easeInOutBack);
+    return this.scope.move(figure, { y: home.y }, ship.duration, Easing.easeInOutBack);
   }
 
   private answer(state: PlayerState): void {

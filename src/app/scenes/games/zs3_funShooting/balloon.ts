@@ -75,15 +75,6 @@ export class Balloon extends SkyObject {
     await this.goAway(1);
   }
 
-  /** Lets the balloon rise out of view with its happy rider, because the game is over. */
-  async sayGoodbye(): Promise<void> {
-    if (this.eventMode !== 'static') return;
-    this.halt();
-    this.rider!.playAnimation(PersAnimation.Happy);
-    await act(this.scope, this, this.options.hitAnims[1]!);
-    this.leave();
-  }
-
   /** Balloons are never mirrored, because their numbers have to be readable. */
   protected override get facing(): number {
     return 1;

@@ -34,7 +34,7 @@ export const persesTypesCount = 15;
 export const persIdleAnim = { interval: 4000, delay: 2000 };
 
 export const balloonsCount = 5;
-/** Indices of the balloons that always start with the requested number. The others get random numbers, unless no correct balloon is in the air. */
+/** Indices of the balloons that always start with the requested number. The others get random numbers. */
 export const rightBalloons = [0, 2];
 /** Balloons come one by one. The pause between two balloons is `least` milliseconds, plus a random time of up to `more` milliseconds. */
 export const SPAWN_MS = { least: 2000, more: 2000 };
@@ -42,8 +42,6 @@ export const SPAWN_MS = { least: 2000, more: 2000 };
 /** Speeds are in pixels per millisecond. */
 export const skyObject = { speed: [0.1, 0.15, 0.2], scale: 0.62, volume: 0.6 };
 export const balloonScale = 0.64;
-/** Things appear `hidden` pixels inside the screen, and grow within the next `grows` pixels, so that the side of the screen never cuts them off. */
-export const SIDE = { hidden: 60, grows: 70 };
 export const skyObjColors = [0x7fe3a6, 0x7dabff, 0xffa6d2, 0xff8f7e, 0x74dcee, 0xc0a0fa, 0xffbe6b, 0xaee066];
 /** Things enter the sky `left` or `right` pixels outside the screen. They are removed `beyond` pixels further out. */
 export const skyObjBorder = { left: 200, right: 400, beyond: 200 };

@@ -114,9 +114,9 @@ export default class FunShooting extends GameBase<Nodes> {
 
   private async endGame(): Promise<void> {
     this.hints.deactivate();
-    this.sky.clear();
     void this.cannon.cannonballToSlot(true);
     await this.gutters.tip();
+    this.sky.hush();
     this.finish();
   }
 

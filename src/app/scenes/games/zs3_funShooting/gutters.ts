@@ -2,7 +2,6 @@ import type { Crowd } from '#components/pers/crowd';
 import { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import type { PhysicsBlock } from '#engine/physics/physicsShapes';
-import { Physics } from '#engine/physics/world';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { clamp } from '#kit/geometry';
@@ -15,26 +14,11 @@ import { RIDER_SCALE } from './flyers.ts';
 const SIDES: readonly Side[] = ['Left', 'Right'];
 /** Minimum distance from the edges of the screen at which a character falls. Closer to an edge, it would miss the gutter. */
 const MARGIN = 40;
-/** Each character has a place of its own in a gutter. The first places are `first` pixels from the centre, where the cannon does not cover them. */
-const PLACES = { inEachGutter: 5, first: 262, edge: 62 };
-/** How fast a character moves to its place and stands up: the share of the distance that it covers in each frame, and the limit in pixels. */
-const PULL = { share: 0.06, most: 7 };
-
-function placesInGutters(): number[] {
-  const { inEachGutter, first, edge } = PLACES;
-  const apart = (ScreenUtils.centerX - edge - first) / (inEachGutter - 1);
-  return SIDES.flatMap((_, side) =>
-    Array.from({ length: inEachGutter }, (_, i) => ScreenUtils.centerX + (side ? 1 : -1) * (first + i * apart)),
-  );
-}
 
 const polish = ({ body }: PhysicsBlock) => Object.assign(body!, { friction: 0 });
 
 /** The two gutters next to the cannon. They catch the characters that fall, and tip them out at the end. */
 export class Gutters {
-  private readonly freePlaces = placesInGutters();
-  private readonly pulls: (() => void)[] = [];
-
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
@@ -56,26 +40,12 @@ export class Gutters {
     pers.eventMode = 'static';
     pers.on('pointerdown', () => pers.sayName());
     this.crowd.add(pers);
-    this.pull(pers);
-  }
-
-  /** Lets the character fall and slide to the nearest free place, and stand there upright, so that the characters do not pile up. */
-  private pull({ body, x }: Pers): void {
-    const { share, most } = PULL;
-    const place = this.freePlaces.sort((a, b) => Math.abs(a - x) - Math.abs(b - x)).shift() ?? x;
-    const stop = this.scope.listen(Game.time, 'update', () => {
-      const { position, velocity, angle } = body!;
-      Physics.setVelocity(body!, { x: clamp((place - position.x) * share, -most, most), y: velocity.y });
-      Physics.setAngularVelocity(body!, -angle * share);
-    });
-    this.pulls.push(stop);
   }
 
   /** Tilts the gutters, so that all characters slide out at the sides. */
   async tip(): Promise<void> {
     const { scope, nodes } = this;
     const angle = (gutter.angle * gutterStretch().angleScale * Math.PI) / 180;
-    for (const stop of this.pulls) stop();
     scope.play('glutter_up');
     const tilts = SIDES.map((side) => {
       nodes[`block${side}Border`].y = 0;

@@ -104,15 +104,6 @@ test('a wrong balloon that was hit rises behind the others', async () => {
   expect(others).not.toEqual([]);
 });
 
-test('characters that have dropped stand side by side, and none of them behind the cannon', async () => {
-  const app = await openGame('zs3_funShooting', { width: 1440 });
-  await makeMoves(app, 8);
-  await app.run(3000);
-  const places = (await state(app)).fallen.map(({ x }) => x).sort((a, b) => a - b);
-  expect(places).toHaveLength(8);
-  expect(places.filter((x, i) => x - places[i - 1]! < 80 || Math.abs(x - 720) < 230)).toEqual([]);
-});
-
 test('seven things fly by in turn: a bird that is hit flies on in another colour, and after all others the next thing comes', async () => {
   const app = await openGame('zs3_funShooting', { width: 1920 });
   await app.run(3000);
@@ -128,19 +119,5 @@ test('seven things fly by in turn: a bird that is hit flies on in another colour
     const { flyers } = await state(app);
     expect(flyers.map(({ name }) => name === flyer.name)).toEqual([slots.length > 0]);
     if (slots.length) expect(flyers[0]!.color).not.toBe(flyer.color);
-  }
-});
-
-test('while no balloon has the requested number, no further wrong one comes', async () => {
-  const app = await openGame('zs3_funShooting', { width: 1920, seed: 12 });
-  for (let shots = 1; shots < 9; shots++) {
-    await makeMoves(app, 1);
-    await app.run(2000);
-    for (let last = Infinity; ; await app.run(100)) {
-      const { balloons, target } = await state(app);
-      if (balloons.some(({ number }) => number === target)) break;
-      expect(balloons.length).toBeLessThanOrEqual(last);
-      last = balloons.length;
-    }
   }
 });

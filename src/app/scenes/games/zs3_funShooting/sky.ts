@@ -22,6 +22,8 @@ interface Traffic {
 const CLEARANCE = 140;
 /** Time that a child needs to see the helper hand and to tap, in milliseconds. */
 const HINT_MS = 2000;
+/** Time in which the flight sounds fade out at the end of the game, while the screen becomes dark. */
+const HUSH_MS = 1000;
 
 /** Sends five balloons across the sky again and again, and seven other flying things one at a time. */
 export class SkyObjectsController {
@@ -43,28 +45,25 @@ export class SkyObjectsController {
   async start(): Promise<void> {
     const { flyers } = this;
     this.scope.listen(Game.time, 'update', (dt: number) => this.update(dt > frame.longest ? frame.usual : dt));
-    for (let i = 0; this.traffic.target() !== undefined; i++) {
+    for (let i = 0; ; i++) {
       const flyer = flyers[i % flyers.length]!;
-      await flyer.cross(await this.clearWay(flyer));
+      const way = await this.clearWay(flyer);
+      if (this.traffic.target() === undefined) return;
+      await flyer.cross(way);
     }
   }
 
-  /** Balloons that can be shot at. */
-  private get flying(): Balloon[] {
-    return this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
+  /** Fades out all flight sounds, so that they are not heard during the celebration. */
+  hush(): void {
+    for (const flyer of this.flyers) flyer.hush(HUSH_MS);
   }
 
   /** Returns a balloon with the correct number that can be seen well for long enough to be tapped. */
   rightBalloon(): Balloon | undefined {
     const isInView = (x: number) => Math.abs(x - ScreenUtils.centerX) < ScreenUtils.centerX - CLEARANCE;
     const staysInView = ({ x, speed }: Flight) => isInView(x) && isInView(x + speed * HINT_MS);
-    return this.flying.find((it) => it.number === this.traffic.target() && staysInView(it.flight()));
-  }
-
-  /** Empties the sky for the celebration. */
-  clear(): void {
-    for (const flyer of this.flyers) flyer.hush();
-    for (const balloon of this.balloons) void balloon.sayGoodbye();
+    const flying = this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
+    return flying.find((it) => it.number === this.traffic.target() && staysInView(it.flight()));
   }
 
   private update(dt: number): void {
@@ -109,10 +108,8 @@ export class SkyObjectsController {
     await this.scope.wait(SPAWN_MS.least + SPAWN_MS.more * Math.random());
     const way = await this.clearWay(balloon);
     this.isSpawning = false;
-    if (target() === undefined) return;
-    // If no correct balloon is in the air, the next one is correct, so that the child does not wait for long.
-    const isRight = rightBalloons.includes(this.balloons.indexOf(balloon)) || this.flying.every(({ number }) => number !== target());
-    await balloon.carry(isRight ? target()! : randomOf(NUMBERS)!, randomOf(kinds)!, way);
+    const wanted = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
+    await balloon.carry(wanted ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
     if (target() !== undefined) this.queue.push(balloon);
   }
 }

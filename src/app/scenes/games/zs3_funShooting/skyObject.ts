@@ -3,10 +3,9 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { clamp } from '#kit/geometry';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import { SIDE, skyObjBorder, skyObjColors, skyObject } from './config.ts';
+import { skyObjBorder, skyObjColors, skyObject } from './config.ts';
 import type { SkyObjectOptions } from './flyers.ts';
 import type { Flight, Way } from './ways.ts';
 
@@ -38,7 +37,7 @@ export class SkyObject extends Spine {
   async cross(way: Way): Promise<void> {
     this.direction = way.direction;
     this.position.copyFrom(way);
-    this.fit();
+    this.scale.set(this.size * this.facing, this.size);
     this.visible = true;
     this.color = randomOf(skyObjColors)!;
     this.flyOn();
@@ -60,7 +59,6 @@ export class SkyObject extends Spine {
     if (!this.visible) return;
     const { left, right, beyond } = skyObjBorder;
     this.x += dt * this.speed * this.direction;
-    this.fit();
     if (this.eventMode === 'static' && (this.x < -left - beyond || this.x > ScreenUtils.toX() + right + beyond)) this.leave();
   }
 
@@ -82,22 +80,15 @@ export class SkyObject extends Spine {
     else this.leave();
   }
 
-  /** Stops the flight sound. */
-  hush(): void {
-    this.hum?.stop(100);
+  /** Fades out the flight sound. */
+  hush(ms = 100): void {
+    this.hum?.stop(ms);
     this.hum = undefined;
   }
 
   /** Is 1 if the picture is shown as it was drawn, and -1 if it is mirrored. All pictures are drawn flying to the left. */
   protected get facing(): number {
     return -this.direction;
-  }
-
-  /** Lets the thing grow as it comes in, and shrink as it leaves. */
-  private fit(): void {
-    const inside = Math.min(this.x, ScreenUtils.toX() - this.x) - SIDE.hidden;
-    const size = this.size * clamp(inside / SIDE.grows, 0.001, 1);
-    this.scale.set(size * this.facing, size);
   }
 
   private flyOn(): void {

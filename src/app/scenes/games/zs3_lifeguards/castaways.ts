@@ -6,17 +6,16 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
-import { shuffled } from '#engine/utils/random';
+import { randomInt, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { CountedGroup } from '#kit/counting/countedGroup';
 import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
 import { onSurface } from '#kit/touch/near';
-import { groupLook, oceanObjects } from './config.ts';
+import { groupLook } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { CARRIERS, LEFT_PIECE, type Place, ROWS, STANDS, STOREY_VIEW, STOREYS } from './measures.ts';
-import type { Waiting } from './vista.ts';
 
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 
@@ -29,35 +28,12 @@ const FLY_HOME = { way: 2500, ms: 3000 };
 /** Interval between checks of which groups are on the screen. Only these play idle animations. */
 const LOOKOUT_MS = 300;
 
-/** Returns the bounds of an animal or vehicle in the sea. `depth` is the distance from the feet of its group down to the water. */
-const afloat = (depth: number) => new Rectangle(-460, -130, 920, 130 + depth);
-const PALM = new Rectangle(-345, -130, 690, 260);
-/** Bounds of what carries each group, relative to the feet of the group. The airship also needs room for the buttons above it. */
-const BODIES: Record<Place, Rectangle> = {
-  whale: afloat(230),
-  submarine: afloat(170),
-  sharkBlue: afloat(150),
-  sharkGrey: afloat(150),
-  raft: afloat(80),
-  ufo: new Rectangle(-430, -360, 860, 510),
-  ballon: new Rectangle(-375, -800, 750, 930),
-  lighthouse: new Rectangle(-275, -590, 550, 680),
-  palm1: PALM,
-  palm2: PALM,
-  palm3: PALM,
-  tree: new Rectangle(-365, -380, 730, 560),
-  bridge: new Rectangle(-330, -140, 660, 180),
-  nest: new Rectangle(-300, -130, 600, 240),
-  log: new Rectangle(-290, -130, 580, 190),
-  bushe: new Rectangle(-290, -130, 580, 230),
-  rock: new Rectangle(-280, -130, 560, 200),
-  knoll: new Rectangle(-280, -130, 560, 200),
-  boat: new Rectangle(-330, -230, 680, 370),
-};
+/** Widths of the places that are narrower than the others, in pixels. */
+const NARROW: Partial<Record<Place, number>> = { lighthouse: 550, bridge: 660, nest: 600, log: 580, bushe: 580, rock: 560, knoll: 560 };
 
 /** Returns the scale at which a group fills its place. */
 function sizeOf({ count }: CountedGroup, name: Place): number {
-  return Math.max(1, Math.min(SIZES[count - 1] ?? 1, (0.85 * BODIES[name].width) / (ROWS.step * count)));
+  return Math.max(1, Math.min(SIZES[count - 1] ?? 1, (0.85 * (NARROW[name] ?? Infinity)) / (ROWS.step * count)));
 }
 
 /** Places with so many leaves that green characters would be hard to see there. */
@@ -71,12 +47,6 @@ function kindsFor(places: readonly Place[], kinds: readonly PersType[]): PersTyp
   const elsewhere = shuffled([...others, ...kinds.filter(isGreen)]);
   return places.map((place) => (LEAFY.includes(place) ? amongLeaves : elsewhere).pop()!);
 }
-/** Time that a child needs to count a group. Groups in the sea drift on during this time. */
-const COUNTING_MS = 15_000;
-/** Margin above and below a group, which sways or floats up and down meanwhile. It sways twice as far to the sides. In pixels. */
-const SWAY = 14;
-/** Places that do not move. Their groups need no margin. */
-const STILL: readonly Place[] = ['lighthouse', 'palm3', 'bushe', 'tree', 'bridge', 'rock', 'knoll', 'boat'];
 
 /** Point on the screen at which the helper hand taps the group. It is at the feet so that the hand covers nobody. */
 export const feetOf = (group: Container): Point => group.toGlobal({ x: 0, y: 15 });
@@ -103,22 +73,16 @@ function addStorey(group: CountedGroup, name: Place): void {
 export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Groups that have not been rescued yet. */
   groups: readonly CountedGroup[];
-  /** Kinds of the characters that have been rescued. */
-  readonly rescued: PersType[] = [];
-  /**
-   * Bounds of what carries a group, its drift in pixels per millisecond, and the margin for its swaying. They help to find a view in which the edge of
-   * the screen cuts off none of them.
-   */
-  private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number; sway: number }>();
-  /** The airship and the saucer, by their groups. They fly home without them, so that the edge of the screen never cuts off an empty one. */
+  /** The airship and the saucer, by their groups. They fly home without them. */
   private readonly aircraft = new Map<CountedGroup, Container>();
   private lookout?: Ticker;
 
-  /** Creates the groups. There are one or two groups of each size from 1 to 10 characters. */
+  /** Creates the groups. At least one of them has each of the `wanted` numbers. The others have any number from 1 to 10. */
   constructor(
     private readonly scope: Scope,
     nodes: Nodes,
     kinds: readonly PersType[],
+    wanted: readonly number[],
   ) {
     super();
     // Updates the skeletons first. Otherwise, their slots would not be in the right positions yet.
@@ -136,14 +100,12 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
       hosts.map(({ name }) => name),
       kinds,
     );
-    const counts = shuffled(hosts.map((_, i) => (i % 10) + 1));
+    const counts = shuffled(hosts.map((_, i) => wanted[i] ?? randomInt(1, 10)));
     this.groups = hosts.map(({ name, ground, place }, i) => {
       const group = Object.assign(ground.addChild(new CountedGroup(looks[i]!, counts[i]!, groupLook)), place);
       group.scale.set(sizeOf(group, name));
       addStorey(group, name);
-      const drift = oceanObjects.find((it) => it.name === name)?.drift ?? 0;
       if (name === 'ballon' || name === 'ufo') this.aircraft.set(group, nodes[name]);
-      this.carriers.set(group, { body: BODIES[name], drift, sway: STILL.includes(name) ? 0 : SWAY });
       const reach = group.places.at(-1)!.x + 60;
       const top = group.places[0]!.y - 130;
       Object.assign(group, { isRenderGroup: true, cursor: 'pointer', hitArea: new Rectangle(-reach, top, 2 * reach, 40 - top) });
@@ -173,20 +135,6 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     return this.groups.map(areaOf);
   }
 
-  /** Returns the number of each group, and the areas that the group and the animal or vehicle under it cover while the child counts. */
-  waiting(): Waiting[] {
-    const areas = this.areas();
-    return this.groups.map((group, i) => {
-      const carrier = this.carriers.get(group)!;
-      const area = areas[i]!.pad(2 * carrier.sway, carrier.sway);
-      const { x, y } = group.getGlobalPosition();
-      const way = carrier.drift * COUNTING_MS;
-      const along = ({ x, y, width, height }: Rectangle) => new Rectangle(x + Math.min(0, way), y, width + Math.abs(way), height);
-      const body = carrier.body.clone();
-      return { count: group.count, area: along(area), body: along(Object.assign(body, { x: body.x + x, y: body.y + y }).enlarge(area)) };
-    });
-  }
-
   /** From now on, plays idle animations of the groups that are on the screen. */
   comeAlive(): void {
     const screen = new Rectangle(0, 0, ScreenUtils.toX(), ScreenUtils.toY());
@@ -196,7 +144,6 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   }
 
   remove(rescued: CountedGroup): void {
-    this.rescued.push(rescued.perses[0]!.getType());
     this.groups = this.groups.filter((group) => group !== rescued);
     const craft = this.aircraft.get(rescued);
     if (craft) void this.scope.move(craft, { y: craft.y - FLY_HOME.way }, FLY_HOME.ms, Easing.inQuad);

@@ -36,17 +36,9 @@ export const resources: ResourceManifest = {
 };
 
 export const turnCount = 3;
-/** Visible height of the bank of clouds at the end, in pixels. */
-export const CLOUDS_HEIGHT = 300;
-/** The sun behind these clouds. `y` is relative to the clouds' upper edge. */
-export const SUN = { y: -12, scale: 1.7, riseMs: 800 };
-/** Height at which the helicopter hovers above the sun. */
-export const ABOVE_SUN = 370;
-/** Time in which the helicopter leaves the island for these clouds. */
-export const LEAVE_MS = 500;
+/** Movement of the world before the game begins. The first helicopter then arrives between two groups, and covers neither of them. */
+export const START = { x: -472, y: 410 };
 export const EFFECT_VOLUME = 0.6;
-/** Time in which the island moves to the place of the next turn, while the next helicopter arrives. */
-export const ONWARD_MS = 3000;
 /** Delay between the spoken praise or "try again" and the reaction of the characters. */
 export const VERDICT_MS = 1000;
 /**

@@ -1,29 +1,24 @@
-import { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
-import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
 import type { Point } from '#engine/utils/busEvents';
-import { randomOf, someOf } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
+import { someOf } from '#engine/utils/random';
 import { vec2 } from '#engine/utils/vec2';
 import type { CountedGroup } from '#kit/counting/countedGroup';
-import { drawKinds, preloadCast } from '#kit/counting/numberGame';
+import { drawKinds, ONE_TO_TEN, preloadCast } from '#kit/counting/numberGame';
 import { numberKey } from '#kit/counting/numbers';
-import { travel } from '#kit/motion/travel';
-import { spriteOf } from '#kit/nodes';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
 import { areaOf, Castaways, feetOf, GROUP_COUNT, isInReach } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
-import { ABOVE_SUN, CLOUDS_HEIGHT, helicopter, LEAVE_MS, ONWARD_MS, resources, SUN, turnCount, VERDICT_MS } from './config.ts';
+import { helicopter, resources, START, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
 import { BackgroundController } from './island.ts';
-import { findVista, isInView, moved, wayIntoView } from './vista.ts';
+import { isInView, moved, wayIntoView } from './view.ts';
 
 /**
  * A rescue helicopter shows a number. The child steers the helicopter over an island and the sea to a group of that many characters, and they climb
@@ -34,20 +29,19 @@ export default class Lifeguards extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private kinds!: readonly PersType[];
-  /** `persCount` is the number that the child has to find in this turn. `persCounts` has the numbers of all turns so far. */
+  /** Numbers that the child has to find in the three turns. `persCount` is the number of the current turn. */
+  private persCounts!: readonly number[];
   private persCount!: number;
-  private persCounts!: number[];
 
   private world!: BackgroundController;
   private helicopter!: Helicopter;
   private castaways!: Castaways;
   private closeUp!: CloseUp;
-  private clouds!: Container;
   private hints!: Hints;
 
   override start(): void {
     this.kinds = drawKinds(GROUP_COUNT);
-    this.persCounts = [];
+    this.persCounts = someOf(ONE_TO_TEN, turnCount);
     super.start();
   }
 
@@ -63,7 +57,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     const { scope } = this;
     const nodes = this.build(draft()).content;
     this.world = new BackgroundController(scope, nodes);
-    this.castaways = new Castaways(scope, nodes, this.kinds);
+    this.castaways = new Castaways(scope, nodes, this.kinds, this.persCounts);
     this.helicopter = new Helicopter(scope, nodes, () => {
       const { castaways, helicopter, world } = this;
       const areas = castaways.areas();
@@ -75,7 +69,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     });
     this.closeUp = new CloseUp(scope, nodes.camera);
     this.hints = new Hints(scope, () => this.showHint());
-    this.world.move(this.chooseNext());
+    this.world.move(this.world.stepFor(START));
   }
 
   override show(): void {
@@ -94,49 +88,23 @@ export default class Lifeguards extends GameBase<Nodes> {
   }
 
   private async play(): Promise<void> {
-    for (const [turn, color] of someOf(helicopter.colors, turnCount).entries()) {
-      if (turn) void travel(this.scope, this.chooseNext(), ONWARD_MS, (step) => this.world.move(step));
-      await this.helicopter.arrive(color, this.persCount);
+    const colors = someOf(helicopter.colors, turnCount);
+    for (const [turn, count] of this.persCounts.entries()) {
+      this.persCount = count;
+      await this.helicopter.arrive(colors[turn]!, count);
       this.castaways.comeAlive();
-      let isRescued = false;
-      while (!isRescued) isRescued = await this.visit(await this.search());
-      // The last helicopter stays, so that the celebration shows it.
-      if (turn < turnCount - 1) await this.helicopter.leave();
+      // After a wrong group, there are no more hints until the next helicopter arrives.
+      this.hints.activate();
+      while (!(await this.visit(await this.search())));
+      await this.helicopter.leave();
     }
-    await this.bringClouds();
     this.finish();
-  }
-
-  /** Leaves the island for a bank of clouds, on which the characters dance at the end. When the island has gone, the sun rises behind the clouds. */
-  private async bringClouds(): Promise<void> {
-    const { scope, content: nodes, world } = this;
-    void travel(scope, world.stepFor({ x: 0, y: world.lift(ScreenUtils.toY()) }), LEAVE_MS, (step) => world.move(step));
-    void scope.move(this.helicopter.figure, { y: ABOVE_SUN }, LEAVE_MS, Easing.outSine);
-    for (const piece of [nodes.leftBG, nodes.rightBG, nodes.bottomBG]) void scope.move(piece, { alpha: 0 }, LEAVE_MS);
-    const [x, y] = [ScreenUtils.centerX, ScreenUtils.toY()];
-    this.clouds = this.root.addChild(new Container({ x, y }));
-    const sun = this.clouds.addChild(spriteOf('Sun', { y: 2 * CLOUDS_HEIGHT, scale: SUN.scale }));
-    this.clouds.addChild(spriteOf('SkyFloor', { anchor: { x: 0.5, y: 0 }, scale: 2 }));
-    await scope.move(this.clouds, { y: y - CLOUDS_HEIGHT }, LEAVE_MS, Easing.outSine);
-    void scope.move(sun, { y: SUN.y }, SUN.riseMs, Easing.outSine);
-  }
-
-  /**
-   * Chooses the helicopter's next stop, and a number among the groups that can be counted there. Returns the step that moves the world to this stop.
-   */
-  private chooseNext(): Point {
-    const { castaways, helicopter, world, persCounts } = this;
-    const { way, counts } = findVista(castaways.waiting(), { helicopter: helicopter.whenHome(), world, used: persCounts });
-    this.persCount = randomOf(counts)!;
-    persCounts.push(this.persCount);
-    return world.stepFor(way);
   }
 
   /** Lets the child steer until a group is tapped. */
   private async search(): Promise<CountedGroup> {
     const { castaways, helicopter } = this;
     castaways.enabled = helicopter.steering.enabled = true;
-    this.hints.activate();
     const group = (await this.scope.next(castaways, 'chosen')) as CountedGroup;
     castaways.enabled = false;
     this.hints.deactivate();
@@ -178,7 +146,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     if (isInReach(group)) hintTap(feetOf(group));
     else {
       area.x = world.seenAt(area.x + area.width / 2) - area.width / 2;
-      this.helicopter.showWay(world.stepFor(wayIntoView(area)));
+      steering.showHow(figure, world.stepFor(wayIntoView(area)));
     }
   }
 }

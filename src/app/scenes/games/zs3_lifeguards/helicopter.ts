@@ -1,4 +1,4 @@
-import { Circle, type Container, Rectangle } from 'pixi.js';
+import { Circle, type Container, type Rectangle } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
 import type { EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Easing } from '#engine/easing';
@@ -14,9 +14,7 @@ import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
 import { addEmitter } from '#kit/motion/particles';
 import { Loop } from '#kit/sound/loop';
-import { showArrow } from '#kit/touch/arrowHint';
 import type { Hides } from '#kit/touch/givingWay';
-import { onSurface } from '#kit/touch/near';
 import { PlayerState, SLOWDOWN_MS, Steering } from '#kit/touch/steering';
 import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from './config.ts';
 import type { Nodes } from './draft.ts';
@@ -29,8 +27,6 @@ import { Ladder } from './ladder.ts';
 const NUMBER = { size: 350, at: { x: 36, y: 55 }, middle: 0.545 };
 /** While the helicopter is still too low to hover above a group, its sideways movement is reduced to this fraction. */
 const CLIMBING = 0.2;
-/** Distance by which an arrow moves back and forth. */
-const ARROW_WAY = 50;
 /** Point on the helicopter's skids where the helper hand takes hold of it. */
 const GRIP = { x: 130, y: 145 };
 /** Scale of the number on the helicopter's plate. Numbers with two digits have to be smaller. */
@@ -128,27 +124,11 @@ export class Helicopter {
     trail.emitter.updateSpawnPos(x, y);
   }
 
-  /** Area of the screen that the helicopter covers after its arrival, with a margin for groups that sway. */
-  whenHome(): Rectangle {
-    const { left, right, top, bottom } = config.body;
-    return new Rectangle(this.home.x + left, this.home.y + top, right - left, bottom - top).pad(10, 30);
-  }
-
   /** Whether the helicopter would cover a part of these areas after they have moved by `moved`. */
   hidesAny(areas: readonly Rectangle[], moved: Point): boolean {
     const { x, y } = vec2.subtract(this.figure, moved);
     const { left, right, top, bottom } = config.body;
     return areas.some((area) => area.left < x + right && area.right > x + left && area.top < y + bottom && area.bottom > y + top);
-  }
-
-  /** Lets the helper hand steer towards a group that is out of view. An arrow at the edge of the screen points to the group. */
-  showWay(way: Point): void {
-    const { scope, figure, nodes, steering } = this;
-    steering.showHow(figure, way);
-    const course = vec2.normalize(way);
-    const to = onSurface(vec2.add(figure, vec2.multiply(course, ScreenUtils.toX())));
-    const angle = (Math.atan2(course.y, course.x) * 180) / Math.PI - 90;
-    void showArrow(scope, { parent: nodes.playerContainer, from: vec2.subtract(to, vec2.multiply(course, ARROW_WAY)), to, angle });
   }
 
   private async cross(to: Point, ms: number): Promise<void> {

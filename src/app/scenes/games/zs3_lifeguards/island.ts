@@ -70,11 +70,6 @@ export class BackgroundController {
     return vec2.divide(way, -bgSpeed);
   }
 
-  /** Returns how far the world can move up or down when it should move by `y`. */
-  lift(y: number): number {
-    return this.wayFor(this.stepFor({ x: 0, y })).y;
-  }
-
   /** Returns where something at `x` appears on the screen. The island repeats, so this is the repetition nearest to the centre. */
   seenAt(x: number): number {
     const { centerX } = ScreenUtils;

@@ -1,14 +1,12 @@
-import type { Rectangle } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { type App, openGame } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import type { Castaways } from './castaways.ts';
 import type Lifeguards from './entry.ts';
 
-// A matching group is in view whenever a helicopter arrives, so each turn takes one move.
-winnable('zs3_lifeguards', { moves: 3, says: [/^number_/, /^correct_/], sign: { on: 'NUMBER', tells: 'number' } });
+// One tap in each turn. The child may first have to fly to a matching group.
+winnable('zs3_lifeguards', { moves: [3, 20], says: [/^number_/, /^correct_/], sign: { on: 'NUMBER', tells: 'number' } });
 
 /** Waits until the child can steer. */
 const untilFree = ({ page }: App) =>
@@ -30,7 +28,7 @@ const bring = ({ page }: App, index: number) =>
     world.update(0);
   }, index);
 
-test('a press on the plate says the number and steers; a wrong group is refused, and the hand still helps afterwards', async () => {
+test('a press on the plate says the number and steers; a wrong group is refused, and the hand helps again only in the next turn', async () => {
   const app = await openGame('zs3_lifeguards');
   const { wanted, plate } = await untilFree(app);
   expect(await heard(app, /^number_/)).toEqual([`number_${wanted}`]);
@@ -53,7 +51,12 @@ test('a press on the plate says the number and steers; a wrong group is refused,
   expect(wrong).not.toBe(wanted);
   await untilFree(app);
   expect(await heard(app, /^(wrong|correct)_/)).toEqual([expect.stringMatching(/^wrong_/)]);
-  await makeMoves(app);
+  await app.run(15_000);
+  expect(await published(app, 'helperHand.ready')).toEqual([]);
+  while (!(await heard(app, /^correct_/)).length) await makeMoves(app);
+  await untilFree(app);
+  await app.run(6000);
+  expect(await published(app, 'helperHand.ready')).not.toEqual([]);
 });
 
 test('after a flight down to the sea the number is still visible, and following the hand leads to the right group', async () => {
@@ -104,33 +107,6 @@ test('the ladder reaches each of the nineteen groups while both are in view, and
   }
 });
 
-test.for([1440, 1720, 2400])('on a screen %i wide, no arrangement has a group that the edge cuts off', async (width) => {
-  const app = await openGame('zs3_lifeguards', { width });
-  const cutOff = await app.page.evaluate((width) => {
-    const game = window.game.sceneManager.active as Lifeguards;
-    const world = game['world'];
-    const isCut = ({ left, right, top, bottom }: Rectangle) =>
-      left < width && right > 0 && top < 1080 && bottom > 1 && (left < 0 || right > width || top < 0 || bottom > 1110);
-    const cutOff: string[] = [];
-    for (let round = 0; round < 10; round++) {
-      for (const group of game['castaways'].groups) group.destroy();
-      const castaways = new (game['castaways'].constructor as typeof Castaways)(game['scope'], game['content'], game['kinds']);
-      game['castaways'] = castaways;
-      game['persCounts'] = [];
-      for (let turn = 0; turn < 3; turn++) {
-        world.move(game['chooseNext']());
-        for (const ms of [0, 10_000]) {
-          world.update(ms);
-          for (const area of castaways.areas().filter(isCut)) cutOff.push(`turn ${turn + 1}, after ${ms} ms: ${area}`);
-        }
-        castaways.remove(castaways.groups.find(({ count }) => count === game['persCount'])!);
-      }
-    }
-    return cutOff;
-  }, width);
-  expect(cutOff).toEqual([]);
-});
-
 test('on a wide screen, the pieces of the island jump only while they are out of view', async () => {
   const app = await openGame('zs3_lifeguards', { width: 2400 });
   const leaps = await app.page.evaluate(() => {
@@ -152,7 +128,7 @@ test('on a wide screen, the pieces of the island jump only while they are out of
   expect(leaps).not.toContain(true);
 });
 
-test('the hand pulls and an arrow points the shorter way round to a group, because the island repeats', async () => {
+test('the hand pulls the shorter way round to a group, because the island repeats', async () => {
   const app = await openGame('zs3_lifeguards');
   await untilFree(app);
   await forget(app);
@@ -173,5 +149,4 @@ test('the hand pulls and an arrow points the shorter way round to a group, becau
   await app.run(6000);
   const [from, to] = (await published(app, 'helperHand.steer'))[0]!;
   expect(to.x).toBeLessThan(from.x);
-  expect(await app.page.evaluate(() => window.game.stage.getChildByLabel('arrow', true)!.x)).toBeLessThan(to.x);
 });

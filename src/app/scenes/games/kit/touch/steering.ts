@@ -21,8 +21,6 @@ const LONGEST_FLIGHT_MS = 10_000;
 /** A frame that took longer moves the vehicle only as far as a frame of this duration. Otherwise, the world would jump after a slow frame. */
 const LONGEST_STEP_MS = 100;
 const STEEPEST_LEAN = 60;
-/** Distance between the finger and the vehicle, in pixels, from which the vehicle flies at full speed. Closer to the finger, it is slower. */
-const FULL_PULL = 150;
 /**
  * Hint in which the helper hand pulls the vehicle. `pulls` are distances in pixels, and the first one that fits on the screen is used. The hand holds
  * the vehicle for as long as the flight takes, but at least `leastMs` and at most `mostMs`.
@@ -95,8 +93,7 @@ export class Steering {
     if (this.coefficient <= 0) this.changeState(PlayerState.Idle);
     const ms = Math.min(dt, LONGEST_STEP_MS);
     if (this.state === PlayerState.Idle) return this.enabled ? this.givingWay.step(ms, this.direction) : undefined;
-    const pull = Math.min(1, vec2.magnitude(this.movement) / FULL_PULL);
-    return vec2.multiply(this.direction, ms * this.coefficient * pull);
+    return vec2.multiply(this.direction, ms * this.coefficient);
   }
 
   /**

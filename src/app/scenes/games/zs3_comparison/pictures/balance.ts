@@ -1,14 +1,12 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, sym } from '#workshop/drawing/path';
-import { around } from '#workshop/figures/arranged';
 import { type Clip, clip, type Key, move, show } from '#workshop/figures/motion';
 import { placed, shadowOf } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { along } from '#workshop/scenery/cookies';
-import { shinyStar } from '#workshop/scenery/emblems';
 import { flat, groundShadow } from '#workshop/scenery/plain';
-import { eye, patch, rod, stroke } from '#workshop/scenery/setting';
-import { BOARD, FLOORS, GROUND, PANS, WEIGHT } from '../measures.ts';
+import { patch, rod, stroke } from '#workshop/scenery/setting';
+import { FLOORS, GROUND, PANS, WEIGHT } from '../measures.ts';
 
 export const INK = '#4b2a3f';
 export const RED = '#ff6b5e';
@@ -19,17 +17,15 @@ const ROPE_COLOR = '#f0c285';
 
 /** Distance of the ropes from the mast. It leaves room for a cabin on either side. */
 const R = 222;
-/** Radius of the two pulleys over which the rope runs, and their y. */
-const PULLEY = 40;
-const HUB = 84;
+/** The y of the beam with the three boards, and the distance at which the rope runs above it. */
+const BEAM = 84;
+const OVER = 40;
 /** Distance from the ring on a cabin's roof to the cabin's floor. */
 const HEIGHT = 250;
 const RING = FLOORS[1] - HEIGHT;
-const ROPE = RING - HUB;
-/** The y of the three boards. They cover the crossbar with its star and its pulleys. */
-const BOARDS = HUB;
-/** The y of the shelf on which the characters' cabin stands while it is held on the top floor. */
-const SHELF = FLOORS[2] + 36;
+const ROPE = RING - BEAM;
+/** The y of the ledge that holds the characters' cabin on the middle floor. */
+const LEDGE = FLOORS[1] + 36;
 
 const ROOF = sym('0 -2, 96 2, 176 14, 206 32!, 0 32');
 const WALL = box(0, HEIGHT / 2 + 16, 388, HEIGHT - 28, 6);
@@ -119,8 +115,8 @@ const wish: Part = {
 const side = (name: string, x: number, socket: string, shapes: Shape[], inside: Part[] = []): Part[] => [
   {
     name: `rope_${name}`,
-    at: [x, HUB],
-    shapes: [...rod(`M${x} ${HUB}V${RING - 6}`, 8, ROPE_COLOR, 4), stroke(`M${x} ${HUB - 12}V${HUB}`, 8, ROPE_COLOR)],
+    at: [x, BEAM],
+    shapes: [...rod(`M${x} ${BEAM}V${RING - 6}`, 8, ROPE_COLOR, 4), stroke(`M${x} ${BEAM - 12}V${BEAM}`, 8, ROPE_COLOR)],
   },
   { name: `hook_${name}`, at: [x, RING] },
   { name: `pan_${name}`, at: [x, RING], on: `hook_${name}`, shapes: placed(shapes, { x, y: RING }) },
@@ -128,40 +124,16 @@ const side = (name: string, x: number, socket: string, shapes: Shape[], inside: 
   { name: socket, at: [x, FLOORS[1]], on: `pan_${name}` },
 ];
 
-const pulleys = [-1, 1].map((side): Part => {
-  const x = side * (R - PULLEY);
-  return {
-    name: `pulley_${side}`,
-    at: [x, HUB],
-    shapes: [
-      { d: ellipse(x, HUB, PULLEY), fill: VIOLET, line: 6 },
-      ...placed(
-        around(4, () => [patch(ellipse(0, -23, 8), '#fff3b8')]),
-        { x, y: HUB },
-      ),
-      { d: ellipse(x, HUB, 9), fill: GOLD, line: 5 },
-    ],
-  };
-});
-
-/** A smiling star where the crossbar meets the mast. */
-const star: Shape[] = [
-  ...shinyStar(0, 0, 76, { fill: GOLD, line: 7 }),
-  ...[-19, 19].flatMap((x) => eye(x, -10, 11)),
-  ...[-38, 38].map((x) => patch(ellipse(x, 10, 9, 6), '#ff8f7d', 0.8)),
-  { d: 'M-15 12Q0 18 15 12Q10 32 0 32Q-10 32 -15 12Z', fill: '#a3324a', line: 4 },
-];
-
 const board = (x: number, r: number, fill: string): Shape[] => [
-  { d: ellipse(x, BOARDS, r), fill, line: 7, shine: 0.5 },
-  { d: ellipse(x, BOARDS, r - 13), fill: '#ffffff', line: 4, shade: 0.15, gloss: 0 },
+  { d: ellipse(x, BEAM, r), fill, line: 7, shine: 0.5 },
+  { d: ellipse(x, BEAM, r - 13), fill: '#ffffff', line: 4, shade: 0.15, gloss: 0 },
 ];
 const lamp = (fill: string) => board(0, 72, fill);
 
 /** Returns a board that shows the number of things in the cabin below it. */
 const counter = (name: string, x: number, fill: string): Part[] => [
-  { name: `board_${name}`, at: [x, BOARDS], on: BOARD, shapes: board(x, 66, fill) },
-  { name: `${name}_TABLO_NUMHOLDER`, at: [x, BOARDS], on: BOARD },
+  { name: `board_${name}`, at: [x, BEAM], shapes: board(x, 66, fill) },
+  { name: `${name}_TABLO_NUMHOLDER`, at: [x, BEAM] },
 ];
 
 /**
@@ -195,7 +167,6 @@ function travel(from: number, to: number): Clip {
       'hook_L.y': follow((drop) => -drop),
       'rope_R.high': follow((drop) => 1 + drop / ROPE),
       'rope_L.high': follow((drop) => 1 - drop / ROPE),
-      ...Object.fromEntries(pulleys.map(({ name }) => [`${name}.turn`, follow((drop) => ((drop / PULLEY) * 180) / Math.PI)])),
     },
   });
 }
@@ -203,10 +174,18 @@ function travel(from: number, to: number): Clip {
 const showGoal = (floor: number): Clip =>
   clip(0.1, move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}` }), show('goal', 0, 0.1, 'goal', 'goal'));
 
+/** Pushes a ledge out of the mast, below the characters' cabin on this floor. */
+const pushOutLedge = (floor: number): Clip =>
+  clip(
+    0.3,
+    show('ledge', 0, 0.3, 'ledge', 'ledge'),
+    move({ 'ledge.y': `0 ${FLOORS[floor]! - FLOORS[1]}`, 'ledge.wide': '0 0, 0.2 1.06, 0.3 1' }),
+  );
+
 const flash = (color: string) =>
   clip(2.8, show('CHARHOLDER', 0, 1.1, color, 'CHARHOLDER'), show('CHARHOLDER', 1.4, 2.7, color, 'CHARHOLDER'));
 
-/** A lift with two cabins on one rope, which runs over two pulleys. The heavier cabin sinks, and pulls up the other one. */
+/** A lift with two cabins on one rope, which runs over a beam. The heavier cabin sinks, and pulls up the other one. */
 export const balance: Prop = {
   name: 'balance',
   ink: INK,
@@ -217,7 +196,7 @@ export const balance: Prop = {
       at: [0, GROUND],
       shapes: [
         {
-          d: box(0, (HUB + GROUND) / 2, 28, GROUND - HUB, 8),
+          d: box(0, (BEAM + GROUND) / 2, 28, GROUND - BEAM, 8),
           fill: VIOLET,
           line: 6,
         },
@@ -235,33 +214,30 @@ export const balance: Prop = {
         },
       ],
     },
-    { name: 'crossbar', at: [0, HUB], shapes: [{ d: box(0, HUB, 2 * (R - PULLEY), 30, 8), fill: VIOLET, line: 6 }] },
-    ...pulleys,
     {
       name: 'rope',
-      at: [0, HUB],
+      at: [0, BEAM],
       shapes: rod(
-        `M${-R} ${HUB}a${PULLEY} ${PULLEY} 0 0 1 ${PULLEY} ${-PULLEY}H${R - PULLEY}a${PULLEY} ${PULLEY} 0 0 1 ${PULLEY} ${PULLEY}`,
+        `M${-R} ${BEAM}a${OVER} ${OVER} 0 0 1 ${OVER} ${-OVER}H${R - OVER}a${OVER} ${OVER} 0 0 1 ${OVER} ${OVER}`,
         8,
         ROPE_COLOR,
         4,
       ),
     },
+    { name: 'goal', at: [R, RING + HEIGHT / 2], shapes: goal, hidden: true },
     {
-      name: 'shelf',
-      at: [14, SHELF],
-      shapes: [...rod(`M10 ${SHELF + 104}L150 ${SHELF + 12}`, 12, VIOLET, 6), { d: box(100, SHELF + 11, 190, 22, 8), fill: GOLD, line: 6 }],
+      name: 'ledge',
+      at: [14, LEDGE],
+      shapes: [...rod(`M10 ${LEDGE + 104}L150 ${LEDGE + 12}`, 12, VIOLET, 6), { d: box(100, LEDGE + 11, 190, 22, 8), fill: GOLD, line: 6 }],
       hidden: true,
     },
     ...side('L', -R, PANS.weights, BLUE_CABIN, [wish]),
     ...side('R', R, PANS.characters, RED_CABIN),
-    { name: 'goal', at: [R, RING + HEIGHT / 2], shapes: goal, hidden: true },
-    { name: 'star', at: [0, HUB], shapes: placed(star, { y: HUB }) },
-    { name: BOARD, at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
+    { name: 'beam', at: [0, BEAM], shapes: [{ d: box(0, BEAM, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
     ...counter('L', -R, BLUE),
     ...counter('R', R, RED),
-    { name: 'CHARHOLDER', at: [0, BOARDS], on: BOARD, shapes: lamp(GOLD), more: { green: lamp('#4fd65c'), red: lamp('#f0323c') } },
-    { name: 'M_TABLO_NUMHOLDER', at: [0, BOARDS - 8], on: 'CHARHOLDER' },
+    { name: 'CHARHOLDER', at: [0, BEAM], shapes: lamp(GOLD), more: { green: lamp('#4fd65c'), red: lamp('#f0323c') } },
+    { name: 'M_TABLO_NUMHOLDER', at: [0, BEAM - 8], on: 'CHARHOLDER' },
   ],
   clips: {
     ...Object.fromEntries([0, 1, 2].flatMap((from) => [0, 1, 2].map((to) => [`Vesi_${from}${to}`, travel(from, to)]))),
@@ -269,8 +245,8 @@ export const balance: Prop = {
     Goal_Out: clip(0.1, show('goal', 0, 0.1, null, null)),
     Wish: clip(1.2, show('wish', 0, 1.2, 'wish', 'wish'), move({ 'wish.wide': '0 1, 0.6 1.1, 1.2 1', 'wish.high': '0 1, 0.6 1.1, 1.2 1' })),
     Wish_Out: clip(0.1, show('wish', 0, 0.1, null, null)),
-    Shelf_In: clip(0.3, show('shelf', 0, 0.3, 'shelf', 'shelf'), move({ 'shelf.wide': '0 0, 0.2 1.06, 0.3 1' })),
-    Shelf_Out: clip(0.3, show('shelf', 0, 0.3, 'shelf', null), move({ 'shelf.wide': '0 1, 0.3 0' })),
+    Ledge_1: pushOutLedge(1),
+    Ledge_2: pushOutLedge(2),
     Weights_Jump: clip(0.5, move({ 'pan_L.high': '0 1, 0.12 1.06, 0.3 0.98, 0.5 1' })),
     LightGreen: flash('green'),
     LightRed: flash('red'),

@@ -66,7 +66,7 @@ const entrance: Shape[] = [
 export const bus: Prop = {
   name: 'bus',
   ink: INK,
-  scale: 2,
+  scale: 1,
   parts: [
     { name: 'entrance', at: [-186, -34], on: 'drive', shapes: entrance, hidden: true },
     { name: 'drive', at: [0, 0], shapes: [{ ...ovalShadow(0, 3, 200, 10), alpha: 0.5 }] },

@@ -4,7 +4,6 @@ import { box, ellipse, join, leaf, polygon, puffs, smooth, softStar, thick } fro
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { hintArrow } from '#workshop/scenery/arrow';
 import { bush, fir, flower, wildflowers } from '#workshop/scenery/land';
 import { cutOut, groundShadow, strewn } from '#workshop/scenery/plain';
 import { starfish } from '#workshop/scenery/seaside';
@@ -175,9 +174,8 @@ const drawings: Record<FrameName, Shape[]> = {
   Bush_2: blossoming('#6fc08a', '#ffc2dc'),
   Bush_3: [...fir(-30, 0, 0.8, '#6fc08a'), ...fir(60, 8, 0.5, '#7ccb78')],
   Rainbow: rainbow,
-  // Its rays are opaque, because sweets fly past behind it at the end.
   Sun: [
-    ...sun(0, 0, 95).map((shape) => (shape.blur ? shape : { ...shape, alpha: 1 })),
+    ...sun(0, 0, 95),
     stroke('M-44 -8q12 -17 24 0M20 -8q12 -17 24 0M-20 20q20 22 40 0', 7, '#d9903a'),
     ...[-54, 54].map((x) => patch(ellipse(x, 14, 13, 9), '#ffb08a')),
   ],
@@ -198,23 +196,9 @@ const SHARPNESS: Partial<Record<FrameName, number>> = {
   Beach_3: 0.56,
   River: 0.64,
   Rainbow: 0.35,
-  Sun: 0.9,
+  Sun: 0.5,
 };
 const USUAL = 0.72;
-
-/** Returns a row of heaps of cloud. `side` is -1 for the mirror image. */
-const cloudRow = (fill: string, y: number, side: number): Shape => ({
-  d: join(
-    box(0, y + 60, 1240, 120, 0),
-    ...[58, 84, 64, 92, 70, 88, 60, 80, 66, 90, 62].map((r, i) => ellipse(side * (i * 124 - 620), y + 8, r * 1.15, r * 0.85)),
-  ),
-  fill,
-  line: 0,
-  shade: 0.25,
-});
-
-/** A bank of clouds on which the characters dance at the end. */
-const cloudBank = [cloudRow('#c3d8f5', -24, 1), cloudRow('#e4effc', 10, -1)];
 
 export const island: Sheet = {
   ...Object.fromEntries(
@@ -229,8 +213,6 @@ export const island: Sheet = {
       { ...cutOut(-STOREY_VIEW.w / 2, STOREY_VIEW.top, STOREY_VIEW.w, STOREY_VIEW.h, shapes), scale: USUAL },
     ]),
   ),
-  SkyFloor: cutOut(-620, -150, 1240, 190, cloudBank),
-  Arrow: hintArrow,
   Star: { size: [64, 64], shapes: [{ d: softStar(5, 28, 15), fill: '#ffe45c', line: 3, lineColor: '#ffffff', shade: 0.2 }] },
 };
 
