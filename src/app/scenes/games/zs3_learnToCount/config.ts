@@ -64,7 +64,5 @@ export const looks = {
   next: { tint: 0x86d672, alpha: 0.9 },
 };
 
-/** The shopper's walks into view and to the till. Each has a distance in pixels and a duration in milliseconds. */
-export const ways = { arrival: [1400, 2000], till: [2400, 2000] } as const;
-/** Where the shopper comes with the full cart, to celebrate in the middle of the screen. */
-export const celebration = { x: 429, y: -285, scale: 1.3, ms: 2100 };
+/** The shopper's walks into view, to the till, and out of view. Each has a distance in pixels and a duration in milliseconds. */
+export const ways = { arrival: [1400, 2000], till: [2400, 2000], leaving: [2000, 2100] } as const;
