@@ -48,8 +48,7 @@ export function cartLoad(count: number): { places: Point[]; box: Room } {
 
 /** How many more pieces of food fall into the compartment after the two from the lift, at which interval, and from which range of y. */
 export const drops = { count: 8, apartMs: 200, y: [150, 200] } as const;
-/** With infinite inertia, the food never falls over. It piles up in columns, in which a child sees each face. */
-export const physicsData = { isStatic: false, friction: 1, frictionStatic: 0, inertia: Number.POSITIVE_INFINITY };
+export const physicsData = { isStatic: false, friction: 1, frictionStatic: 0 };
 
 /** A dragged coin or piece of food snaps into its place within this distance. */
 export const REACH = 100;
@@ -59,12 +58,10 @@ export const HINT_MS = 1500;
 
 /** Colour and opacity of the empty places in the cart and in the till, and of the place that is filled next. */
 export const looks = {
-  emptyInCart: { tint: 0xffffff, alpha: 0.8 },
+  emptyInCart: { tint: 0x2f3f66, alpha: 0.7 },
   emptyInTill: { tint: 0xffffff, alpha: 1 },
   next: { tint: 0x86d672, alpha: 0.9 },
 };
 
-/** The shopper's walks into view and to the till. Each has a distance in pixels and a duration in milliseconds. */
-export const ways = { arrival: [1400, 2000], till: [2400, 2000] } as const;
-/** Where the shopper comes with the full cart, to celebrate in the middle of the screen. */
-export const celebration = { x: 429, y: -285, scale: 1.3, ms: 2100 };
+/** The shopper's walks into view, to the till, and out of view. Each has a distance in pixels and a duration in milliseconds. */
+export const ways = { arrival: [1400, 2000], till: [2400, 2000], leaving: [2000, 2100] } as const;

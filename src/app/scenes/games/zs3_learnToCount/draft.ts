@@ -44,7 +44,7 @@ export const draft = (): DraftRoot => {
   const shopper: DraftNode[] = [
     { type: DB.SPINE, name: 'cloud', key: 'Cloud', pos: [-480, 480], scale: 0 },
     { type: DB.SPINE, name: 'Cart', key: 'Cart', pos: [-170, 1010] },
-    { type: DB.CONTAINER, name: 'friendHolder', pos: [-590, 750], scale: [-0.52, 0.52] },
+    { type: DB.CONTAINER, name: 'friendHolder', pos: [-590, 750], scale: 0.52 },
   ];
   return {
     name: 'learnToCount',

@@ -10,7 +10,7 @@ import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { Hints, hintDrag, hintTap, noHint } from '#kit/touch/hints';
 import { Compartment } from './compartment.ts';
-import { celebration, friendTypes, HINT_MS, resources, TYPES_COUNT, ways } from './config.ts';
+import { friendTypes, HINT_MS, resources, TYPES_COUNT, ways } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Loading } from './loading.ts';
@@ -93,10 +93,7 @@ export default class LearnToCount extends GameBase<Nodes> {
 
     hints.deactivate();
     shopper.bought.stopIdleAnimation();
-    const { x, y, scale, ms } = celebration;
-    void this.scope.move(nodes.front, { y }, ms);
-    void this.scope.move(nodes.front.scale, { x: scale, y: scale }, ms);
-    await shopper.walk(nodes.front, x, ms);
+    await shopper.walk(nodes.front, ...ways.leaving);
     this.finish();
   }
 

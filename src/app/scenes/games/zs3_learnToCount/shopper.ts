@@ -7,7 +7,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Companion } from '#kit/cast/companion';
 import { fitted } from '#kit/cast/figures';
-import { paintShadows, pastel } from '#kit/cast/shadow';
+import { paintShadows } from '#kit/cast/shadow';
 import { countAloud } from '#kit/counting/countNumber';
 import { digitStyle, digits, RED } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
@@ -16,6 +16,24 @@ import { Loop } from '#kit/sound/loop';
 import { boxes, cartLoad, friendIdleAnimations, looks } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { pictureOf } from './food.ts';
+
+/** Keeps both hands on the handle of the cart, except while it plays an animation that needs them. */
+class CartPusher extends Companion {
+  override stop(): void {
+    this.rest();
+  }
+
+  protected override rest(): void {
+    super.rest();
+    const { animation } = this;
+    const { tracks } = this.getType().animations[FriendAnimation.ShopCart2]!;
+    animation.play(tracks[0]!);
+    animation.update();
+    // Ends the animation, but keeps its pose.
+    animation.spine.state.clearTracks();
+    animation.pause();
+  }
+}
 
 /** An animal friend with a shopping list in a thought bubble, and a cart with a place for each piece of food on the list. */
 export class Shopper {
@@ -31,11 +49,11 @@ export class Shopper {
     type: FriendType,
     private readonly list: { kind: PersType; count: number },
   ) {
-    this.friend = new Companion(type, nodes.friendHolder, friendIdleAnimations);
+    this.friend = new CartPusher(type, nodes.friendHolder, friendIdleAnimations);
     this.friend.passTime();
     this.basket = upright(nodes.Cart.getSlot('KORPUS_CTRL'));
     const { places, box } = cartLoad(list.count);
-    const shadows = paintShadows({ kind: list.kind, box }, list.count, pastel);
+    const shadows = paintShadows({ kind: list.kind, box }, list.count);
     this.places = places.map((position, i) => this.basket.addChild(Object.assign(shadows[i]!, { position }, looks.emptyInCart)));
   }
 
@@ -52,7 +70,7 @@ export class Shopper {
     const { scope, nodes, friend } = this;
     const wheels = new Loop(scope, 'Wheels').start(0);
     friend.getAnimation().stop(0, true);
-    friend.play(FriendAnimation.WalkL, true);
+    friend.play(FriendAnimation.ShopCart1, true);
     nodes.Cart.play('Telezhka_Stop', true);
     await scope.move(moved, { x }, ms);
     wheels.stop(100);

@@ -2,6 +2,7 @@ import { type Container, type FederatedPointerEvent, Rectangle, type Sprite } fr
 import type { Friend } from '#components/friend/friend';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { Carry, Hand } from '#engine/touch/carry';
 import type { RichText } from '#engine/ui/richText';
@@ -9,6 +10,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { digitStyle, digits, RED } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
+import { popIn } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
 import { spriteOf } from '#kit/nodes';
 import { isNear, onScreen } from '#kit/touch/near';
@@ -73,6 +75,7 @@ export class Till {
     const { cashbox, wallet } = this.nodes;
     scope.play('Kassa_1');
     wallet.visible = true;
+    void popIn(scope, wallet, 350, Easing.outBack);
     await act(scope, wallet, 'Koshelek');
     scope.play('Kassa_2');
     await act(scope, cashbox, 'Kassa_2');

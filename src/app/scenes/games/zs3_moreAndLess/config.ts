@@ -56,7 +56,7 @@ export const PERS_BOX = { w: 158, h: 174 };
 export const AFLOAT = 0.86;
 export const boxPlaces = (count: number) => twoRows(count, BOX.apart, [0, -BOX.row]);
 
-export const pauses = { greetingMs: 1000, equalMs: 1000, admireMs: 2000 };
+export const pauses = { greetingMs: 1000, equalMs: 1000 };
 /** Minimum interval at which the characters in the box are counted, in milliseconds. A longer number is said to its end. */
 export const COUNT_MS = 600;
 

@@ -7,8 +7,6 @@ import { BOX, DISPLAY, FRIEND, POOL_TOP } from './measures.ts';
 
 /** Nodes that the game uses. */
 export interface Nodes {
-  /** The plate behind the boards. */
-  display: Container;
   friendHolder: Container;
   belt: TilingSprite;
   conveyor: Spine;
@@ -34,7 +32,7 @@ export const draft = (): DraftRoot => {
         pos: [half, 0],
         children: [
           { type: DB.SPRITE, key: 'Wall', pos: [0, 0], anchor: [0.5, 0] },
-          picture('Display', { name: 'display', pos: [DISPLAY.x, DISPLAY.y] }),
+          picture('Display', { pos: [DISPLAY.x, DISPLAY.y] }),
           { type: DB.CONTAINER, name: 'friendHolder', pos: [FRIEND.x, FRIEND.y], scale: [-FRIEND.scale, FRIEND.scale] },
           { type: DB.SPINE, name: 'conveyor_2', key: 'conveyor_2', pos: box },
           { ...band('BeltTile', BOX.y - 4, 60), name: 'belt' },

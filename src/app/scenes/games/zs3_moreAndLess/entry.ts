@@ -87,11 +87,8 @@ export default class MoreAndLess extends GameBase<Nodes> {
       await this.work.run();
       this.hints.deactivate();
       await this.boards.showEqual();
-      // The last box stays open, so that the celebration shows what the child has packed.
-      if (turn !== this.turns.at(-1)) await this.sendOff(box);
+      await this.sendOff(box);
     }
-    // The others swim away, so that nothing of the celebration flies in front of them.
-    await Promise.all([this.workplace.channel.flush(), this.scope.wait(pauses.admireMs)]);
     this.finish();
   }
 

@@ -60,8 +60,6 @@ export const terrace = {
   numberAfterMs: 500,
   numbersApartMs: 1500,
   cheerWithinMs: 500,
-  /** At the end, the tables grow away from the point (0, `aboveY`). They need `room` on each side of the centre. */
-  front: { mostScale: 1.3, room: 700, aboveY: -360, ms: 500 },
 };
 export const tray = {
   /** Scale of the tray on wide screens. It is smaller on narrow ones. */
@@ -102,29 +100,13 @@ export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 40,
 /** Position of the arrow relative to its table. The arrow is on the left or on the right, and moves towards the table and back by `bob`. */
 export const arrow = { x: 200, y: -350, bob: 40 };
 
-interface Seats {
-  places: Point[];
-  room: Room;
-}
-
-interface Rows {
-  /** Width of a full row. */
-  wide: number;
-  /** The y of a single row, and of the front and the back row if there are two. */
-  y: readonly [only: number, front: number, back: number];
-  /** Greatest height of a character in one row and in two. */
-  high: readonly [one: number, two: number];
-}
-
-/** Returns the places of `count` characters in one or two rows, and the space for each. */
-function seats(count: number, { wide, y: [only, front, back], high }: Rows): Seats {
+/**
+ * Returns the places of `count` characters on a plate, and the space for each. The characters are as large as possible without touching each other or
+ * standing on the rim.
+ */
+export function onPlate(count: number): { places: Point[]; room: Room } {
   const hasTwoRows = count > 4;
-  const step = Math.min(210, wide / (hasTwoRows ? Math.ceil(count / 2) : count));
-  const places = twoRows(count, step, hasTwoRows ? [front, back] : [only, only], 4);
-  return { places: places.sort((a, b) => a.y - b.y), room: { w: step - 2, h: high[hasTwoRows ? 1 : 0] } };
+  const step = Math.min(210, 400 / (hasTwoRows ? Math.ceil(count / 2) : count));
+  const places = twoRows(count, step, hasTwoRows ? [78, -16] : [62, 62], 4);
+  return { places: places.sort((a, b) => a.y - b.y), room: { w: step - 2, h: hasTwoRows ? 92 : 168 } };
 }
-
-/** Returns places on a plate on the tray. The characters are as large as possible without touching each other or standing on the rim. */
-export const onPlate = (count: number): Seats => seats(count, { wide: 400, y: [62, 78, -16], high: [168, 92] });
-/** Returns places on a plate on a table. They use the width of the whole table. */
-export const onTable = (count: number): Seats => seats(count, { wide: 525, y: [28, 36, -50], high: [190, 130] });

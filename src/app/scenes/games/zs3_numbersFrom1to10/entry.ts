@@ -80,7 +80,6 @@ export default class NumbersFrom1to10 extends GameBase<Nodes> {
       terrace.cheer();
       await this.tray.leave();
     }
-    await terrace.comeForward();
     this.finish();
   }
 }

@@ -2,14 +2,11 @@ import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
-import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { Utils } from '#engine/utils/utils';
-import { fitted, showAlive } from '#kit/cast/figures';
+import { fitted } from '#kit/cast/figures';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
-import { popIn } from '#kit/motion/glide';
-import { onPlate, onTable, served } from './config.ts';
+import { onPlate, served } from './config.ts';
 
 /** A plate with `number` characters of one kind. */
 export class Plate extends Container {
@@ -38,20 +35,6 @@ export class Plate extends Container {
   flatten(scope: Scope, ms: number): void {
     void scope.move(this.dish.scale, { y: served.flat }, ms);
     for (const pers of this.crowd.perses) void scope.move(pers, { y: served.flat * pers.y }, ms);
-  }
-
-  /** Brings a second helping after everything has been eaten: larger, and alive. */
-  refill(scope: Scope, ms: number): void {
-    const { places, room } = onTable(this.number);
-    for (const [i, pers] of this.crowd.perses.entries()) {
-      this.addChild(pers);
-      pers.position.copyFrom(places[i]!);
-      pers.visible = true;
-      showAlive(pers, true);
-      pers.scale.set(1);
-      Utils.resize(pers, room.w, room.h);
-      void popIn(scope, pers, ms, Easing.outBack, pers.scale.x);
-    }
   }
 
   wriggle(): void {

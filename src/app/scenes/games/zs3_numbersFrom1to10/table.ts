@@ -69,7 +69,7 @@ export class Table extends Container {
     if (!this.friend.getAnimation().isPlaying()) this.friend.play(animation);
   }
 
-  /** Takes the plate. Resolves when the friend has eaten everything on it. Then there is a second helping, so that the table does not stay empty. */
+  /** Takes the plate. Resolves when the friend has eaten everything on it. */
   async serve(plate: Plate): Promise<void> {
     const { scope, friend } = this;
     plate.crowd.stopIdleAnimation();
@@ -88,6 +88,5 @@ export class Table extends Container {
       pers.visible = false;
     });
     await Promise.all(bites);
-    plate.refill(scope, serving.ms);
   }
 }

@@ -4,9 +4,7 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { nowAndThen } from '#kit/cast/pastimes';
-import { glide } from '#kit/motion/glide';
 import { BAY, friendIdleAnimations, levels, tablePlaces, terrace } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { Table } from './table.ts';
@@ -43,17 +41,6 @@ export class Terrace {
     for (const table of this.cleared) table.destroy({ children: true });
     this.pastime = nowAndThen(scope, () => randomOf(tables)!.react(randomOf(friendIdleAnimations)!));
     for (const [i, table] of tables.entries()) scope.after(terrace.numberAfterMs + terrace.numbersApartMs * i, () => table.showNumber());
-  }
-
-  /** Brings the tables of the last level closer for the celebration. */
-  async comeForward(): Promise<void> {
-    const { mostScale, room, aboveY, ms } = terrace.front;
-    const scale = Math.min(mostScale, ScreenUtils.centerX / room);
-    await Promise.all(
-      this.tables.map((table) =>
-        glide(this.scope, table, { x: table.x * scale, y: (table.y - aboveY) * scale + aboveY, scale }, ms, Easing.outBack),
-      ),
-    );
   }
 
   cheer(): void {

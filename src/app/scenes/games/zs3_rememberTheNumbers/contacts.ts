@@ -1,5 +1,5 @@
 import { Container, Graphics } from 'pixi.js';
-import { Happy, type PersType } from '#components/pers/baseConfig';
+import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
@@ -52,14 +52,6 @@ export class Contacts extends Container {
   /** Puts the character back into its card. */
   takeBack(pers: Pers): void {
     stand(pers, this.cards[pers.getIndex()]!, poses.contact);
-  }
-
-  /** Brings the characters back for the end of the game. They rejoice without a sound. */
-  celebrate(): void {
-    for (const [i, pers] of this.perses.entries()) {
-      this.show(i).eventMode = 'none';
-      pers.playAnimation(Happy, true, undefined, false);
-    }
   }
 
   private show(i: number): Container {

@@ -98,8 +98,6 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
       this.hints.deactivate();
       await this.makeCall(pers, this.dialogs[level]!);
     }
-    phone.clear();
-    phone.contacts.celebrate();
     this.friend.play(FriendAnimation.Hi);
     this.finish();
   }

@@ -35,7 +35,7 @@ export const draft = (): DraftRoot => {
     { type: DB.CONTAINER, name: 'stars' },
     centred('Moon', -520, -1480),
     centred('Planet', 560, -1410),
-    centred('Planet', -2350, -1020, 0.8, 30),
+    centred('Planet', -2350, -1130, 0.8, 30),
     { type: DB.CONTAINER, name: 'clouds' },
     centred('Balloon', -130, -380, 0.85),
     centred('Balloon', -1290, -400),

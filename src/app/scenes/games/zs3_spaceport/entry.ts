@@ -73,8 +73,6 @@ export default class Spaceport extends GameBase<Nodes> {
       departure = new Departure(this.scope, this.content, this.vehicle, flying, leftBehind);
       await departure.takeOff(this.friends[i]!);
     }
-    // The vehicle comes back, so that the celebration shows its passengers.
-    await this.vehicle.comeIntoView();
     this.finish();
   }
 

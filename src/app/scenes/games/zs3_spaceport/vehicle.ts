@@ -8,7 +8,6 @@ import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Companion } from '#kit/cast/companion';
 import { fitted } from '#kit/cast/figures';
@@ -25,10 +24,6 @@ const MAX_WINDOWS = 10;
 /** Returns the scale of each window. */
 const sizeFor = (windows: number): number => (windows > 4 ? 0.8 : 1);
 const SEAT = { w: 150, h: 150 };
-/** Time in the animation of the take-off at which a vehicle is in full flight, in seconds. */
-const IN_FLIGHT = 3;
-/** Scale of a vehicle at the end of the game, and the height of its windows as a fraction of the screen. */
-const IN_SKY = { high: { scale: 1, y: 0.4 }, close: { scale: 1.4, y: 0.53 } };
 
 /** A plane, a helicopter or a flying saucer. Some of its windows may be taken from the start. */
 export class Vehicle {
@@ -110,25 +105,6 @@ export class Vehicle {
     pilot?.play(FriendAnimation.UfoStart);
     await act(scope, figure, animation);
     if (!pilot) await scope.move(figure, { x: figure.x - 500 }, 300);
-  }
-
-  /**
-   * Flies into view once more, and stays in the middle of the sky. The saucer comes closer than the others, because its pilot celebrates alone. Below
-   * the others, characters dance.
-   */
-  async comeIntoView(): Promise<void> {
-    const { scope, figure } = this;
-    const { scale, y: height } = this.pilot ? IN_SKY.close : IN_SKY.high;
-    figure.scale.set(VEHICLE_SCALE * scale);
-    figure.play(transports[this.name].animation);
-    figure.spine.state.getCurrent(0)!.trackTime = IN_FLIGHT;
-    figure.setSpeed(0);
-    figure.getSlot('shadow').renderable = false;
-    figure.update();
-    const { x, y } = Utils.vec2.subtract({ x: ScreenUtils.centerX, y: ScreenUtils.toY(height) }, this.centre);
-    const to = { x: figure.x + x, y: figure.y + y };
-    figure.position.set(to.x + 2 * ScreenUtils.centerX, to.y + 300);
-    await scope.move(figure, to, 1500, Easing.outCubic);
   }
 
   private light(window: Container): Container {

@@ -35,7 +35,7 @@ export const basket = (handle: string): Shape[] => [
 ];
 
 /** The handle passes the shopper's paw. Both its ends are on the cart, so that it looks whole when the shopper lets go. */
-const HANDLE = 'M-250 -290H-296Q-322 -290 -322 -264V-172Q-322 -146 -296 -146H-246';
+const HANDLE = 'M-250 -272H-262Q-282 -272 -282 -252V-166Q-282 -146 -262 -146H-246';
 
 export const cart: Prop = {
   name: 'cart',

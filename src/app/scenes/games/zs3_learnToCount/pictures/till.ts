@@ -2,7 +2,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, star, sym } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
-import { type Part, type Prop, pop } from '#workshop/figures/prop';
+import type { Part, Prop } from '#workshop/figures/prop';
 import { coin } from '#workshop/scenery/emblems';
 import { flat, ovalShadow } from '#workshop/scenery/plain';
 import { INK } from './machine.ts';
@@ -102,6 +102,6 @@ export const wallet: Prop = {
     },
   ],
   clips: {
-    Koshelek: clip(0.8, pop('purse', 0, 0.35), move({ 'flap.high': '0 0.2, 0.35 0.2, 0.65 1', 'coins.y': '0 90, 0.45 90, 0.8 0' })),
+    Koshelek: clip(0.8, move({ 'flap.high': '0 0.2, 0.35 0.2, 0.65 1', 'coins.y': '0 90, 0.45 90, 0.8 0' })),
   },
 };

@@ -17,7 +17,8 @@ const YELLOW = '#ffd34d';
 const STEEL = '#c5cee0';
 const GLASS = '#bfe9fb';
 
-const TAKE_OFF = 4.6;
+/** Length of a take-off, in seconds. At its end, a vehicle flies slowly in the part of the sky to which the view has followed it. */
+const TAKE_OFF = 5;
 
 /**
  * Returns the cabin of a vehicle, and its windows, which the game moves to their places. They are up to 260 units below the point (x, -440), and up
@@ -138,7 +139,7 @@ export const plane: Prop = {
   clips: {
     Korabl2_Start: clip(
       TAKE_OFF,
-      flight('0 0 fall, 2.8 -1340 line, 3.6 -1900 line, 4.6 -3100', '0 0, 2.2 0 fall, 3.6 -740 line, 4.6 -1500', '0 0, 2 0, 3.1 20', 2.3),
+      flight('0 0 fall, 2.8 -896 rise, 5 -1600', '0 0, 2.2 0, 4 -760', '0 0, 2 0, 3 20, 4.4 4', 2.3),
       swing('propeller.high', 0, TAKE_OFF, 30, 0.15, 1, 1),
       roll(0, 2.8, -8, 'wheel_0', 'wheel_1'),
     ),
@@ -211,7 +212,7 @@ export const helicopter: Prop = {
   clips: {
     Korabl1_Start: clip(
       TAKE_OFF,
-      flight('0 0, 0.8 0, 2.6 -340 fall, 3.6 -1600 line, 4.6 -2900', '0 0, 0.6 0, 2.8 -760, 4.6 -900', '0 0, 2.3 0, 3.1 -12', 0.7),
+      flight('0 0, 0.8 0, 2.6 -340 fall, 3.3 -859 rise, 4.3 -1600', '0 0, 0.6 0, 2.8 -760, 5 -740', '0 0, 2.3 0, 3.1 -12, 4.4 0', 0.7),
       swing('rotor.wide', 0, TAKE_OFF, 24, 0.1, 1, 1),
       roll(0, TAKE_OFF, 18, 'tail_rotor'),
     ),
@@ -283,11 +284,11 @@ export const ufo: Prop = {
   clips: {
     Tarelka_Start: clip(
       TAKE_OFF,
-      flight('0 0, 1.2 0, 3.6 310', '0 0, 0.3 0, 1.2 -140, 3.6 -1260 fall, 4.6 -2480', '0 0, 0.8 -4, 1.6 5, 2.4 -5, 3.2 4, 4 0', 0.4),
+      flight('0 0, 2 0, 3.8 450', '0 0, 0.3 0, 1.2 -140, 3.6 -1260, 5 -1290', '0 0, 0.8 -4, 1.6 5, 2.4 -5, 3.2 4, 4.1 -3, 5 0', 0.4),
       move({ 'legs.high': '0 1, 0.6 1, 1.1 0', 'legs.wide': '0 1, 0.6 1, 1.1 0.6' }),
       show('flame', 0.4, TAKE_OFF, 'flame', 'flame'),
       swing('flame.high', 0.4, TAKE_OFF, 18, 1.3, 0.8, 1),
-      ...Array.from({ length: 9 }, (_, i) => show('lamps', i * 0.5, i * 0.5 + 0.25, 'others', 'lamps')),
+      ...Array.from({ length: 10 }, (_, i) => show('lamps', i * 0.5, i * 0.5 + 0.25, 'others', 'lamps')),
     ),
   },
 };
