@@ -8,11 +8,6 @@ export const BOX_FLOOR = -30;
  */
 export const FLIGHT = { from: [1475, 2000, 2525], gapMs: 300, ms: 2000, out: -700, silenceMs: 3000 };
 /**
- * For the celebration, the helicopters come back with their passengers, smaller than before and `higher` pixels above their places. They arrive within
- * `ms`, before the game stands still.
- */
-export const ENCORE = { scale: 0.75, higher: 40, ms: 1200 };
-/**
  * Drive of the forklift. It starts `from` pixels beyond the right edge of the screen, and its box jumps to the ground within `jumpMs`. Then it backs
  * up by `back` pixels, and drives away until it is `out` pixels beyond the right edge. The sound of its motor fades in and out within `fadeMs`.
  */
