@@ -64,8 +64,7 @@ export class Heli {
   async leave(): Promise<void> {
     this.hovering!.loop = false;
     this.figure.playTrack(1, 'move', true);
-    if (this.figure.hasSlot('shadow')) this.figure.getSlot('shadow').renderable = false;
-    await this.scope.move(this.figure, { y: FLIGHT.out }, FLIGHT.ms, Easing.inCubic);
+    await this.scope.move(this.figure, { x: FLIGHT.out }, FLIGHT.ms, Easing.inCubic);
     this.figure.visible = false;
   }
 }
