@@ -39,8 +39,6 @@ export const variant: Variant = {
   music: 'ZS_Mini_game_music_3',
   // The middle truck stops further to the left, so that no truck hides another one.
   parking: [285, -285, 285],
-  truck: { length: 560, tail: 415 },
-  besideTube: -370,
   inlet: { x: -180, y: 450 },
   pastime: UnderTap,
 };

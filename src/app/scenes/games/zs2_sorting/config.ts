@@ -35,8 +35,6 @@ export const variant: Variant = {
   music: 'sorting_soundtrack',
   // The middle truck stops further to the left, so that no truck hides another one.
   parking: [305, -345, 305],
-  truck: { length: 630, tail: 400 },
-  besideTube: -560,
   inlet: { x: -410, y: 330 },
   pastime: PersAnimation.Blink,
 };
