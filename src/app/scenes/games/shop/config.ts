@@ -39,7 +39,7 @@ export const variant: Variant = {
   closeUp: { x: -400, y: -100, scale: 1.1, ms: 2000 },
   music: 'shop_soundtrack',
   correct: 'sound_correct',
-  empty: 0xf1e8ff,
+  empty: 0x4b3585,
   dances: dancesOf('crumbix'),
 };
 

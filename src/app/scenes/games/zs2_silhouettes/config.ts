@@ -88,7 +88,7 @@ export const variant: Variant = {
   closeUp: { x: -400, y: -100, scale: 1.2, ms: 2000 },
   music: 'bg_music',
   correct: 'system_correct_short',
-  empty: 0xdcfff4,
+  empty: 0x1f5c60,
   dances: dancesOf('zs2'),
   hints: { enabledOnMouseHold: true },
 };
