@@ -9,12 +9,11 @@ import { SCALE } from './scales.ts';
 export interface Nodes extends Record<`box${number}`, Spine> {
   snowman: Spine;
   christmasTree: Spine;
-  boxes: Container;
   dragContainer: Container;
   snowfallContainer: Container;
 }
 
-/** A Christmas tree next to a snowman, with three boxes in front of it, and the layer for carried characters. Snow falls behind all faces. */
+/** A Christmas tree next to a snowman, with three boxes in front of it, the layer for carried characters, and falling snow. */
 export const draft = (): DraftRoot => {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const fillWidth = (bg: Sprite) => (bg.width = Math.max(bg.width, w));
@@ -22,9 +21,7 @@ export const draft = (): DraftRoot => {
     name: 'christmasContainer',
     children: [
       { type: DB.SPRITE, name: 'bg', key: 'bg', anchor: 0.5, pos: [w / 2, h / 2], events: { create: fillWidth } },
-      { type: DB.CONTAINER, name: 'snowfallContainer' },
-      // So close to the tree, its face is not covered by those who dance at the end.
-      { type: DB.SPINE, name: 'snowman', key: 'snowman', pos: [w / 2 - 415, h / 2 + 20], scale: SCALE.snowman },
+      { type: DB.SPINE, name: 'snowman', key: 'snowman', pos: [w / 2 - 600, h / 2 + 30], scale: SCALE.snowman },
       { type: DB.SPINE, name: 'christmasTree', key: 'christmas_tree', pos: [w / 2, h / 2], scale: SCALE.tree },
       {
         type: DB.CONTAINER,
@@ -32,6 +29,7 @@ export const draft = (): DraftRoot => {
         children: boxes.map((x, i) => ({ type: DB.SPINE, name: `box${i + 1}`, key: 'box', pos: [w / 2 + x, h], scale: SCALE.box })),
       },
       { type: DB.CONTAINER, name: 'dragContainer' },
+      { type: DB.CONTAINER, name: 'snowfallContainer' },
     ],
   };
 };

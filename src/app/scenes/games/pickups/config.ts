@@ -1,7 +1,8 @@
-import { type PersType, UnderTap } from '#components/pers/baseConfig';
+import { UnderTap } from '#components/pers/baseConfig';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
-import { PersHelper } from '#components/pers/persHelper';
-import { unlikeColors } from '#kit/cast/lookAlikes';
+import { shuffled } from '#engine/utils/random';
+import { allBut } from '#kit/cast/kinds';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { filesIn } from '#kit/files';
 import type { Bar } from '../sortingBase/config.ts';
 import type { Variant } from '../sortingBase/variant.ts';
@@ -10,20 +11,11 @@ import { trucks } from './places.ts';
 const { picture, skeleton } = filesIn('static/img/crumbix/games/pickups/');
 const { sound } = filesIn('static/audio/crumbix/games/pickups/');
 
-/** Kinds whose shape does not roll well. */
-const unfit = [PersTypes.Chilipepper, PersTypes.Carrot, PersTypes.Pear];
-
-/**
- * Returns kinds that are easy to tell apart while they tumble: no two have the same colour, shape or name. An apple and a tomato would be too
- * similar, and so would two berries.
- */
-function chooseKinds(): PersType[] {
-  const kinds = PersHelper.get(Object.values(PersTypes), { except: { type: unfit }, only: { uniqueShape: true }, shuffle: true });
-  return unlikeColors(kinds, trucks.length);
-}
+/** Kinds that can roll through the tube. The excluded kinds have shapes that do not roll well. */
+const kinds = allBut(PersTypes, ['Chilipepper', 'Carrot', 'Pear']);
 
 export const variant: Variant = {
-  chooseKinds,
+  chooseKinds: () => unlikeLooks(shuffled(kinds), trucks.length),
   resources: {
     sprites: [picture('bg'), picture('tube_back'), picture('tube_forward')],
     spine: [skeleton('tractor')],
@@ -39,15 +31,11 @@ export const variant: Variant = {
   music: 'ZS_Mini_game_music_3',
   // The middle truck stops further to the left, so that no truck hides another one.
   parking: [285, -285, 285],
-  truck: { length: 560, tail: 415 },
-  besideTube: -370,
   inlet: { x: -180, y: 450 },
   pastime: UnderTap,
 };
 
 export const PICTURE_SIZE = 150;
-/** Size of the characters in the tube. */
-export const ROLLER_SIZE = 176;
 
 /** Range of x in which characters can be taken out of the tube, relative to the centre of the screen. */
 export const WINDOW = { from: -325, to: 575 };

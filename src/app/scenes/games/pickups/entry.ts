@@ -4,7 +4,7 @@ import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import type { Roller } from '../sortingBase/roller.ts';
 import { SortingBase } from '../sortingBase/sortingBase.ts';
 import { Truck } from '../sortingBase/truck.ts';
-import { END_MS, MASCOT, PICTURE_SIZE, ROLLER_SIZE, variant } from './config.ts';
+import { END_MS, MASCOT, PICTURE_SIZE, variant } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { motorOf } from './motor.ts';
@@ -35,7 +35,7 @@ export default class Pickups extends SortingBase<Nodes> {
 
   protected makeRoller(truck: Truck): Roller {
     const { inputContainer, dropContainer } = this.content;
-    const roller = new WindowRoller(truck, { tube: inputContainer, hand: dropContainer, fall: inputContainer }, ROLLER_SIZE);
+    const roller = new WindowRoller(truck, { tube: inputContainer, hand: dropContainer, fall: inputContainer });
     // Once a character has been taken, the others in the window cannot be taken until they roll through the tube again.
     return roller.on('drag.down', () => this.lost.changeDrag(false));
   }

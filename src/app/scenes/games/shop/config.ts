@@ -36,10 +36,10 @@ export const variant: Variant = {
   ],
   shelves: SHELVES.map((y) => COLUMNS.map((x) => ({ x, y }))),
   scooterStop: -396,
-  closeUp: { x: -20, y: -20, scale: 1.02, ms: 2000 },
+  closeUp: { x: -400, y: -100, scale: 1.1, ms: 2000 },
   music: 'shop_soundtrack',
   correct: 'sound_correct',
-  empty: 0xf1e8ff,
+  empty: 0x4b3585,
   dances: dancesOf('crumbix'),
 };
 

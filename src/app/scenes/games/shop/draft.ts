@@ -1,17 +1,16 @@
-import type { Container, Sprite } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
 import { tapZone } from '#kit/touch/tapZone';
-import { basket, dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft.ts';
+import { dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft.ts';
 import { cat, drops, horses } from './config.ts';
 import { MACHINE, PICTURE, STAGE } from './machineSize.ts';
 
 export interface Nodes extends SilhouettesNodes, Record<`horse${number}TapZone`, Container> {
   bgAnim: Spine;
   cat: Spine;
-  booth: Sprite;
   catTapZone: Container;
   scooterAnim: Spine;
 }
@@ -32,7 +31,7 @@ export const draft = (): DraftRoot => {
           { type: DB.CONTAINER, pos: [x, y], children: park },
           machine(x + MACHINE.x, y + MACHINE.y),
           { type: DB.SPINE, name: 'danceAnimation', key: 'shop_dance', pos: [x + STAGE.x, y + STAGE.y] },
-          basket([0, 1050], scooter),
+          { type: DB.PHYSICS_CONTAINER, name: 'scooterContainer', pos: [0, 1050], children: scooter },
         ],
       },
       { type: DB.CONTAINER, name: 'inputContainer' },
@@ -43,7 +42,7 @@ export const draft = (): DraftRoot => {
 const park: DraftNode[] = [
   { type: DB.SPINE, name: 'bgAnim', key: 'shop_bg_anim' },
   { type: DB.SPINE, name: 'cat', key: 'cat_anim', scale: 0.65 },
-  { type: DB.SPRITE, name: 'booth', key: 'shop_machine', pos: [MACHINE.x - PICTURE.x, MACHINE.y - PICTURE.y] },
+  { type: DB.SPRITE, key: 'shop_machine', pos: [MACHINE.x - PICTURE.x, MACHINE.y - PICTURE.y] },
   ...horses.map(({ area }, i) => tapZone(`horse${i + 1}`, area)),
   tapZone('cat', cat.area),
 ];

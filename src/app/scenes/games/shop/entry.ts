@@ -56,15 +56,6 @@ export default class Shop extends SilhouettesBase<Nodes> {
     return { roll: () => scooterAnim.play('idle', true), brake: () => scooterAnim.play('stop') };
   }
 
-  /** The cat comes closer, onto the path, and cheers. */
-  protected override makeWayForCelebration(): Promise<void> {
-    const { cat } = this.content;
-    cat.play('CAT_CHEER', true);
-    const ready = super.makeWayForCelebration();
-    void this.scope.move(cat, { y: cat.y + 70 }, 500);
-    return ready;
-  }
-
   protected override lifted({ place }: Passenger): void {
     place.glow();
   }

@@ -81,21 +81,15 @@ test('a character that is carried below the screen leaves the finger and returns
   expect(waiting.filter(({ y }) => y > 400 && y < 1080)).toHaveLength(9);
 });
 
-test('the heap in the basket does not cover the face of the cat, which is completely visible, also at the end', async () => {
+test('the heap in the basket does not cover the face of the cat, which is completely visible', async () => {
   const app = await openGame('shop', { width: 1440 });
-  const findCat = () =>
-    app.page.evaluate(() => {
-      const { content } = window.game.sceneManager.active!;
-      const { left, right, top } = content.get<Spine>('cat')!.getSlot('head').getBounds();
-      const { bottom: mouth } = content.get<Spine>('cat')!.getSlot('mouth').getBounds();
-      const heap = Math.min(...content.get('spawnPoints')!.children.map((point) => point.getBounds().top));
-      return { isInView: left > 0 && right < 1440 && top > 0, room: heap - mouth };
-    });
   await app.run(3500);
-  const cat = await findCat();
-  expect(cat.isInView).toBe(true);
-  expect(cat.room).toBeGreaterThan(20);
-  await makeMoves(app, 9);
-  await app.run(2900);
-  expect((await findCat()).isInView).toBe(true);
+  const cat = await app.page.evaluate(() => {
+    const { content } = window.game.sceneManager.active!;
+    const { left, right, top } = content.get<Spine>('cat')!.getSlot('head').getBounds();
+    const { bottom: mouth } = content.get<Spine>('cat')!.getSlot('mouth').getBounds();
+    const heap = Math.min(...content.get('spawnPoints')!.children.map((point) => point.getBounds().top));
+    return { isInView: left > 0 && right < 1440 && top > 0, room: heap - mouth };
+  });
+  expect(cat).toEqual({ isInView: true, room: expect.toSatisfy((room) => room > 20) });
 });

@@ -7,7 +7,5 @@ export const dancesOf = (edition: 'zs2' | 'crumbix'): Tune[] => [0, 1, 2, 3].map
 export const EMPTY_ALPHA = 0.92;
 
 export const HINT_MS = 1500;
-/** Time in which the empty scooter leaves. It is gone before the game stands still for the celebration. */
-export const LEAVE_MS = 1200;
 /** Time in which the dance tune reaches its full volume. */
 export const DANCE_FADE_MS = 1000;

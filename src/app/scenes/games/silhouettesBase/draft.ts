@@ -10,7 +10,6 @@ export interface SilhouettesNodes {
   silhouettesContainer: Container;
   persContainer: Container;
   danceAnimation: Spine;
-  scooter: Container;
   scooterContainer: PhysicsContainer;
   spawnPoints: Container;
   returnPoint: Container;
@@ -25,13 +24,6 @@ export const machine = (x: number, y: number): DraftNode => ({
     { type: DB.CONTAINER, name: 'silhouettesContainer' },
     { type: DB.CONTAINER, name: 'persContainer' },
   ],
-});
-
-/** The scooter. It is in a container of its own, because a container with physics bodies cannot be scaled when it comes to the front at the end. */
-export const basket = (pos: [number, number], children: DraftNode[]): DraftNode => ({
-  type: DB.CONTAINER,
-  name: 'scooter',
-  children: [{ type: DB.PHYSICS_CONTAINER, name: 'scooterContainer', pos, children }],
 });
 
 /** Points from which the characters fall into the basket. */

@@ -4,7 +4,7 @@ import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { frosted, paintShadow } from '#kit/cast/shadow';
+import { paintShadow } from '#kit/cast/shadow';
 import { EMPTY_ALPHA } from './config.ts';
 import type { Variant } from './variant.ts';
 
@@ -30,7 +30,7 @@ export abstract class Place {
     protected readonly scope: Scope,
     readonly data: PlaceData,
   ) {
-    this.shadow = data.shadows.addChild(paintShadow(data, frosted));
+    this.shadow = data.shadows.addChild(paintShadow(data));
     this.shadow.position.copyFrom(data.at);
     this.shadow.tint = data.empty;
     this.shadow.alpha = EMPTY_ALPHA;

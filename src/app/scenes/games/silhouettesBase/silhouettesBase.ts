@@ -3,7 +3,6 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
 import { randomOf, shuffled } from '#engine/utils/random';
@@ -16,7 +15,7 @@ import { glide } from '#kit/motion/glide';
 import { Music } from '#kit/sound/loop';
 import type { Tune } from '#kit/sound/tunes';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { DANCE_FADE_MS, HINT_MS, LEAVE_MS } from './config.ts';
+import { DANCE_FADE_MS, HINT_MS } from './config.ts';
 import type { SilhouettesNodes } from './draft.ts';
 import { Passenger } from './passenger.ts';
 import type { Place, PlaceData } from './place.ts';
@@ -136,14 +135,6 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     this.waiting.remove(passenger);
     await passenger.flyBack(this.content.returnPoint);
     this.waiting.add(passenger);
-  }
-
-  /** Lets the empty scooter leave, so that everybody who celebrates is in full view. */
-  protected override async makeWayForCelebration(): Promise<void> {
-    const dark = super.makeWayForCelebration();
-    this.scooterActing().roll();
-    void this.scope.move(this.content.scooter, { x: -ScreenUtils.toX() }, LEAVE_MS, Easing.inSine);
-    await dark;
   }
 
   private comeCloser(): Promise<void> {

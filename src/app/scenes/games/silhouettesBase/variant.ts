@@ -10,7 +10,7 @@ export interface Variant {
   kinds: readonly PersType[];
   /** Maximum width and height of a small, a medium and a big character. Each character is scaled to fit. */
   sizes: readonly { w: number; h: number }[];
-  /** Colour of the silhouettes: a very light tone of the machine's back. */
+  /** Colour of the silhouettes: a dark tone of the machine's back. */
   empty: number;
   /** Positions in the machine: a shelf for each kind, with a place for each size. */
   shelves: readonly (readonly Point[])[];

@@ -3,18 +3,13 @@ export const BOXES = 3;
 export const BOX_FLOOR = -30;
 
 /**
- * Flight of the helicopters. They start `from` pixels to the right of the screen's centre, one every `gapMs`. They fly away upwards to the y coordinate
- * `out`, so that none crosses another. The sound of the rotors then fades out within `silenceMs`.
+ * Flight of the helicopters. They start `from` pixels to the right of the screen's centre, one every `gapMs`, and fly away to the x coordinate `out`.
+ * The sound of the rotors then fades out within `silenceMs`.
  */
-export const FLIGHT = { from: [1475, 2000, 2525], gapMs: 300, ms: 2000, out: -700, silenceMs: 3000 };
-/**
- * For the celebration, the helicopters come back with their passengers, smaller than before and `higher` pixels above their places. They arrive within
- * `ms`, before the game stands still.
- */
-export const ENCORE = { scale: 0.75, higher: 40, ms: 1200 };
+export const FLIGHT = { from: [1475, 2000, 2525], gapMs: 300, ms: 2000, out: -2000, silenceMs: 3000 };
 /**
  * Drive of the forklift. It starts `from` pixels beyond the right edge of the screen, and its box jumps to the ground within `jumpMs`. Then it backs
- * up by `back` pixels, and drives away until it is `out` pixels beyond the right edge. The sound of its motor fades in and out within `fadeMs`.
+ * up by `back` pixels, and drives away to the x coordinate `out`. The sound of its motor fades in and out within `fadeMs`.
  */
-export const DRIVE = { from: 1000, inMs: 2000, fadeMs: 250, jumpMs: 300, back: 400, backMs: 500, out: 2400, outMs: 3000 };
+export const DRIVE = { from: 1000, inMs: 2000, fadeMs: 250, jumpMs: 300, back: 400, backMs: 500, out: -1000, outMs: 3000 };
 export const HINT_MS = 1800;

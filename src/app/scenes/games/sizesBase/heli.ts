@@ -7,7 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Seats } from '#kit/cast/seats';
-import { ENCORE, FLIGHT } from './config.ts';
+import { FLIGHT } from './config.ts';
 import { SKINS } from './skins.ts';
 import type { Size, Variant } from './variant.ts';
 
@@ -27,13 +27,13 @@ export class Heli {
     this.size = variant.sizes[index]!;
   }
 
-  async arrive(ms = FLIGHT.ms, y = this.figure.y): Promise<void> {
+  async arrive(): Promise<void> {
     const { figure } = this;
     const { brake } = this.variant.heli;
     figure.play('propeller', true);
     figure.setSkin(SKINS[this.index]!);
     const flight = figure.playTrack(1, 'move', true);
-    await this.scope.move(figure, { x: ScreenUtils.centerX + this.size.x, y }, ms, Easing.outCubic);
+    await this.scope.move(figure, { x: ScreenUtils.centerX + this.size.x }, FLIGHT.ms, Easing.outCubic);
     flight.loop = false;
     if (brake) figure.playTrack(2, brake);
     this.hovering = brake ? figure.addTrack(2, 'stay', true) : figure.playTrack(2, 'stay', true);
@@ -64,16 +64,7 @@ export class Heli {
   async leave(): Promise<void> {
     this.hovering!.loop = false;
     this.figure.playTrack(1, 'move', true);
-    if (this.figure.hasSlot('shadow')) this.figure.getSlot('shadow').renderable = false;
-    await this.scope.move(this.figure, { y: FLIGHT.out }, FLIGHT.ms, Easing.inCubic);
+    await this.scope.move(this.figure, { x: FLIGHT.out }, FLIGHT.ms, Easing.inCubic);
     this.figure.visible = false;
-  }
-
-  /** Flies back into view with its passengers. */
-  comeBack(): Promise<void> {
-    const { figure, size } = this;
-    figure.scale.set(size.heli * ENCORE.scale);
-    figure.visible = true;
-    return this.arrive(ENCORE.ms, ScreenUtils.centerY + size.y - ENCORE.higher);
   }
 }

@@ -19,7 +19,7 @@ import type { SizesNodes } from './vehicles.ts';
 
 /**
  * A big, a medium and a small helicopter hover. A forklift brings three boxes, each with a big, a medium and a small character, and the
- * child carries each character to the helicopter of its size. A helicopter with three passengers flies away. All come back for the celebration.
+ * child carries each character to the helicopter of its size. A helicopter with three passengers flies away.
  */
 export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
@@ -81,8 +81,8 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
       // Shrinks the empty box until it disappears, to make room for the next one.
       void this.scope.move(box.scale, { x: 0, y: 0 }, 200);
     }
+    for (const crowd of [this.waiting, this.seated]) crowd.stopIdleAnimation();
     this.finish();
-    for (const heli of this.helis) void heli.comeBack();
   }
 
   private async callHelicopters(): Promise<void> {

@@ -36,12 +36,12 @@ export class Tractor {
     scope.play('forklift_kick');
   }
 
-  /** Backs away from the box, and leaves on the side from which it has come. */
+  /** Backs away from the box, and then leaves to the left, passing behind the box. */
   async leave(): Promise<void> {
     this.scope.play('forklift_buzzer');
     await this.drive(ScreenUtils.centerX + this.way.stop + DRIVE.back, DRIVE.backMs, Easing.outSine);
     await this.lift('forklift_up', 'liftUp');
-    await this.drive(ScreenUtils.toX() + DRIVE.out, DRIVE.outMs, Easing.inSine);
+    await this.drive(DRIVE.out, DRIVE.outMs, Easing.inSine);
   }
 
   private async drive(x: number, ms: number, easing: EasingFunction): Promise<void> {

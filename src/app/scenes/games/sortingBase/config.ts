@@ -17,12 +17,6 @@ export const SEATS = ['food1', 'food2', 'food3'];
 export const DRIVE = { from: 1475, gapMs: 150, inMs: 2000, over: 50, brakeMs: 750, runUp: 150, runUpMs: 1000, out: -2000, outMs: 3000 };
 
 /**
- * For the celebration, the trucks come back with their passengers, one behind the other and smaller than before. Two stand on the farthest lane, and
- * one on the next, so that dancers have room in front of them. They arrive within `ms`, before the game stands still.
- */
-export const PARADE = { largest: 0.8, gap: 20, ms: 1200 };
-
-/**
  * Settings of the hint. It shows only characters that are at most `near` from the screen's centre. If there is no such character, the game tries
  * again after `againMs`. All characters in the tube stand still for `stillMs` while the hint is visible.
  */

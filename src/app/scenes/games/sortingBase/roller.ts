@@ -1,6 +1,5 @@
 import type { Container } from 'pixi.js';
 import { Pers } from '#components/pers/pers';
-import { Game } from '#engine/game';
 import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
@@ -8,17 +7,13 @@ import { Utils } from '#engine/utils/utils';
 import { stopNear } from '#kit/touch/arrival';
 import type { Truck } from './truck.ts';
 
-/** Size of a character on a truck. In the tube, it is larger. */
+/** Size of a character on a truck. */
 const SEATED_SIZE = 150;
 const SHRINK_MS = 250;
 const MASS = 5;
-/** Speed through the tube, in pixels per frame. */
-const SPEED = 4.3;
-/** While it moves, a character rocks to both sides by `angle` (in radians) each time it has moved `way` pixels. */
-const SWAY = { angle: 0.16, way: 180 };
-/** Share of its lean that a character loses in each frame. */
-const UPRIGHTING = 0.1;
-/** Air friction of a character that moves, and of one that stands still. */
+const PUSH = 0.003;
+const SPIN = 0.06;
+/** Air friction of a character that rolls, and of one that stands still. */
 const AIR = { thin: 0.01, thick: 1 };
 
 /** A dragged character gets on its truck when its eyes are this close to the truck's middle seat, in pixels. */
@@ -38,10 +33,11 @@ export class Roller extends Pers {
   constructor(
     readonly truck: Truck,
     private readonly layers: Layers,
-    private readonly size: number,
+    /** Size in the tube. */
+    private readonly size = SEATED_SIZE,
   ) {
     const input = { drag: { container: layers.hand, scale: 1.2 } };
-    super(truck.kind, 0, layers.tube, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0, inertia: Number.POSITIVE_INFINITY });
+    super(truck.kind, 0, layers.tube, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0.5 });
     this.disablePhysics();
     this.visible = false;
     Utils.resize(this, size, size);
@@ -63,13 +59,10 @@ export class Roller extends Pers {
     this.state = 'rolling';
   }
 
-  /** Moves the character through the tube. It stays upright, so that its face can be recognised. Must be called in every frame. */
+  /** Pushes the character through the tube. Must be called in every frame. */
   roll(): void {
-    const body = this.body!;
-    const isMoving = body.frictionAir === AIR.thin;
-    const sway = isMoving ? SWAY.angle * Math.sin((2 * Math.PI * this.x) / SWAY.way) : 0;
-    Game.physics.turn(body, (sway - body.angle) * UPRIGHTING);
-    if (isMoving) Physics.setVelocity(body, { x: SPEED, y: body.velocity.y });
+    this.body!.force.x = PUSH;
+    Physics.setAngularVelocity(this.body!, SPIN);
   }
 
   /** Ignores animations while the character is out of sight, because their sounds must not be heard then. */

@@ -12,7 +12,7 @@ import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { inAWave } from '#kit/motion/wave';
 import { Music } from '#kit/sound/loop';
 import { answerHints, type Hints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
-import { DRIVE, HINT, PARADE, SEATS } from './config.ts';
+import { DRIVE, HINT, SEATS } from './config.ts';
 import type { SortingNodes } from './nodes.ts';
 import type { Roller } from './roller.ts';
 import type { Truck } from './truck.ts';
@@ -111,23 +111,6 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     this.lost.stopIdleAnimation();
     this.seated.stopIdleAnimation();
     this.end();
-  }
-
-  protected override async makeWayForCelebration(): Promise<void> {
-    const dark = super.makeWayForCelebration();
-    const { largest, gap } = PARADE;
-    const {
-      truck: { length, tail },
-      besideTube,
-    } = this.variant;
-    const room = ScreenUtils.toX() - ScreenUtils.centerX - besideTube - this.trucks.length * gap;
-    const scale = Math.min(largest, room / (this.trucks.length * length));
-    const [far, near, guest] = this.trucks as [Truck, Truck, Truck];
-    [far, guest, near].forEach((truck, i) => {
-      const x = ScreenUtils.toX() - gap - tail * scale - i * (length * scale + gap);
-      void truck.comeBack({ x, y: truck === near ? near.figure.y : far.figure.y }, scale);
-    });
-    await dark;
   }
 
   /**

@@ -1,14 +1,11 @@
 import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
-import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
-import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { emblem } from '#kit/cast/figures';
 import { Seats } from '#kit/cast/seats';
 import { seat } from '#kit/cast/slots';
-import { Mover } from '#kit/motion/glide';
-import { DRIVE, PARADE, SEATS } from './config.ts';
+import { DRIVE, SEATS } from './config.ts';
 import type { Roller } from './roller.ts';
 
 /** Functions that start the truck's animation and sound for each part of its drive. */
@@ -20,17 +17,15 @@ const FLOOR = 70;
 /** An open truck. A picture on its board shows which kind it carries. `pictureSize` is the largest width and height of this picture. */
 export class Truck {
   readonly seats: Seats;
-  private readonly way: Mover;
 
   constructor(
     private readonly scope: Scope,
-    readonly figure: Spine,
+    private readonly figure: Spine,
     readonly kind: PersType,
     pictureSize: number,
     private readonly motor: Motor,
   ) {
     this.seats = new Seats(scope, figure, SEATS);
-    this.way = new Mover(scope, figure);
     seat(emblem(kind, pictureSize, { isAlive: false }), figure.getSlot('pers'));
     figure.x = ScreenUtils.centerX + DRIVE.from;
   }
@@ -69,16 +64,6 @@ export class Truck {
 
   async leave(): Promise<void> {
     this.motor.leave();
-    await this.way.to({ x: DRIVE.out }, DRIVE.outMs);
-  }
-
-  /** Drives back into view with its passengers and with its lamps on, even if it has not quite left. `scale` is relative to its size until then. */
-  async comeBack({ x, y }: Point, scale: number): Promise<void> {
-    const { figure, way } = this;
-    figure.scale.set(figure.scale.x * scale);
-    figure.position.set(x + ScreenUtils.toX(), y);
-    figure.playTrack(2, 'lamps', true);
-    await way.to({ x }, PARADE.ms, Easing.outCubic);
-    figure.stop(0);
+    await this.scope.move(this.figure, { x: DRIVE.out }, DRIVE.outMs);
   }
 }

@@ -65,9 +65,6 @@ export const shopkeepers = [
   FriendTypes.Tiger,
 ];
 
-/** The shopkeeper's jump over the counter, for the celebration: final scale and y, height above the start, and duration. */
-export const celebration = { scale: 0.78, y: 655, height: 60, ms: 900 };
-
 /** Animations that the shopkeeper plays when nothing else happens. */
 export const pastimes = [
   FriendAnimation.Hi,
@@ -88,10 +85,10 @@ export const variant: Variant = {
   ],
   shelves: [-528, -294, -60].map((y) => [-230, -40, 170].map((x) => ({ x, y }))),
   scooterStop: -456,
-  closeUp: { x: -40, y: -50, scale: 1.05, ms: 2000 },
+  closeUp: { x: -400, y: -100, scale: 1.2, ms: 2000 },
   music: 'bg_music',
   correct: 'system_correct_short',
-  empty: 0xdcfff4,
+  empty: 0x1f5c60,
   dances: dancesOf('zs2'),
   hints: { enabledOnMouseHold: true },
 };

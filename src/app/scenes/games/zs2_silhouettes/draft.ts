@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
-import { basket, dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft.ts';
+import { dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft.ts';
 import { drops } from './config.ts';
 
 const { toX, toY } = ScreenUtils;
@@ -12,11 +12,13 @@ const { toX, toY } = ScreenUtils;
 export interface Nodes extends SilhouettesNodes {
   friend: Container;
   paws: Container;
-  machine: Container;
   cashbox: Spine;
   scooterAnimBack: Spine;
   scooterAnimFront: Spine;
 }
+
+/** The shop extends this many pixels beyond the right edge of the screen. On narrow screens, the close-up at the end shows this part. */
+const BEYOND = 100;
 
 /**
  * Returns the scene: a shop with a vending machine, a scooter with a basket in front of it, and the layer for carried characters in front of
@@ -34,7 +36,7 @@ export const draft = (onCashbox: () => void): DraftRoot => {
           { type: DB.CONTAINER, pos: [x, y], children: shop(onCashbox) },
           machine(x + 370, 905),
           { type: DB.SPINE, name: 'danceAnimation', key: 'shop_dance', pos: [x + 370, y] },
-          basket([0, 805], scooter),
+          { type: DB.PHYSICS_CONTAINER, name: 'scooterContainer', pos: [0, 805], children: scooter },
           ...awning(),
         ],
       },
@@ -43,21 +45,18 @@ export const draft = (onCashbox: () => void): DraftRoot => {
   };
 };
 
-/** The shopkeeper's shadow on the floor. The counter hides it until the shopkeeper jumps over it. */
-const shadow: DraftNode = { type: DB.SPRITE, key: 'Shadow', anchor: 0.5, pos: [0, 392] };
-
 const shop = (onCashbox: () => void): DraftNode[] => {
   const [w, h] = [toX(), toY()];
   return [
-    { type: DB.RECT, rect: { x: -w / 2, y: -h / 2, w, h }, beginFill: { color: 0xcdeee4 } },
-    { type: DB.TILING_SPRITE, key: 'floor_tile', size: [w, 160], anchor: [0, 1], pos: [-w / 2, h / 2] },
+    { type: DB.RECT, rect: { x: -w / 2, y: -h / 2, w: w + BEYOND, h }, beginFill: { color: 0xcdeee4 } },
+    { type: DB.TILING_SPRITE, key: 'floor_tile', size: [w + BEYOND, 160], anchor: [0, 1], pos: [-w / 2, h / 2] },
     ...[10, -590].map((x): DraftNode => ({ type: DB.SPRITE, key: 'Bottles', anchor: 1, pos: [x, -150] })),
-    { type: DB.CONTAINER, name: 'friend', pos: [-225, -82], scale: [-0.54, 0.54], children: [shadow] },
+    { type: DB.CONTAINER, name: 'friend', pos: [-225, -82], scale: [-0.54, 0.54] },
     { type: DB.TILING_SPRITE, key: 'table_tile', size: [w / 2 + 100, h / 2 - 160], anchor: [1, 0], pos: [100, 0] },
     { type: DB.CONTAINER, name: 'paws', pos: [-225, 4] },
     { type: DB.SPRITE, key: 'Door', anchor: [0, 1], scale: 1.35, pos: [670, 407] },
     { type: DB.SPRITE, key: 'Plant', anchor: [0.5, 1], pos: [1075, 430] },
-    { type: DB.SPRITE, name: 'machine', key: 'Cupboard', anchor: [0, 1], scale: 1.3, pos: [0, 407] },
+    { type: DB.SPRITE, key: 'Cupboard', anchor: [0, 1], scale: 1.3, pos: [0, 407] },
     { type: DB.SPINE, name: 'cashbox', key: 'cashbox', scale: 0.64, pos: [-545, 0] },
     {
       type: DB.RECT,
@@ -84,7 +83,7 @@ const scooter: DraftNode[] = [
 
 /** Returns stripes of cloth along the upper edge of the screen. */
 const awning = (): DraftNode[] =>
-  Array.from({ length: Math.ceil(toX() / 123) }, (_, i) => ({
+  Array.from({ length: Math.ceil((toX() + BEYOND) / 123) }, (_, i) => ({
     type: DB.SPRITE,
     key: i % 2 ? 'Roof_Red' : 'Roof_Yellow',
     anchor: 0.5,

@@ -1,11 +1,9 @@
 import type { FriendType } from '#components/friend/friendTable';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { castFriends } from '#kit/cast/friends';
-import { fly } from '#kit/motion/fly';
 import type { Place, PlaceData } from '../silhouettesBase/place.ts';
 import type { ScooterActing } from '../silhouettesBase/scooter.ts';
 import { SilhouettesBase } from '../silhouettesBase/silhouettesBase.ts';
-import { celebration, shopkeepers, variant } from './config.ts';
+import { shopkeepers, variant } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { PulsingPlace } from './pulsingPlace.ts';
@@ -55,17 +53,6 @@ export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {
 
   protected override machineFilled(): void {
     this.shopkeeper.watch();
-  }
-
-  /** Lets the shopkeeper jump over the counter, to celebrate in front of it. */
-  protected override async makeWayForCelebration(): Promise<void> {
-    const dark = super.makeWayForCelebration();
-    const { friend } = this.content;
-    this.shopkeeper.leaveCounter();
-    const { scale, y, height, ms } = celebration;
-    void fly(this.scope, friend, { x: ScreenUtils.centerX / 2, y }, { height, above: 'start', over: 0, ms });
-    void this.scope.move(friend.scale, { x: -scale, y: scale }, ms);
-    await dark;
   }
 
   private ringCashbox(): void {

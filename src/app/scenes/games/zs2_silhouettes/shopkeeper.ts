@@ -41,12 +41,6 @@ export class Shopkeeper extends Friend {
     this.pastime.stop();
   }
 
-  /** Must be called before the shopkeeper jumps over the counter. */
-  leaveCounter(): void {
-    this.paws.renderable = false;
-    this.changePartsVisibility(TAIL, true);
-  }
-
   override play(...how: Parameters<Friend['play']>): void {
     this.paws.children.forEach((paw, i) => (paw.visible = !LIFTS[i]!.includes(how[0])));
     super.play(...how);

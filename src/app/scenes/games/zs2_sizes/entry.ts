@@ -22,8 +22,8 @@ declare module '#engine/utils/busEvents' {
 }
 
 /**
- * Characters of three sizes board the helicopters of their size, on an airfield. Animal friends fly the helicopters, and another one
- * drives the forklift.
+ * Characters of three sizes board the helicopters of their size, on an airfield. Animal friends fly the helicopters, and one of them also drives the
+ * forklift.
  */
 export default class ZS2Sizes extends SizesBase {
   static override readonly typeName = typeName;
@@ -35,13 +35,13 @@ export default class ZS2Sizes extends SizesBase {
 
   override preload(): void {
     super.preload();
-    this.friends = castFriends(this.loader, variant.sizes.length + 1);
+    this.friends = castFriends(this.loader, variant.sizes.length);
   }
 
   override async create(): Promise<void> {
     await super.create();
     for (const { figure, index } of this.helis) new Pilot(this.friends[index]!, figure);
-    const driver = new Driver(this.friends.at(-1)!, this.content.tractor, { BODY: 'OSNOVA', HAND: 'HAND_L' });
+    const driver = new Driver(this.friends[2]!, this.content.tractor, { BODY: 'OSNOVA', HAND: 'HAND_L' });
     const helmet = new Sprite({ texture: Game.cache.getTexture('Helmet'), anchor: 0.5, scale: { x: 2, y: -2 } });
     driver.getAnimation().getSlot('HAT_SLOT').addChild(helmet);
   }

@@ -81,7 +81,7 @@ test('only the helicopter of its size takes a character, and the next box waits 
     ({ forklift } = now);
     await run(100);
   }
-  expect(forklift).toBeGreaterThan(2700);
+  expect(forklift).toBeLessThan(-800);
 
   // If a character is held for long, an arrow appears above the helicopter to which the hand has shown the way.
   const { path } = await nextMove(app);

@@ -2,7 +2,7 @@ import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { shuffled } from '#engine/utils/random';
 import { allBut } from '#kit/cast/kinds';
-import { unlikeAtAll } from '#kit/cast/lookAlikes';
+import { unlikeOutlines } from '#kit/cast/lookAlikes';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 import type { Variant } from '../sortingBase/variant.ts';
@@ -27,16 +27,14 @@ const resources: ResourceManifest = {
 };
 
 /** Kinds that can roll through the tube. The excluded kinds have shapes that do not roll well. */
-export const kinds = allBut(PersTypes, ['Carrot', 'Pear', 'Daikon']);
+const kinds = allBut(PersTypes, ['Carrot', 'Pear', 'Daikon']);
 
 export const variant: Variant = {
-  chooseKinds: () => unlikeAtAll(shuffled(kinds), trucks.length),
+  chooseKinds: () => unlikeOutlines(shuffled(kinds), trucks.length),
   resources,
   music: 'sorting_soundtrack',
   // The middle truck stops further to the left, so that no truck hides another one.
   parking: [305, -345, 305],
-  truck: { length: 630, tail: 400 },
-  besideTube: -560,
   inlet: { x: -410, y: 330 },
   pastime: PersAnimation.Blink,
 };

@@ -58,8 +58,6 @@ export const friends = {
   /** The fork in the slot of a paw, where y points up. */
   fork: { x: -34, y: -34, angle: 12, scale: { x: 1, y: -1 } },
   guest: { x: -100, y: 536, scale: 0.6, beyond: 200, comeMs: 500 },
-  /** Where the cook sits after the meal. */
-  neighbour: { x: 300, y: 536, scale: 0.6 },
 };
 
 export interface FoodKind {
@@ -288,5 +286,4 @@ export const meal = {
     pieceScale: 0.95,
     steam: { y: -190, scale: 2 },
   },
-  cake: { x: 90, y: 800, ms: 500 },
 };

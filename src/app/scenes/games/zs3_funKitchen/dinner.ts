@@ -1,11 +1,8 @@
 import type { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
-import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { glide } from '#kit/motion/glide';
-import { spriteOf } from '#kit/nodes';
 import type { Bowl } from './bowl.ts';
 import { DINING_Y, friends, meal } from './config.ts';
 import { Blender, type Cooker } from './cookers.ts';
@@ -39,21 +36,6 @@ export class Dinner {
     this.courses = [salad, drink];
     nodes.foodContainer.addChild(salad, drink);
     await Promise.all([salad.serve(), scope.wait(meal.drinkDelayMs).then(() => drink.serve())]);
-  }
-
-  /** The cook sits down next to the guest, and there is a cake for both. */
-  async join(cook: KitchenFriend): Promise<void> {
-    const { figure } = cook;
-    const { x, scale, y } = friends.neighbour;
-    this.nodes.guestContainer.addChild(figure).position.set(ScreenUtils.centerX + friends.guest.beyond, y);
-    figure.scale.set(scale);
-    cook.takeFork();
-    figure.stop();
-    figure.visible = true;
-    await Promise.all([this.scope.move(figure, { x }, friends.guest.comeMs), ...this.courses.map((course) => course.clear())]);
-    const { ms, ...place } = meal.cake;
-    const cake = this.nodes.foodContainer.addChild(spriteOf('Cake', { ...place, scale: 0 }));
-    await glide(this.scope, cake, { scale: 1 }, ms, Easing.outBack);
   }
 
   private async welcome(type: FriendType): Promise<Friend> {

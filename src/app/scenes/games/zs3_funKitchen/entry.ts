@@ -129,7 +129,6 @@ export default class FunKitchen extends GameBase<Nodes> {
     await Promise.all([cooker.cookOnTap(), bowl.cookOnTap()]);
     await tray.carryAway(cook, cooker, bowl);
     await this.dinner.serve(this.friendTypes[0]!, cooker, bowl);
-    await this.dinner.join(cook);
     this.finish();
   }
 

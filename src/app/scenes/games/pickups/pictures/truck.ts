@@ -2,7 +2,7 @@
 
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, show, swing } from '#workshop/figures/motion';
-import { type Part, type Prop, reveal } from '#workshop/figures/prop';
+import type { Part, Prop } from '#workshop/figures/prop';
 import { type Eyes, gladEyes, shiningEyes } from '#workshop/scenery/eyes';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { patch, stroke } from '#workshop/scenery/setting';
@@ -57,14 +57,6 @@ export const truckParts = (paint: string, light: string): Part[] => [
 
 export const rolls = (seconds: number, turns: number) => roll(0, seconds, turns, 'wheel_front', 'wheel_back');
 
-/** The glow of the lamp. */
-const glow: Part = {
-  name: 'glow',
-  at: [-230, -138],
-  hidden: true,
-  shapes: [{ d: ellipse(-236, -138, 44, 50), fill: '#fff3a0', line: 0, alpha: 0.9, blur: 10 }],
-};
-
 export const truck: Prop = {
   name: 'tractor',
   scale: 0.62,
@@ -76,7 +68,6 @@ export const truck: Prop = {
   },
   parts: [
     { name: 'shadow', at: [220, GROUND], shapes: [ovalShadow(220, GROUND, 460, 26)] },
-    glow,
     { name: 'inside', at: [MIDDLE, RAIL], shapes: [{ d: box(MIDDLE, RAIL - 20, LENGTH - 20, 76, 14), fill: '#b08e7c', gloss: 0 }] },
     ...[0, 2, 1].map((i): Part => ({ name: `food${i + 1}`, at: [MIDDLE + (i - 1) * 208, RAIL - 128] })),
     ...truckParts('@paint', '@light'),
@@ -84,7 +75,6 @@ export const truck: Prop = {
     { name: 'pers', at: [BOARD.x, BOARD.y], scale: 1.3 },
   ],
   clips: {
-    lamps: clip(1, reveal([glow])),
     wheels: clip(0.6, rolls(0.6, -1)),
     wheels2: clip(2, rolls(2, 1)),
     cabine: clip(3.6, swing('cab.y', 0, 3.6, 6, -5, 0), show('eyes', 2.4, 2.56, 'shut', 'eyes')),

@@ -99,14 +99,6 @@ export const cat: Prop = {
     { name: 'mouth', at: [0, CHIN - 64], on: 'head', shapes: ofHead(/^ROT$/), more: { yawn: otherLook('ROT', 'open') } },
   ],
   clips: {
-    CAT_CHEER: clip(
-      1.2,
-      ...blink(0, 1.2),
-      show('mouth', 0, 1.2, 'yawn', 'mouth'),
-      swing('body.y', 0, 1.2, 2, -26, 0),
-      swing('head.turn', 0, 1.2, 1, 6),
-      swing('tail.turn', 0, 1.2, 2, 12),
-    ),
     CAT_EYE: clip(1.2, ...shut('right', 0.2, 0.9), hold('head.turn', 0, 1.2, 8, 0.3), swing('ear_right.turn', 0.2, 1, 2, 12, 0)),
     CAT_MORGANIE: clip(
       1.2,

@@ -77,7 +77,6 @@ export const shopSheet: Sheet = {
   // The game shows this picture twice, side by side.
   Bottles: { size: [600, 390], shapes: [...shelf(30, 0), ...shelf(168, 5)] },
   Cupboard: { size: [516, 640], shapes: machine },
-  Shadow: { size: [460, 120], scale: 0.5, shapes: [groundShadow(-24, 0, 400)] },
   Door: { size: [204, 620], shapes: [...glassDoor(), street] },
   Plant: standingFrame([groundShadow(0, 0, 150), ...housePlant('#a3d9ae', '#ffc3a6')]),
   Roof_Yellow: { size: [190, 218], scale: 0.65, shapes: awningStripe('#fff0c9') },

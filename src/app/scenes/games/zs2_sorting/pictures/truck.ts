@@ -2,7 +2,7 @@ import { driversSeat } from '#components/friend/driversSeat';
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { type Clip, clip, type Moves, move } from '#workshop/figures/motion';
-import { type Part, type Prop, reveal } from '#workshop/figures/prop';
+import type { Part, Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { board } from '../../sortingBase/pictures/board.ts';
@@ -53,14 +53,6 @@ const side: Shape[] = [
   mudguard(306),
 ];
 
-/** The glow of the lamp. */
-const glow: Part = {
-  name: 'glow',
-  at: [-210, -110],
-  hidden: true,
-  shapes: [{ d: ellipse(-214, -110, 34, 38), fill: '#fff3a0', line: 0, alpha: 0.9, blur: 10 }],
-};
-
 const drive = (length: number, turns: number, ...moves: Moves[]): Clip =>
   clip(length, roll(0, length, turns, 'wheel_front', 'wheel_back'), ...moves);
 
@@ -78,7 +70,6 @@ export const truck: Prop = {
   },
   parts: [
     { name: 'shadow', at: [84, 0], shapes: [ovalShadow(84, -2, 320, 17)] },
-    glow,
     { name: 'inside', at: [MIDDLE, RAIL], on: 'frame', shapes: inside },
     seat(0),
     seat(1),
@@ -91,7 +82,6 @@ export const truck: Prop = {
     wheel('wheel_back', [306, AXLE], WHEEL),
   ],
   clips: {
-    lamps: clip(1, reveal([glow])),
     PICAP_EDET: drive(0.8, -2, rattle('frame', 0, 0.8, 4)),
     PICAP_STOP: drive(0.75, -1, lurch('frame', 0, 0.75, -2.5)),
     PICAP_STOIT: clip(2.4, rattle('frame', 0.2, 0.7, 3)),

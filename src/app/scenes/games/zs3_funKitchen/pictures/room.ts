@@ -115,45 +115,6 @@ export const chefsHat: Shape[] = [
   outlined(smooth('-136 96!, 0 84, 136 96!, 140 170!, 0 156, -140 170!'), '#ffffff', 10),
 ];
 
-const berry = (x: number, y: number): Shape[] => [
-  outlined(ellipse(x, y + 26, 38, 18), '#fffaf0', 7),
-  outlined(ellipse(x, y, 25, 25), '#f0405a', 7, { shine: 0.8 }),
-];
-
-/** A burning candle that stands on (0, 0). */
-const candle: Shape[] = [
-  { d: ellipse(0, -94, 40), fill: '#ffe27a', line: 0, alpha: 0.8, blur: 12 },
-  {
-    d: box(0, -36, 18, 72, 5),
-    fill: '#6cc6f5',
-    line: 6,
-    shade: 0.4,
-    inside: [-60, -40, -20, 0].map((y) => stroke(`M-14 ${y}l28 -12`, 7, '#ffffff')),
-  },
-  { d: smooth('2 -121!, 14 -92, 0 -74, -14 -92'), fade: ['#ff8a2a', '#ffd23e'], line: 4, lineColor: '#ee6c1c' },
-  { d: ellipse(0, -86, 5, 8), fill: '#fff6c4', line: 0 },
-];
-
-/** A cake on a plate, seen from the front. */
-const cake: Shape[] = [
-  groundShadow(0, 150, 440),
-  outlined(ellipse(0, 132, 218, 32), '#6cc6f5', 8),
-  outlined('M-166 -40V100Q-166 138 0 138T166 100V-40Z', '#ffd08a', 9, {
-    inside: [
-      { d: 'M-180 54Q0 92 180 54', line: 24, lineColor: '#fffaf0' },
-      { d: 'M-180 54Q0 92 180 54', line: 8, lineColor: '#ff6b8e' },
-    ],
-  }),
-  outlined(
-    'M-172 -52Q-172 -96 0 -96T172 -52V-8Q158 22 138 0Q118 -18 100 16Q78 50 56 22Q36 -4 12 24Q-12 54 -36 24Q-58 -2 -80 20Q-102 46 -122 12Q-140 -14 -156 2Q-172 10 -172 -8Z',
-    '#ff9cc0',
-    9,
-  ),
-  { d: ellipse(0, -58, 146, 24), fill: '#ffc0d8', line: 0, shade: 0 },
-  ...[-46, 46].flatMap((x) => placed(candle, { x, y: -62 })),
-  ...[-92, 92, 0].flatMap((x) => berry(x, x ? -92 : -104)),
-];
-
 export const things: Sheet = {
   Window: {
     size: [470, 540],
@@ -211,6 +172,5 @@ export const things: Sheet = {
     ],
   },
   Grass: { size: [160, 84], scale: 1.5, shapes: lettuce },
-  Cake: { size: [560, 480], shapes: cake },
   trail_particle: trailParticle,
 };
