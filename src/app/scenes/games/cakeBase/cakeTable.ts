@@ -1,7 +1,6 @@
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { makeRoom } from '#kit/backdrop/tableware';
-import { plate, table, tubes } from './config.ts';
+import { plate, table } from './config.ts';
 import type { Nodes } from './draft.ts';
 
 /** The table with the cake. It moves aside to make room for the plate with the decorations, and later back to the middle. */
@@ -9,15 +8,12 @@ export class CakeTable {
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
-  ) {
-    makeRoom(scope, nodes.company, { from: nodes.tubesContainer.getBounds().left + tubes.inX, to: ScreenUtils.toX() });
-  }
+  ) {}
 
   /** Brings the plate from above the screen. It stops at the distance `fromCake` to the left of the cake. */
   async bringPlate(fromCake: number): Promise<void> {
     const { scope } = this;
-    const { tableContainer, cakeContainer, plateContainer, company } = this.nodes;
-    makeRoom(scope, company, { to: cakeContainer.getGlobalPosition().x + table.shift, shift: table.shift, ms: table.shiftMs });
+    const { tableContainer, cakeContainer, plateContainer } = this.nodes;
     plateContainer.position.set(cakeContainer.x - fromCake, -plate.above);
     plateContainer.visible = true;
     await scope.move(tableContainer, { x: tableContainer.x + table.shift }, table.shiftMs);

@@ -2,7 +2,6 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { pictureOf } from '#engine/utils/pictureOf';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { tableware } from '#kit/backdrop/tableware';
 import { boxes, compartments, plate, rowsOnPlate, sizeOnPlate, table, tubes } from './config.ts';
 import { candleSpots, HINTS, pieceSpots, type Spot } from './digits.ts';
 import type { Level } from './level.ts';
@@ -12,10 +11,6 @@ import type { Variant } from './variant.ts';
 export interface Nodes {
   tableContainer: Container;
   cakeContainer: Container;
-  /** Decoration that is only shown while there is room for it. */
-  company: Container;
-  /** Decoration at the two corners that are always free. */
-  corners: Container;
   numberOutline: Container;
   numberHint: Container;
   creamesContainer: Container;
@@ -50,19 +45,8 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
   const { number } = level;
   const hint = HINTS[number]!;
   const cakeAt = [ScreenUtils.toX(table.cakeAt) - ScreenUtils.centerX, 0];
-  const aroundCake = [
-    // The plate and the boxes leave room for these two.
-    tableware('corners', 'nc_', [
-      ['biscuits', -440, 398, -20],
-      ['sugar', -432, -378],
-    ]),
-    tableware('company', 'nc_', [
-      ['napkin', -694, 10, -6],
-      ['plates', 452, -374],
-      ['kitten', 650, 10],
-      ['cocoa', 440, 398],
-    ]),
-  ].map((things) => ({ ...things, pos: cakeAt }));
+  // They lie where neither the plate nor the boxes need the table.
+  const besideCake = [picture('nc_biscuits', 1, -440, 398), picture('nc_sugar', 1, -432, -378)];
   const onCake = [
     ...underCake,
     picture(cake.key, cake.scale),
@@ -93,7 +77,7 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
   const onTable = [
     // The picture is larger than the screen, because the table moves.
     picture(cloth, 4 / 3 / scale, -165),
-    ...aroundCake,
+    { type: DB.CONTAINER as const, pos: cakeAt, children: besideCake },
     { ...group('cakeContainer', onCake), pos: cakeAt },
     { ...group('tubesContainer', threeTubes), pos: tubesAt },
     { ...group('plateContainer', onPlate), visible: false },

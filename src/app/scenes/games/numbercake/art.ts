@@ -1,7 +1,7 @@
 import type { Art } from '#workshop/art';
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
-import { litTable, planks, steam } from '#workshop/scenery/tableware';
+import { litTable, planks } from '#workshop/scenery/tableware';
 import { soundFiles } from '#workshop/sound/files';
 import { songs } from '#workshop/sound/songs';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
@@ -28,7 +28,7 @@ const look: CakeLook = {
   digit: ['#e8862a', '#ffffff'],
   tube: '#c5a6f5',
   tray: '#62d2bb',
-  tableware: ['#c8dcf2', '#d8cdf2', '#fdf0d2'],
+  crockery: '#d8cdf2',
   box: '#62d2bb',
   candle: '#f5478c',
   fruits: [cherries, kiwiSlice],
@@ -47,7 +47,7 @@ const wire = (d: string, line: number): Shape[] => [
 ];
 
 export default {
-  skeletons: { 'img/minigame_icons/NUMBER_CAKE/icon_number_cake': cakeIcon(look), [`${IMG}steam`]: steam },
+  skeletons: { 'img/minigame_icons/NUMBER_CAKE/icon_number_cake': cakeIcon(look) },
   sheets: inFolder(IMG, {
     numbercake: {
       ...cakeSheet(variant, look),

@@ -4,14 +4,13 @@ import type { Variant } from '../cakeBase/variant.ts';
 
 const AUDIO = 'static/audio/crumbix/games/numbercake/';
 const folder = 'static/img/crumbix/games/numbercake/';
-const { picture, sheet, skeleton } = filesIn(folder);
+const { picture, sheet } = filesIn(folder);
 
 export const variant: Variant = {
   resources: {
     ...cakeFiles(AUDIO),
     sprites: [picture('nc_fire_particle', 'particle'), picture('numbercake_background', 'nc_background')],
     atlases: [sheet('numbercake_spritesheet', 'numbercake')],
-    spine: [skeleton('steam')],
     music: [filesIn(AUDIO).sound('nc_soundtrack', 'nc_mini_game_music_2')],
   },
   folder,

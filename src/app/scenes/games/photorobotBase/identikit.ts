@@ -86,11 +86,6 @@ export class Identikit {
     for (const { parent } of this.strips[1]!.perses) putOnStand(parent!, variant.stand);
   }
 
-  /** The character with the signs of its success, from back to front. */
-  get triumph(): readonly Container[] {
-    return [...this.signs, this.pers];
-  }
-
   get isRight(): boolean {
     return this.strips.every(({ isRight }) => isRight);
   }

@@ -75,11 +75,6 @@ export const IDLE_MS = 3000;
 export const HINT_MS = 2000;
 export const FINISH_DELAY_MS = 1500;
 
-/** At the end, the plates with their characters come to the middle of the screen and grow. They need `room` on each side of the centre. */
-export const AT_END = { y: 40, mostScale: 1.3, room: 712, afterMs: 400, ms: 600 };
-
-export const CRAB_GONE_MS = 400;
-
 /** Sounds of the crab, by the events of its animation. */
 export const CRAB_SOUNDS = {
   start_move: 'crab_enter',

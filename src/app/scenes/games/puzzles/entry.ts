@@ -14,7 +14,7 @@ import { soundOnEvents } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { announce } from '#kit/sound/names';
 import { answerHints, type Hints, hintDrag, noHint } from '#kit/touch/hints';
-import { BEFORE_CUT, CRAB_GONE_MS, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, PLATES, resources, spotsFor } from './config.ts';
+import { BEFORE_CUT, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, PLATES, resources, spotsFor } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import type { Piece } from './piece.ts';
@@ -95,16 +95,11 @@ export default class Puzzles extends GameBase<Nodes> {
     if (this.whole.length < this.plates.length) offerReward(this.root, 0.9);
   }
 
-  /**
-   * Lets all characters celebrate on their plates, for which the crab makes room. The one that was completed last may not be visible yet, and
-   * celebrates by itself when it appears.
-   */
+  /** Lets all characters celebrate. The one that was completed last may not be visible yet, and celebrates by itself when it appears. */
   private async rejoice(): Promise<void> {
     this.hints.deactivate();
     this.idling?.stop();
     for (const { pers } of this.plates) if (pers.visible) pers.playAnimation(Happy);
-    for (const plate of this.plates) void plate.comeForward();
-    void this.scope.move(this.content.crab, { alpha: 0 }, CRAB_GONE_MS);
     await this.scope.wait(FINISH_DELAY_MS);
   }
 

@@ -2,14 +2,11 @@ import { Circle, type Sprite } from 'pixi.js';
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
-import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { glide } from '#kit/motion/glide';
-import { AT_END, GRUMBLE_VOLUME, HAPPY_AFTER_MS, NEAR } from './config.ts';
+import { GRUMBLE_VOLUME, HAPPY_AFTER_MS, NEAR } from './config.ts';
 import { cut } from './cuts.ts';
 import { Likeness } from './likeness.ts';
 import { Piece } from './piece.ts';
@@ -32,7 +29,7 @@ export class Plate {
     private readonly scope: Scope,
     type: PersType,
     index: number,
-    readonly dish: Sprite,
+    dish: Sprite,
   ) {
     const pers = (this.pers = new Pers(type, index, undefined, { lookAtCursor: true }));
     const likeness = new Likeness(scope, pers);
@@ -75,16 +72,6 @@ export class Plate {
     this.pers.visible = true;
     await this.scope.wait(HAPPY_AFTER_MS);
     this.pers.playAnimation(Happy);
-  }
-
-  /** Brings the plate with its character closer, for the celebration. */
-  async comeForward(): Promise<void> {
-    const { y, mostScale, room, afterMs, ms } = AT_END;
-    const grow = Math.min(mostScale, ScreenUtils.centerX / room);
-    await this.scope.wait(afterMs);
-    const { y: from } = this.dish;
-    for (const thing of [this.dish, this.pers])
-      void glide(this.scope, thing, { x: grow * thing.x, y: y + grow * (thing.y - from), scale: grow * thing.scale.x }, ms, Easing.outBack);
   }
 
   private grumble(): void {

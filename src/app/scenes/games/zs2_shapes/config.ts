@@ -89,7 +89,7 @@ export const tractor = {
   goneX: 1000,
   driveMs: 2000,
   maskScale: 0.85,
-  mask: { waiting: 0xd9ecb4, lit: 0xff9c84 },
+  mask: { waiting: 0x56754a, lit: 0xf2402c },
   trailerSlots: ['KOLESO_3', 'PRICEP', 'TEN_PRICEP'],
   numberAbove: 190,
 };

@@ -65,7 +65,7 @@ export const baskets = {
   slideMs: 1000,
   /** Scale of a character in a basket. */
   persScale: 0.2,
-  shadow: { color: 0xffffff, accent: 0xffe98a, blink: 0xf21c1c, intervalMs: 2000 },
+  shadow: { color: 0x54463c, accent: 0xa6e04a, blink: 0xf21c1c, intervalMs: 2000 },
   idle: { everyMs: 4000, spreadMs: 1000, afterMs: 200 },
   cheer: { afterMs: 500, spreadMs: 500, leaveAfterMs: 500 },
 };

@@ -2,7 +2,7 @@ import type { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { paintShadows, pastel } from '#kit/cast/shadow';
+import { paintShadows } from '#kit/cast/shadow';
 import { act } from '#kit/motion/act';
 import { Basket } from './basket.ts';
 import { baskets } from './config.ts';
@@ -26,7 +26,6 @@ export class Conveyor {
     const shadows = paintShadows(
       { kind: first.getType(), box: { w: first.width * size, h: Math.abs(first.height) * size } },
       perses.length,
-      pastel,
     );
     this.baskets = shadows.map((shadow, i) => {
       const basket = nodes.basketsContainer.addChild(new Basket(scope, shadow, scale));

@@ -43,10 +43,10 @@ test('the number is spoken once it is written, and only the next basket takes a 
   await forget(app);
   const { perses, baskets, tint } = await look(app);
   await hands.press(perses[0]!);
-  expect((await look(app)).tint).toBe(0xffe98a);
+  expect((await look(app)).tint).toBe(0xa6e04a);
   await hands.move(baskets[2]!);
   await run(5000);
-  expect((await look(app)).tint).not.toBe(0xffe98a);
+  expect((await look(app)).tint).not.toBe(0xa6e04a);
   await hands.cancel();
   await run(900);
   await hands.tap(perses[0]!);

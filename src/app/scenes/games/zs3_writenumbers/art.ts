@@ -1,6 +1,6 @@
 import type { Art } from '#workshop/art';
 import { ellipse } from '#workshop/drawing/path';
-import { litTable, steam, wovenCloth } from '#workshop/scenery/tableware';
+import { litTable, wovenCloth } from '#workshop/scenery/tableware';
 import { soundFiles } from '#workshop/sound/files';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { type CakeLook, cakeSheet, flameFrame, numberSheets, shadowUnder } from '../cakeBase/pictures/baking.ts';
@@ -25,7 +25,7 @@ const look: CakeLook = {
   digit: ['#f0568c', '#fffaf4'],
   tube: '#8fd0f7',
   tray: '#7cc4f2',
-  tableware: ['#f3c9a8', '#a9cdec', '#fbe6b4'],
+  crockery: '#a9cdec',
   box: '#ffb347',
   candle: '#3f9cf0',
   fruits: [strawberry, orangeSlice],
@@ -33,7 +33,7 @@ const look: CakeLook = {
 };
 
 export default {
-  skeletons: { 'img/zs3/minigame_icons/writeNumbers/zs3_icon_writeNumbers': pipingIcon(look), [`${IMG}steam`]: steam },
+  skeletons: { 'img/zs3/minigame_icons/writeNumbers/zs3_icon_writeNumbers': pipingIcon(look) },
   sheets: inFolder(IMG, { writeNumbers: { ...cakeSheet(variant, look), Fire: flameFrame }, ...numberSheets(look) }),
   pictures: { [`${IMG}back_tile`]: litTable(wovenCloth('#f1f8e2', '#cbe6b0', 240), '#5f9070') },
   effects: inFolder(AUDIO, { ...cakeSounds, nc_icon: iconSound }),

@@ -4,14 +4,13 @@ import { cakeFiles } from '../cakeBase/config.ts';
 import type { Variant } from '../cakeBase/variant.ts';
 
 const folder = 'static/img/zs3/games/writeNumbers/';
-const { picture, sheet, skeleton } = filesIn(folder);
+const { picture, sheet } = filesIn(folder);
 
 export const variant: Variant = {
   resources: {
     ...cakeFiles('static/audio/zs3/games/writeNumbers/'),
     sprites: [picture('Back_Tile', 'back_tile')],
     atlases: [sheet('writeNumbers')],
-    spine: [skeleton('steam')],
     music: [tune('zs3', 3, 'nc_soundtrack')],
   },
   folder,

@@ -8,9 +8,8 @@ import { box, ellipse, type Point, smooth, softStar } from '#workshop/drawing/pa
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
-import { kittenOnPillow } from '#workshop/scenery/pillow';
 import { centred } from '#workshop/scenery/plain';
-import { biscuits, cocoa, napkin, platesWithFork, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
+import { biscuits, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
 import { groove } from '../../tracing/pictures/groove.ts';
 import { compartments, creamKey, FLAME, STANDING_CANDLE } from '../config.ts';
 import { HINTS, ICING, NumberCakePaths } from '../digits.ts';
@@ -31,8 +30,8 @@ export interface CakeLook {
   digit: [rim: string, bed: string];
   tube: string;
   tray: string;
-  /** Colours of the things that lie around the cake: the cup, the saucers and the napkin. */
-  tableware: [string, string, string];
+  /** Colour of the sugar bowl and of the rim of the saucer. */
+  crockery: string;
   box: string;
   candle: string;
   /** The two decorations that are not flowers. */
@@ -218,14 +217,7 @@ export function cakeSheet(variant: Variant, look: CakeLook): Sheet {
       { d: ellipse(0, 0, 38), fill: '#c98a2a', line: 6 },
     ]),
     ...Object.fromEntries(variant.creams.flat().map((i) => [creamKey(i), topping(cream(i))])),
-    ...tablewareFrames({
-      nc_plates: platesWithFork(look.tableware[0]),
-      nc_cocoa: cocoa(look.tableware[0]),
-      nc_biscuits: biscuits(look.tableware[1]),
-      nc_sugar: sugarBowl(look.tableware[1]),
-      nc_napkin: napkin(look.tableware[2]),
-      nc_kitten: kittenOnPillow(),
-    }),
+    ...tablewareFrames({ nc_biscuits: biscuits(look.crockery), nc_sugar: sugarBowl(look.crockery) }),
     ...Object.fromEntries([...look.fruits, ...sugarFlowers].map((shapes, i) => [`nc_piece_${i}`, topping(shapes)])),
   };
 }

@@ -1,4 +1,4 @@
-/** The eleven fruits, their plants, and their silhouettes, which have a faint face. */
+/** The eleven fruits, their plants, and their silhouettes. */
 import { foods } from '#components/pers/foods';
 import { berries, leaves as foliage, GREEN, stem } from '#components/pers/foods/parts';
 import { extent, inkOf, type Shape } from '#workshop/drawing/paint';
@@ -54,9 +54,6 @@ const KINDS: Record<string, [food: string, green: Leaves, form: Partial<Shape>, 
 const ROOM = { w: 310, h: 365, above: 22 };
 const { grow, idle, joy } = plants.clips;
 
-/** Colour of the outlines and faces of the silhouettes, before the game tints them. */
-const FAINT = '#b4b4b4';
-
 export function plantOf({ name, bottomPoint }: ShapeRow): { body: Prop; head: Prop; mask: Frame } {
   const [kind, green, form, ownTop] = KINDS[name]!;
   const food = foods.find((it) => it.name === kind)!;
@@ -111,10 +108,9 @@ export function plantOf({ name, bottomPoint }: ShapeRow): { body: Prop; head: Pr
   const shown = (plants.size / Math.max(plant.w, plant.h)) * carrying.grow * carrying.shrink;
   const m = (k * shown) / tractor.scale / tractor.maskScale;
   const [w, h] = [Math.ceil(2 * m * Math.max(-size.x, size.x + size.w)), Math.ceil(m * -size.y)];
-  // The outline separates the silhouettes, which stand close together.
-  const outlined = shadowOf(whole, '#ffffff').map((shape): Shape => ({ ...shape, lineColor: FAINT }));
-  const faint = shadowOf([...face.left.closed, ...face.right.closed, ...face.smile], FAINT);
-  return { body, head, mask: { size: [w, h], shapes: placed([...outlined, ...faint], { y: h / 2, scale: m }) } };
+  // The darker outline separates the silhouettes, which stand close together.
+  const outlined = shadowOf(whole, '#ffffff').map((shape): Shape => ({ ...shape, lineColor: '#969696' }));
+  return { body, head, mask: { size: [w, h], shapes: placed(outlined, { y: h / 2, scale: m }) } };
 }
 
 const laughing = (from: number, to: number): Moves =>
