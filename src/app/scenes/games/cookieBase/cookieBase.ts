@@ -6,7 +6,6 @@ import { withSheets } from '#kit/files';
 import { Music } from '#kit/sound/loop';
 import { answerHints } from '#kit/touch/hints';
 import { Cooking } from '../cookingBase/cookingBase.ts';
-import { feast } from '../cookingBase/feast.ts';
 import { bake } from './baking.ts';
 import { Cookie } from './cookie.ts';
 import { Cutting } from './cutting.ts';
@@ -29,10 +28,6 @@ export abstract class CookieBase extends Cooking<Nodes> {
   /** Runs the part of the game after the baking, until the last cookie has been eaten. */
   protected abstract serve(bakery: Bakery): Promise<void>;
   protected rolledOut(): void {}
-  /** Decides in which order the guests sit at the end, from left to right. */
-  protected rank(guest: Container): number {
-    return guest.x;
-  }
 
   protected override get resources(): ResourceManifest {
     const { resources, folder } = this.variant;
@@ -60,7 +55,6 @@ export abstract class CookieBase extends Cooking<Nodes> {
     await this.run(new Cutting(bakery, this.cookies, (kind, held) => this.cutterTaken(kind, held)));
     await bake(bakery, this.cookies);
     await this.serve(bakery);
-    await feast(this.scope, this.content.guestContainer, this.variant.feast, (guest) => this.rank(guest));
     this.finish();
   }
 

@@ -6,7 +6,6 @@ import { glide } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
 import { type Guest, judge } from '../cookingBase/guest.ts';
-import { smoothed } from '../cookingBase/smoothed.ts';
 import { BAKED_SCALE, HINT_MS, HOLD, REACH, SOUNDS } from './config.ts';
 import { type Cookie, CookieStatus } from './cookie.ts';
 import type { Bakery } from './draft.ts';
@@ -94,7 +93,6 @@ export class Feeding {
   private async feed(cookie: Cookie, guest: Guest): Promise<void> {
     const { scope } = this.bakery;
     const { left, options } = this;
-    if (!guest.hasSnack) guest.save(smoothed(cookie));
     const { x, y } = cookie.parent!.toLocal(guest.mouth);
     this.offered.delete(cookie);
     Object.assign(cookie, { status: CookieStatus.Eat, eventMode: 'none' });

@@ -1,5 +1,4 @@
 import type { ResourceManifest } from '#engine/network/manifest';
-import type { Feast } from '../cookingBase/feast.ts';
 
 export type Pair = readonly [x: number, y: number];
 
@@ -33,5 +32,4 @@ export interface Variant {
   /** How far the drawer comes out, in pixels. */
   boxDy: number;
   trayY: number;
-  feast: Feast;
 }

@@ -60,11 +60,6 @@ const WORN = [undefined, { draw: glasses, x: 0, y: 94 }, { draw: flower, x: 128,
 
 /** The mascot's baby at the table. */
 class BabyGuest extends Guest<Baby> {
-  constructor(...place: ConstructorParameters<typeof Guest<Baby>>) {
-    super(...place);
-    this.scope.on('fanfares.show', () => void this.rejoice());
-  }
-
   get mouth(): Point {
     return this.figure.mouth;
   }
@@ -76,12 +71,6 @@ class BabyGuest extends Guest<Baby> {
   protected perform(deed: Deed): Promise<void> {
     this.figure.stop();
     return this.figure.act(randomOf(ACTING[deed])!);
-  }
-
-  /** Jumps and laughs as long as the celebration lasts. */
-  private async rejoice(): Promise<void> {
-    this.isFull = true;
-    for (;;) for (const animation of [BabyAnimation.Happy, BabyAnimation.Laugh]) await this.figure.act(animation);
   }
 }
 

@@ -26,9 +26,6 @@ export interface GuestPlace {
   scale: number;
 }
 
-/** Label of the food that a guest has saved. */
-export const SNACK = 'snack';
-
 const MOVE_MS = 300;
 const SULK_MS = 1000;
 
@@ -60,11 +57,6 @@ export abstract class Guest<Figure extends Container = Container> {
     return this.mouth.y < ScreenUtils.toY();
   }
 
-  /** Whether the guest has saved food for the feast. */
-  get hasSnack(): boolean {
-    return !!this.figure.getChildByLabel(SNACK);
-  }
-
   /** Puts a picture upright on the middle of the bib. */
   abstract wear(picture: Container): void;
   /** Starts an action and ends the previous one. Resolves when the new action is over or has been replaced. */
@@ -89,11 +81,6 @@ export abstract class Guest<Figure extends Container = Container> {
     await (this.meal = this.meal.then(() => this.perform('eat')));
     this.bitesLeft--;
     void this.passTime(turn);
-  }
-
-  /** Saves this food for the feast, where it lies on the guest's plate. */
-  save(food: Container): void {
-    this.figure.addChild(Object.assign(food, { label: SNACK, visible: false }));
   }
 
   /** Refuses the food, unless the guest is busy or has just refused. It can be called every time the wrong food moves. */

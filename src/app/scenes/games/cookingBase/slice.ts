@@ -72,13 +72,6 @@ export class Slice extends Container {
     return (this.sector.from + this.sector.to) / 2;
   }
 
-  /** The space that the slice takes up when its tip points straight down. Only for slices of at most 180 degrees. */
-  get upright(): Rectangle {
-    const radius = this.whole.width / 2;
-    const side = radius * Math.sin(((this.sector.to - this.sector.from) * Math.PI) / 360);
-    return new Rectangle(-side, -radius, 2 * side, radius);
-  }
-
   /**
    * Draws a cut along each edge of the slice that is parallel to this direction. If `tip` is given, the slice's tip moves to this point, which opens
    * a gap along the cut.
@@ -105,14 +98,10 @@ export class Slice extends Container {
     return copy;
   }
 
-  /**
-   * Gives a slice that is not cut any more smooth edges. The new picture has `density` pixels per unit. This should be more than the scale at which the
-   * slice is shown. The mesh stays, because it keeps the texture that all slices share.
-   */
-  smooth(density = 1): void {
-    const drawing = this.addChild(new Container({ scale: density, children: [...this.children] }));
-    const picture = this.addChild(smoothed(this));
-    picture.scale = 1 / density;
+  /** Gives a slice that is not cut any more smooth edges. The mesh stays, because it keeps the texture that all slices share. */
+  smooth(): void {
+    const drawing = this.addChild(new Container({ children: [...this.children] }));
+    this.addChild(smoothed(this));
     drawing.visible = false;
   }
 

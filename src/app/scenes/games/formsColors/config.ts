@@ -35,14 +35,6 @@ export const variant: Variant = {
   cutterScale: 1,
   boxDy: 300,
   trayY: 0,
-  feast: {
-    table: { top: 0xf2a7bd, cloth: 0x5f8fd8, trim: 0xfff0f5 },
-    wall: [0xffdbe6, 0xffcbdb],
-    window: 'formsColors_window',
-    scale: 0.98,
-    under: 94,
-    apart: 600,
-  },
 };
 
 export const growth: Growth = {

@@ -4,7 +4,6 @@ import { placed } from '#workshop/figures/pose';
 import { blob } from '#workshop/scenery/baking';
 import { cutter, doughSheet, glare, icing, SHAPE_FORMS } from '#workshop/scenery/cookies';
 import { eggCups, flourSack, milkJug, mixingBowl, sleepingPet } from '#workshop/scenery/cosy';
-import { windowFrame } from '#workshop/scenery/curtains';
 import { standingFrame } from '#workshop/scenery/plain';
 import * as common from '../cookieBase/pictures.ts';
 import { variant } from './config.ts';
@@ -49,7 +48,6 @@ export const things = prefixed(variant.prefix, {
   rollingPin: common.pin('#35c2a5'),
   tray: common.tray(1100, 7, '#b7e3dc', 580),
   mat: common.mat(1130, '#c9ece2'),
-  window: windowFrame('#7fb8f0'),
   bowl: standingFrame(mixingBowl('#a58be0')),
   jug: standingFrame(milkJug('#ffd27a')),
   eggs: standingFrame(eggCups('#7fc7e8')),

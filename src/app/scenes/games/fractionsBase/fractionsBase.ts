@@ -54,9 +54,7 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     const plates = inviteGuests(kitchen, this.sliceCount);
     await bake(kitchen);
     const slices = await this.run(new Pizza2Cutting(kitchen, this.sliceCount));
-    const eating = new Pizza2Eating(kitchen, slices, plates);
-    await this.run(eating);
-    eating.celebrate();
+    await this.run(new Pizza2Eating(kitchen, slices, plates));
     this.finish();
   }
 

@@ -27,20 +27,12 @@ export function inviteGuests({ scope, nodes, variant }: Kitchen, count: number):
  */
 function guestWithPlate({ guests, pictures, hatY }: Variant, index: number): Container {
   const guest = guests[index % guests.length]!;
-  const body = (key: string, label: string, visible: boolean) => spriteOf(key, { label, visible, anchor: PLATE_IN_GUEST });
   return new Container({
     children: [
-      body(guest, 'calm', true),
-      body(`${guest}_glad`, 'glad', false),
+      spriteOf(guest, { anchor: PLATE_IN_GUEST }),
       ...(index < guests.length ? [] : [spriteOf(pictures.hat, { y: hatY })]),
       spriteOf(pictures.plate, { label: 'plate' }),
       spriteOf(`${guest}_hands`, { label: 'hands' }),
     ],
   });
-}
-
-/** Lets a guest with a plate laugh. */
-export function cheer(guest: Container): void {
-  guest.getChildByLabel('calm')!.visible = false;
-  guest.getChildByLabel('glad')!.visible = true;
 }

@@ -42,8 +42,6 @@ interface GuestDrawing {
   body: Shape[];
   /** The hands in front of the plate. */
   hands: Shape[];
-  /** The same guest laughing. */
-  glad: Shape[];
 }
 
 const GUEST_HEIGHT = 312;
@@ -70,9 +68,8 @@ export function servingSheet({ guests, pictures }: Variant, plate: string, drawi
   const side = 2 * PLATE_RADIUS + 36;
   return {
     ...Object.fromEntries(
-      drawings.flatMap(({ body, hands, glad }, i) => [
+      drawings.flatMap(({ body, hands }, i) => [
         [guests[i]!, guestFrame(body)],
-        [`${guests[i]!}_glad`, guestFrame(glad)],
         [`${guests[i]!}_hands`, { size: [290, 240], shapes: hands }],
       ]),
     ),

@@ -57,31 +57,3 @@ export function seatsFor(count: number, width: number): Seat[] {
   const stretch = 1 + SPREAD * (width / NARROWEST - 1);
   return seats.map(([x, y]) => ({ start: { x: Math.sign(x) * (width / 2 / scale + OUTSIDE), y }, rest: { x: x * stretch, y }, piece }));
 }
-
-/**
- * The room for a hopping guest behind the table: its width, the largest distance to the next guest, its height, and the height of the table's edge below
- * the plate's centre.
- */
-const GUEST = { width: 288, apart: 330, height: 455, edge: 98 };
-/**
- * The area for all guests at the end: the fraction of the screen's width, the height, and the y of the table's edge at the bottom. If the guests leave
- * some of the height free, the table is higher by the fraction `lift` of it.
- */
-const PHOTO = { share: 0.96, height: 845, edge: 435, lift: 0.3, mostInRow: 5, mostScale: 2.05 };
-
-/** Returns the places of the guests and of their tables for the celebration, in one or two rows. They are as large as possible. */
-export function groupPhoto(count: number, width: number): (Point & { scale: number; edge: number })[] {
-  const table = tableFor(count).scale;
-  const rows = Math.ceil(count / PHOTO.mostInRow);
-  const inRow = Math.ceil(count / rows);
-  const room = (PHOTO.share * width) / inRow;
-  const scale = Math.min(PHOTO.mostScale, room / GUEST.width, PHOTO.height / rows / GUEST.height);
-  const apart = Math.min(room, GUEST.apart * scale);
-  const bottom = PHOTO.edge - PHOTO.lift * (PHOTO.height - rows * GUEST.height * scale);
-  return Array.from({ length: count }, (_, i) => {
-    const row = Math.floor(i / inRow);
-    const column = (i % inRow) - (Math.min(inRow, count - row * inRow) - 1) / 2;
-    const edge = bottom - (rows - 1 - row) * GUEST.height * scale;
-    return { x: (column * apart) / table, y: (edge - GUEST.edge * scale) / table, edge: edge / table, scale: scale / table };
-  });
-}

@@ -33,15 +33,6 @@ export const variant: Variant = {
   toppingPlateX: -0.335,
   markLight: 0.9,
   floor: { tiles: [0xf6d9c4, 0xfdeee0], joints: 0xe3bda4, edge: 0xd99a5b },
-  feast: {
-    table: { top: 0xd99a5b, cloth: 0x6f5fc0, trim: 0xa99bf2 },
-    wall: [0xffe6b5, 0xffdb9c],
-    window: 'pizza_window',
-    scale: 1.3,
-    under: 127,
-    apart: 720,
-    plates: 1.3,
-  },
   flash: { color: 0x0000ff, ms: 600 },
 };
 

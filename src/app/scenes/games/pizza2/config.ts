@@ -27,8 +27,6 @@ export const variant: Variant = {
   },
   guests: Array.from({ length: 5 }, (_, i) => `pizza2_guest_${i}`),
   hatY: -341,
-  table: { top: 0x7fe6dd, cloth: 0x5b50c4, trim: 0xffd34f },
-  view: 'pizza2_moon',
   toppingScale: 0.95,
   toppingsPlatePosition: [
     [-15, -44],

@@ -5,14 +5,14 @@ import { icon, miniature } from '#workshop/scenery/icon';
 import { sliceOf, wholePizza } from '#workshop/scenery/pizza';
 import { twinkle } from '#workshop/scenery/sky';
 import { PLATE_RADIUS } from '../fractionsBase/config.ts';
-import { visitor } from './pictures/guests.ts';
+import { guests } from './pictures/guests.ts';
 
 const pizza = wholePizza('salami', 'leaf', 'salami', 'tomato');
 const PIZZA = { x: -56, y: 28, scale: 0.17 };
 const GUEST = { x: 66, y: 50, scale: 0.46 };
 /** Position of the slice's tip on the plate. */
 const TIP = { x: GUEST.x, y: 12 };
-const { back, front } = visitor(1);
+const { body, hands } = guests[1]!;
 
 /** The game's icon: a visitor from space has a slice on its plate. The slice flies back to the pizza, and returns. */
 export const slicesIcon = icon({
@@ -23,7 +23,7 @@ export const slicesIcon = icon({
     ...[90, 150, 210, 270, 330].flatMap((from) => placed(sliceOf(pizza, from, from + 60), PIZZA)),
   ],
   parts: [
-    { name: 'guest', at: [GUEST.x, GUEST.y], shapes: miniature([...back, ...roundPlate(PLATE_RADIUS, '#ffc23d'), ...front], GUEST) },
+    { name: 'guest', at: [GUEST.x, GUEST.y], shapes: miniature([...body, ...roundPlate(PLATE_RADIUS, '#ffc23d'), ...hands], GUEST) },
     { name: 'slice', at: [TIP.x, TIP.y], shapes: placed(sliceOf(pizza, 30, 90), { ...PIZZA, ...TIP, turn: 120 }) },
   ],
   play: clip(

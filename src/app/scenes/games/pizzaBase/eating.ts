@@ -1,4 +1,3 @@
-import { Container } from 'pixi.js';
 import { Carry, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
@@ -41,17 +40,6 @@ const TABLE = { up: 150, edge: 190 };
 const REACH = 150;
 const HELD_SCALE = 0.75;
 const LAY_MS = 400;
-const TURN_MS = 300;
-/** Approximate scale of a slice on a guest's plate and on its bib. The slice's edges are thick enough to be visible at this size. */
-const SNACK_SCALE = 0.3;
-
-/** Returns a copy of the slice for a guest's plate. Its tip points at the child. */
-function snackOf(slice: Slice): Container {
-  const copy = Object.assign(slice.likeness(SNACK_SCALE), { angle: -slice.bearing, pivot: 0, scale: 1 });
-  copy.smooth(2 * SNACK_SCALE);
-  // Measured by its turned picture, the slice would seem larger than it is, and would be tiny on its plate.
-  return new Container({ children: [copy], boundsArea: slice.upright });
-}
 
 /**
  * The stage in which the guests eat the pizza. There is one guest on the left and one on the right. The bib of each guest shows which slice it wants.
@@ -118,18 +106,13 @@ export class PizzaEating implements Stage {
     guest.wear(wish);
     // The picture hangs straight, but with the same side up as the slice on the plate. Both halves of a pizza would look alike otherwise. The picture is
     // upside down in the skeleton, so it turns the other way.
-    const upright = wish.angle + slice.bearing;
     wish.angle += slice.bearing - 90 * Math.round(slice.bearing / 90);
     this.seated.set(slice, seated);
     await served;
     guest.isFull = true;
-    wish.smooth(2 * SNACK_SCALE);
     void this.vanish(slice, goal);
-    // From now on, the picture lies like the slice on the guest's plate.
-    void this.kitchen.scope.move(wish, { angle: upright }, TURN_MS);
     void praise.say(this.kitchen.scope);
     await guest.eat();
-    guest.save(snackOf(slice));
     if (!seated.farewell) return;
     await seated.farewell(slices.indexOf(slice));
     this.seated.delete(slice);

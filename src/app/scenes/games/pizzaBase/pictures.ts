@@ -6,7 +6,6 @@ import { type Frame, prefixed, type Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { dough, smokeParticle, trailParticle, tube } from '#workshop/scenery/baking';
 import { cheeseCrumbs } from '#workshop/scenery/cheese';
-import { windowFrame } from '#workshop/scenery/curtains';
 import { kittenOnPillow } from '#workshop/scenery/pillow';
 import { crust, meltedCheese, pizzaFrame, SAUCES, sauce, wheelFrame } from '#workshop/scenery/pizza';
 import { biscuits, cocoa, napkin, platesWithFork, posy, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
@@ -73,7 +72,6 @@ export const servingSheet = ({ prefix }: Variant, paint: string, own: Sheet): Sh
       sugar: sugarBowl(),
       plates: platesWithFork(),
     }),
-    window: windowFrame(paint),
     smoke_particle: smokeParticle,
     trail_particle: trailParticle,
     ...own,

@@ -5,7 +5,6 @@ import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
 import { Cooking, type Stage } from '../cookingBase/cookingBase.ts';
-import { feast } from '../cookingBase/feast.ts';
 import type { Slice } from '../cookingBase/slice.ts';
 import { bake } from './baking.ts';
 import { SOUNDS, TABLE, TOPPING_ROUNDS, toppingNames } from './config.ts';
@@ -60,7 +59,6 @@ export abstract class PizzaBase extends Cooking<Nodes> {
     const slices = await this.run(this.cutting(kitchen));
     makeRoom(this.scope, company, { bottom: guestsAt, ms });
     await this.run(new PizzaEating(kitchen, slices, this.party(kitchen)));
-    await feast(this.scope, this.content.pizzaGuestContainer, this.variant.feast);
     this.finish();
   }
 

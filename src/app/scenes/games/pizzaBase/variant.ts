@@ -1,5 +1,4 @@
 import type { ResourceManifest } from '#engine/network/manifest';
-import type { Feast } from '../cookingBase/feast.ts';
 import type { FloorColors } from './floor.ts';
 
 /** Settings that differ between the pizza games. */
@@ -20,5 +19,4 @@ export interface Variant {
   flash: { color: number; ms: number };
   /** The floor on which the guests stand while they eat. */
   floor: FloorColors;
-  feast: Feast;
 }

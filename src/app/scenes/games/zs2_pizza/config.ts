@@ -34,14 +34,6 @@ export const variant: Variant = {
   toppingPlateX: -0.35,
   markLight: 0.9,
   floor: { tiles: [0xf7dfae, 0xfff2d2], joints: 0xe5c58c, edge: 0x8fb1ec },
-  feast: {
-    table: { top: 0xe2a25f, cloth: 0x7d78cf, trim: 0xff9a8c },
-    wall: [0xdde8fd, 0xcbdbfa],
-    window: 'pizza_v3_window',
-    scale: 0.6,
-    under: -290,
-    apart: 440,
-  },
   flash: { color: 0x11c3ff, ms: 500 },
 };
 

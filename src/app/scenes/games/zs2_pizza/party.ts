@@ -5,10 +5,7 @@ import type { Kitchen } from '../pizzaBase/draft.ts';
 import type { Party } from '../pizzaBase/eating.ts';
 import { GUEST } from './config.ts';
 
-/**
- * Returns the guests of this game: an animal friend for each slice, who waves and leaves after eating. At the end, all of them come back with the rest
- * of their slices.
- */
+/** Returns the guests of this game: an animal friend for each slice, who waves and leaves after eating. */
 export function animals(kitchen: Kitchen, friends: readonly FriendType[]): Party {
   const { scope, nodes } = kitchen;
   const { scale, pauseMs } = GUEST;

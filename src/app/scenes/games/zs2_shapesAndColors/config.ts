@@ -35,14 +35,6 @@ export const variant: Variant = {
   cutterScale: 1,
   boxDy: 450,
   trayY: 0,
-  feast: {
-    table: { top: 0xe2a25f, cloth: 0x57a56a, trim: 0xfff3d6 },
-    wall: [0xffe3c2, 0xffd6aa],
-    window: 'window',
-    scale: 0.78,
-    under: -305,
-    apart: 580,
-  },
 };
 
 /** `goal` is the point to which a cookie has to be brought, relative to the guest's centre. */

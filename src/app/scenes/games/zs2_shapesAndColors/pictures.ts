@@ -1,7 +1,6 @@
 import type { Sheet } from '#workshop/drawing/sheet';
 import { cutter, SHAPE_FORMS } from '#workshop/scenery/cookies';
 import { cookieJar, eggCups, flourSack, mixingBowl, sleepingPet } from '#workshop/scenery/cosy';
-import { windowFrame } from '#workshop/scenery/curtains';
 import { standingFrame } from '#workshop/scenery/plain';
 import { cookieFrames, cookieSheets, drawer, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 
@@ -23,7 +22,6 @@ export const big: Sheet = {
   Yashchik: drawer('#c9854a', MAT),
   Podnos: tray(1080, -35, '#d9776a'),
   Mat: mat(1130, '#cfe3f7'),
-  window: windowFrame('#ef6a5e'),
   Bowl: standingFrame(mixingBowl('#6fb4e8')),
   Jar: standingFrame(cookieJar('#ef6a5e')),
   Sack: standingFrame(flourSack('#62b872')),

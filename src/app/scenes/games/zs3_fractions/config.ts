@@ -30,8 +30,6 @@ export const variant: Variant = {
   },
   guests: FRIENDS.map((name) => `fractions_${name}`),
   hatY: -301,
-  table: { top: 0xe2a25f, cloth: 0x8a63b8, trim: 0xff9fae },
-  view: 'fractions_window',
   toppingScale: 0.7,
   toppingsPlatePosition: [
     [-10, -60],

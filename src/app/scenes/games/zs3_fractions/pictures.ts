@@ -7,7 +7,6 @@ import { around, bothSides } from '#workshop/figures/arranged';
 import { friendRig } from '#workshop/figures/friend';
 import { placed, posed } from '#workshop/figures/pose';
 import { halfTray, tableShadow, woodenBoard } from '#workshop/scenery/baking';
-import { windowFrame } from '#workshop/scenery/curtains';
 import { SAUCES } from '#workshop/scenery/pizza';
 import { flat } from '#workshop/scenery/plain';
 import { dottedCloth, litTable } from '#workshop/scenery/tableware';
@@ -41,20 +40,12 @@ const guest = (name: string) => {
     { d: ellipse(108, -78, 25, 23), fill: fur, line: 6, shade: 0.4 },
     { d: 'M92 -84l-8 7M94 -70l-8 7', line: 5, lineColor: darker(fur, 0.5) },
   ];
-  const sitting = (y: number, animation?: string, seconds = 0) => [
-    ...bothSides([sleeve]),
-    ...placed(
-      posed(rig, animation, seconds, (slot) => !/^(HAND|RUKAV|TAIL)/.test(slot)),
-      { y, scale: 0.37 },
-    ),
-  ];
-  // A laughing guest sits up, so that its open mouth is above the plate.
-  return { body: sitting(-116), hands: bothSides(paw), glad: sitting(-133, 'PERS_SuperRadost', 0.95) };
+  const sitting = posed(rig, undefined, 0, (slot) => !/^(HAND|RUKAV|TAIL)/.test(slot));
+  return { body: [...bothSides([sleeve]), ...placed(sitting, { y: -116, scale: 0.37 })], hands: bothSides(paw) };
 };
 
 export const serving: Sheet = {
   ...servingSheet(variant, '#58c6b5', FRIENDS.map(guest)),
-  fractions_window: windowFrame('#8f6be0'),
   Plate: { size: [980, 980], scale: 0.8, shapes: pizzaBoard },
 };
 

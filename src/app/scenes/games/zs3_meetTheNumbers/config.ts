@@ -38,14 +38,6 @@ export const variant: Variant = {
   cutterScale: 1.2,
   boxDy: 450,
   trayY: -60,
-  feast: {
-    table: { top: 0x8cc4ee, cloth: 0x8a63c8, trim: 0xffe08a },
-    wall: [0xd9ecfb, 0xc6e1f8],
-    window: 'window',
-    scale: 0.52,
-    under: -290,
-    apart: 380,
-  },
 };
 
 /**

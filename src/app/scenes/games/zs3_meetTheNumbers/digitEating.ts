@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { FriendTypes } from '#components/friend/zs3/config';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
@@ -12,7 +11,7 @@ import { inviteToCookies, riseDelay } from '../cookieBase/friends.ts';
 import type { CookieKind } from '../cookieBase/kinds.ts';
 import type { Stage } from '../cookingBase/cookingBase.ts';
 import type { Guest } from '../cookingBase/guest.ts';
-import { cookieShape, GUEST } from './config.ts';
+import { GUEST } from './config.ts';
 
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Cat, FriendTypes.Panda];
 /**
@@ -32,8 +31,6 @@ export class DigitEating implements Stage {
   /** Kind of cookie that each friend wants. */
   private readonly wishes: readonly CookieKind[];
   private changes = 0;
-  /** The number that each guest wants. */
-  readonly numbers = new Map<Container, number>();
 
   constructor(
     private readonly bakery: Bakery,
@@ -67,9 +64,7 @@ export class DigitEating implements Stage {
     const kind = this.wishes[index]!;
     const wish = Object.assign(spriteOf(`${kind.type}_glaze`), { label: 'wish', ...GUEST.wish });
     const isTempted = () => feeding.held === kind;
-    const invited = inviteToCookies(bakery, { type: FRIENDS[index]!, index, scale, x, wish, pauseMs, isTempted });
-    this.numbers.set(invited.guest.figure, cookieShape.indexOf(kind.type));
-    return invited;
+    return inviteToCookies(bakery, { type: FRIENDS[index]!, index, scale, x, wish, pauseMs, isTempted });
   }
 
   private seat(index: number, guest: Guest): void {

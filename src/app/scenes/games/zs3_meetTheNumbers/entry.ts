@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { FriendHelper } from '#components/friend/friendHelper';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { CookieBase } from '../cookieBase/cookieBase.ts';
@@ -24,7 +23,6 @@ export default class ZS3_meetTheNumbers extends CookieBase {
   protected readonly draft = draft;
   protected readonly spread = inSteps;
   protected readonly glaze = tintedGlaze;
-  private eating!: DigitEating;
 
   override preload(): void {
     super.preload();
@@ -42,13 +40,7 @@ export default class ZS3_meetTheNumbers extends CookieBase {
 
   protected async serve(bakery: Bakery): Promise<void> {
     await this.run(new DigitGlazing(bakery, this.cookies, (kind) => this.say(kind)));
-    this.eating = new DigitEating(bakery, this.cookies);
-    await this.run(this.eating);
-  }
-
-  /** At the end, the numbers are in the right order. */
-  protected override rank(guest: Container): number {
-    return this.eating.numbers.get(guest)!;
+    await this.run(new DigitEating(bakery, this.cookies));
   }
 
   private say({ type }: CookieKind): void {

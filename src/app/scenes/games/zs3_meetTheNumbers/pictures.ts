@@ -3,7 +3,6 @@ import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { along, cutter, digitForm, type Form } from '#workshop/scenery/cookies';
 import { cookieJar, eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
-import { windowFrame } from '#workshop/scenery/curtains';
 import { numeral } from '#workshop/scenery/digits';
 import { standingFrame } from '#workshop/scenery/plain';
 import { cookieFrames, cookieSheets, drawer, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
@@ -33,7 +32,6 @@ export const bg: Sheet = {
   SKALKA_CTRL: pin('#a06be0', undefined, 1280),
   PodnosNums: tray(1220, 25, TRAY),
   Mat: mat(1284, '#f9d3e2'),
-  window: windowFrame('#a06be0'),
   Jug: standingFrame(milkJug('#ff9f8f')),
   Jar: standingFrame(cookieJar('#a06be0')),
   Sack: standingFrame(flourSack('#ff8a5c')),

@@ -2,7 +2,7 @@
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, smooth, sym, thick } from '#workshop/drawing/path';
 import { bothSides } from '#workshop/figures/arranged';
-import { placed, type Spot } from '#workshop/figures/pose';
+import { placed } from '#workshop/figures/pose';
 import { eye, patch, stroke } from '#workshop/scenery/setting';
 
 interface Guest {
@@ -31,10 +31,8 @@ const feeler = (x: number, skin: string): Shape[] => [
 /** The dome is drawn around the head, which is visible through it. */
 const DOME = ellipse(0, -190, 122, 120);
 
-const laughingEye = (x: number, r: number): Shape => stroke(`M${x - r} -194Q${x} ${-204 - 1.6 * r} ${x + r} -194`, 8, '#4b2a3f');
-
 /** A visitor without hands. */
-const guest = ({ skin, eyes, eyeSize, feelers }: Guest, eyeOf: (x: number, r: number) => Shape[]): Shape[] => [
+const visitor = ({ skin, eyes, eyeSize, feelers }: Guest): Shape[] => [
   ...bothSides([body(thick('M40 -78L100 -84', 32), '#f6f3ff')]),
   body(sym('0 -120, 64 -112, 88 -40, 84 60, 0 90'), '#f6f3ff'),
   { d: box(0, -24, 84, 50, 16), fill: lighter(skin, 0.35), line: 5, lineColor: darker(skin, 0.5), shade: 0.4 },
@@ -43,7 +41,7 @@ const guest = ({ skin, eyes, eyeSize, feelers }: Guest, eyeOf: (x: number, r: nu
   ...feelers.flatMap((x) => feeler(x, skin)),
   ...bothSides([body(leaf([66, -176], [99, -204], 15), skin)]),
   body(sym('0 -246, 50 -236, 80 -200, 82 -160, 56 -128, 0 -118'), skin),
-  ...eyes.flatMap((x) => eyeOf(x, eyeSize)),
+  ...eyes.flatMap((x) => eye(x, -202, eyeSize)),
   ...bothSides([patch(ellipse(56, -166, 13, 9), '#ff6f91', 0.6)]),
   {
     d: smooth('-26 -167!, 0 -163, 26 -167!, 17 -148, 0 -143, -17 -148'),
@@ -58,7 +56,7 @@ const guest = ({ skin, eyes, eyeSize, feelers }: Guest, eyeOf: (x: number, r: nu
   { ...stroke('M96 -168Q92 -148 82 -134', 9, '#ffffff'), alpha: 0.7 },
 ];
 
-const hand = ({ skin }: Guest, place: Spot): Shape[] =>
+const hand = ({ skin }: Guest): Shape[] =>
   placed(
     [
       {
@@ -69,14 +67,8 @@ const hand = ({ skin }: Guest, place: Spot): Shape[] =>
         shade: 0.4,
       },
     ],
-    place,
+    { x: 104, y: -92 },
   );
 
-const calm = (it: Guest) => guest(it, (x, r) => eye(x, -202, r));
-const holding = (it: Guest) => bothSides(hand(it, { x: 104, y: -92 }));
-const glad = (it: Guest) => guest(it, (x, r) => [laughingEye(x, r)]);
-
-export const guests = GUESTS.map((it) => ({ body: calm(it), hands: holding(it), glad: glad(it) }));
-
-/** Returns the drawing of a visitor in two parts: the body behind the plate, and the hands in front of it. */
-export const visitor = (i: number) => ({ back: calm(GUESTS[i]!), front: holding(GUESTS[i]!) });
+/** Each visitor in two parts: the body behind the plate, and the hands in front of it. */
+export const guests = GUESTS.map((it) => ({ body: visitor(it), hands: bothSides(hand(it)) }));

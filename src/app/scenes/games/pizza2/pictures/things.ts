@@ -6,7 +6,6 @@ import { placed } from '#workshop/figures/pose';
 import { SAUCES } from '#workshop/scenery/pizza';
 import { flat } from '#workshop/scenery/plain';
 import { patch, stroke } from '#workshop/scenery/setting';
-import { sleepingMoon } from '#workshop/scenery/sky';
 import { jetFlame } from '#workshop/scenery/space';
 import { sauceBadges } from '#workshop/scenery/toppings';
 import { BOARD_RADIUS } from '../../fractionsBase/config.ts';
@@ -73,8 +72,6 @@ function rocket(fill: string, badge: Shape[]): Frame {
 
 export const serving: Sheet = {
   ...servingSheet(variant, '#ffc23d', guests),
-  // The moon is high enough for its face to be seen above five guests.
-  pizza2_moon: { size: [460, 620], scale: 1.25, shapes: sleepingMoon(0, -80, 104) },
   pizza2_box: { size: [960, 960], shapes: saucer },
 };
 
