@@ -1,8 +1,8 @@
 import type { Sprite } from 'pixi.js';
 import type { BrowserContext, Route } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { type App, type AppOptions, enterGame, openApp, placeOf, replayGame, untilShown, untilStarted } from '#test/openApp';
-import { makeMoves, play } from '#test/robot';
+import { type App, type AppOptions, enterGame, openApp, placeOf, untilShown, untilStarted } from '#test/openApp';
+import { makeMoves } from '#test/robot';
 import { newTab } from '#test/tabs';
 
 const GAME = 'zs2_sizes';
@@ -76,15 +76,6 @@ test("a game does not wait for the celebration's pack", async () => {
   expect((await app.page.evaluate(() => testClock.now)) - before).toBeLessThan(5000);
   await app.run(12_000);
   expect(takeLines(app)).toEqual([expect.stringMatching(/fanfares.*\.pack could not be loaded/)]);
-});
-
-test('a game can be won and played again although none of its sounds can be loaded', async () => {
-  const app = await openApp({ missing: /\.(mp3|pack)$/ });
-  await enterGame(app, GAME);
-  await play(app);
-  await replayGame(app);
-  await makeMoves(app, 1);
-  expect(takeLines(app).filter((line) => !/^(The (sound|pack) |No sound in pool)/.test(line))).toEqual([]);
 });
 
 test.for<[fault: string, options: AppOptions]>([

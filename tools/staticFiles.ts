@@ -20,6 +20,9 @@ const FOR_START = /^static\/(localizations|fonts|audio\/zs2\/map)\//;
  */
 const LONG_AGO = new Date('2000-01-01');
 
+/** Files of the example for new games, which the published app does not contain. */
+const OF_EXAMPLE = /[\\/]threeBalloons[\\/]/;
+
 const markOf = (...contents: (string | Buffer)[]): string => {
   const hash = createHash('sha256');
   for (const content of contents) hash.update(content);
@@ -33,7 +36,7 @@ const markOf = (...contents: (string | Buffer)[]): string => {
 function readMarks(): { marks: Record<string, string>; packed: ReadonlySet<string> } {
   const marks: Record<string, string> = {};
   const packed = new Set<string>();
-  for (const file of listFiles('static')) {
+  for (const file of listFiles('static').filter((file) => !OF_EXAMPLE.test(file))) {
     const content = readFileSync(file);
     marks[file.replaceAll('\\', '/')] = markOf(content);
     if (file.endsWith('.pack')) for (const address of filesIn(content)) packed.add(address);
@@ -43,7 +46,7 @@ function readMarks(): { marks: Record<string, string>; packed: ReadonlySet<strin
   return { marks, packed };
 }
 
-/** Makes all files under static/ for a build, and adds them with a hash in their names (see `src/engine/network/fileNames.ts`). */
+/** Makes all files under static/ for a build, and adds those of the app with a hash in their names (see `src/engine/network/fileNames.ts`). */
 export function staticFiles(): Plugin {
   /** File names with a hash, as in the build, by the names without it. */
   const names = new Map<string, string>();

@@ -37,9 +37,3 @@ export const OWN_LETTERS = ['ru-ru', 'uk', 'hi', 'ja', 'ko', 'zh-cn', 'zh-TW'] a
 
 /** Languages in which the noun precedes its colour or size, such as French: "pomme rouge". */
 export const NOUN_FIRST: readonly VoiceLanguage[] = ['ms', 'id', 'es', 'fr', 'it', 'pt'];
-
-/**
- * Languages in which a noun is spoken before its number. Add a language if its word for "one" is also an article that changes with the noun. The other
- * order would then sound like a mistake: Spanish "uno … manzana" like a wrong "una manzana".
- */
-export const NUMBER_LAST: readonly VoiceLanguage[] = ['es', 'fr', 'it', 'pt'];

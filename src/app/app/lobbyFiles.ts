@@ -10,7 +10,7 @@ type Queue = (loader: Loader) => void;
 /** Delay in milliseconds before the lobby requests an essential file again. It doubles after each failure, up to `longest`. */
 const RETRY_MS = { first: 2000, longest: 15_000 };
 
-/** Loads the queued files. Resolves to false if a file other than a sound is missing. The loader has then logged the error. */
+/** Loads the queued files. Resolves to false if a file is missing. The loader has then logged the error. */
 export const load = (queue: Queue, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue, { givesWay: true });
 
 /** Loads essential files of the lobby. Tries again until none of them is missing. */

@@ -3,19 +3,15 @@ import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Cache } from '#engine/network/cache';
 import type { Loader } from '#engine/network/loader';
-import type { Sound } from '#engine/network/sound';
 import type { Listed } from './listedGames.ts';
 import { loadNames } from './mapSounds.ts';
 
 const asked: string[] = [];
 let isOnline = true;
 vi.mock('./lobbyFiles.ts', () => ({
-  loadForMap: async (queue: (loader: Loader) => void, cache: Cache) => {
-    const addRareSound = (key: string, url: string) => {
-      asked.push(url);
-      if (isOnline) cache.addSound(key, { unload() {} } as Sound);
-    };
-    queue({ addRareSound } as unknown as Loader);
+  loadForMap: async (queue: (loader: Loader) => void) => {
+    queue({ addRareSound: (_key: string, url: string) => asked.push(url) } as unknown as Loader);
+    return isOnline;
   },
 }));
 

@@ -36,8 +36,8 @@ async function loadName(id: string, address: string): Promise<void> {
   const url = inCurrentLanguage();
   if (namesFrom.get(id) === url) return;
   const arrived = new Cache(true);
-  await loadForMap((loader) => loader.addRareSound(nameKey(id), url), arrived);
-  if (!arrived.hasSound(nameKey(id)) || url !== inCurrentLanguage()) return arrived.destroy();
+  const isThere = await loadForMap((loader) => loader.addRareSound(nameKey(id), url), arrived);
+  if (!isThere || url !== inCurrentLanguage()) return arrived.destroy();
   Game.cache.own.adopt(arrived);
   namesFrom.set(id, url);
 }

@@ -14,7 +14,7 @@ export const deployment = {
   /** Developer key and app ID for the attribution service. */
   attributionDevKey: String(env.VITE_ATTRIBUTION_DEV_KEY ?? ''),
   attributionAppId: String(env.VITE_ATTRIBUTION_APP_ID ?? ''),
-  /** Server with the list of other apps to promote, ending in "/". If it is empty, nothing is promoted. */
+  /** Server with the list of other apps to promote, ending in "/". Not used, because this app does not promote any. */
   crossBaseUrl: String(env.VITE_CROSS_BASE_URL ?? ''),
   /** Folder of this app on the server `crossBaseUrl`. */
   crossAppId: String(env.VITE_CROSS_APP_ID ?? 'zestrel2'),

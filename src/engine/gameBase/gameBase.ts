@@ -71,11 +71,11 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   private async fetchMusic(): Promise<void> {
     const { scope, cache, musicFiles, metadata } = this;
     const arrived = new Cache(true);
-    await Loader.run(arrived, (loader) => {
+    const isThere = await Loader.run(arrived, (loader) => {
       loader.baseUrl = metadata?.baseUrl ?? '';
       queueManifest(loader, { music: musicFiles });
     });
-    if (scope.ended) return arrived.destroy();
+    if (!isThere || scope.ended) return arrived.destroy();
     for (const [key, sound] of arrived.sounds) cache.addSound(key, sound);
     Game.broadcast.publish('gamebase.music');
   }

@@ -135,6 +135,7 @@ test.each<[what: string, queue: () => void, reason: string]>([
   ['a missing file', () => loader.addText('note', MISSING), 'The text "note" could not be loaded: Local request failed: /%'],
   ['a page in place of JSON', () => loader.addJSON('data', 'error.html'), 'The JSON "data" could not be loaded: Not JSON: error.html'],
   ['a broken picture', () => loader.addTexture('hat', 'error.html'), 'The texture "hat" could not be loaded'],
+  ['a broken sound', () => loader.addSound('beep', 'error.html'), 'The sound "beep" could not be loaded'],
   ['a broken font', () => loader.addFont('Round', 'error.html'), 'The font "Round" could not be loaded: Not a font: error.html'],
   [
     'a skeleton of another version',
@@ -148,17 +149,6 @@ test.each<[what: string, queue: () => void, reason: string]>([
   expect(await run()).toContain(reason);
   expect(report.mock.calls).toEqual([[expect.stringContaining(reason)]]);
   expect(await run()).toBe('complete');
-});
-
-test('a sound that cannot be loaded is reported, and everything else is loaded', async () => {
-  loader.addSound('broken', 'error.html');
-  loader.addSound('missing', MISSING);
-  for (let i = 0; i < 12; i++) loader.addText(`text${i}`, 'a.txt');
-  expect(await run()).toBe('complete');
-  expect(cache.hasText('text11')).toBe(true);
-  expect(report.mock.calls.flat().sort()).toEqual(
-    ['broken', 'missing'].map((key) => expect.stringContaining(`The sound "${key}" could not be loaded`)),
-  );
 });
 
 test('what is loaded into the global cache does not depend on the cache of the scene', async () => {

@@ -37,10 +37,7 @@ interface Item {
 /** Number of items that are loaded at the same time. */
 const AT_ONCE = 8;
 
-/**
- * Loads queued files into a cache. Emits "complete" when all of them have been loaded, or "error" when the first one has failed. A sound that cannot
- * be loaded is only logged, because a child can play without it.
- */
+/** Loads queued files into a cache. Emits "complete" when all of them have been loaded, or "error" when the first one has failed. */
 export class Loader extends EventEmitter<LoaderEvents> {
   /** Prefix for the addresses of all files that are queued while it is set. */
   baseUrl = '';
@@ -61,7 +58,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     super();
   }
 
-  /** Loads the files that `queue` adds, independently of other loaders. Resolves to false if one of them, other than a sound, could not be loaded. */
+  /** Loads the files that `queue` adds, independently of other loaders. Resolves to false if one of them could not be loaded. */
   static run(cache: Cache, queue: (loader: Loader) => void, options?: LoaderOptions): Promise<boolean> {
     const loader = new Loader(cache, options);
     queue(loader);
@@ -182,7 +179,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
       for (let item = waiting.shift(); item; item = waiting.shift()) {
         if (givesWay) await clearRoad();
         await turnToAsk();
-        await item.load().catch(afterFailure(item));
+        await item.load().catch(failing(item));
       }
     };
     let failure: Error | undefined;
@@ -325,11 +322,9 @@ function withoutRepeats(items: readonly Item[]): Item[] {
   });
 }
 
-const afterFailure =
+const failing =
   ({ kind, key }: Item) =>
-  (reason: Error): void => {
+  (reason: Error): never => {
     Files.doubtCopies(reason);
-    const failure = new Error(`The ${kind} "${key}" could not be loaded: ${reason.message}`);
-    if (kind !== 'sound') throw failure;
-    console.error(failure.message);
+    throw new Error(`The ${kind} "${key}" could not be loaded: ${reason.message}`);
   };

@@ -1,19 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { openPrivacyPolicy, openTermsOfUse } from '../dialog/gatedLinks.ts';
-import {
-  bold,
-  buildInLayer,
-  link,
-  ownedBy,
-  picture,
-  queuePrivacySheet,
-  text,
-  textButton,
-  titledPage,
-  WHITE,
-  wrapped,
-} from '../dialog/pieces.ts';
+import { bold, buildInLayer, link, ownedBy, queuePrivacySheet, text, textButton, titledPage, WHITE, wrapped } from '../dialog/pieces.ts';
 
 const TEXT = { x: -550, y: -280, width: 1100, lineGap: 10, wordGap: 15 };
 
@@ -37,7 +25,6 @@ export default class TrackingPage {
       text('allow_tracking_text_part_2', 0, style, named('allowTrackingTextPart2')),
       link('allow_tracking_text_terms_of_use', 0, style, openTermsOfUse, named('allowTrackingTermsOfUseHyperlink')),
       text('allow_tracking_text_part_3', 0, style, named('allowTrackingTextPart3')),
-      picture('allow_tracking_shield', [0, 130], { scale: 0.75 }),
       textButton('dontAllowButton', 'allow_tracking_button_no', [-300, 350], () => answer(false), label('do_not_allow')),
       textButton('allowButton', 'allow_tracking_button_yes', [300, 350], () => answer(true), label('allow')),
     ]);

@@ -1,15 +1,14 @@
 import { Game } from '#engine/game';
 import { PrefsKeys } from '#engine/prefs/prefsKeys';
 import { RemotesKeys } from '#engine/remotes/remotesKeys';
-import { deployment } from '../../services/deployment.ts';
 import './events.ts';
 import type { Promotion } from './promotion.ts';
 
-/** Promotes the company's other apps. Without a configured server, it does nothing and loads no further code. */
+/** Promotes the company's other apps. The app switches this off: without the address of a server, it does nothing and loads no further code. */
 export class Cross {
   private promotion?: Promotion;
 
-  constructor({ baseUrl = deployment.crossBaseUrl } = {}) {
+  constructor({ baseUrl = '' } = {}) {
     const { broadcast } = Game;
     broadcast.subscribe('cross.getIcons', ({ count = 1, cb = () => {} } = {}) => {
       if (this.promotion?.isReady) void this.promotion.createIcons(count).then(cb);

@@ -16,5 +16,6 @@ export const shippedGames: ShippedGames = {
 
 async function other(id: string): Promise<GameModule | undefined> {
   if (import.meta.env.DEV) return (await import('./oneByOne.ts')).oneByOne(id);
-  return (await import('./others.ts')).others.get(id);
+  const game = (await import('./others.ts')).others.get(id);
+  return game ?? (import.meta.env.MODE === 'test' ? (await import('./example.ts')).example.get(id) : undefined);
 }

@@ -1,8 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
-import { NUMBER_LAST } from '#engine/languages';
-import { Localization } from '#engine/localization';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
@@ -64,10 +62,7 @@ export class Box {
 
   /** Says the number and the name as two separate phrases. In many languages, the name would need another form after a number. */
   sayCountAndName(): void {
-    const number = numberKey(this.number);
-    const name = PersHelper.nameKey(this.perses[0]!.getType());
-    const [first, second] = NUMBER_LAST.includes(Localization.getAudioPrefix()) ? [name, number] : [number, name];
-    void this.scope.say(first, REMARKS_APART_MS, second);
+    void this.scope.say(numberKey(this.number), REMARKS_APART_MS, PersHelper.nameKey(this.perses[0]!.getType()));
   }
 
   /** Hides the faces and limbs of the characters, so that the child carries plain food, and moves the plate away. */

@@ -61,14 +61,11 @@ test('one finger carries one plate, a wrong plate is refused, and everything res
   expect(await look(app)).toMatchObject({ acts: '', areHome: [true, true, true], counts });
 });
 
-test.each([
-  ['de', /^number_\d pers_name_\w+$/],
-  ['es-MX', /^pers_name_\w+ number_\d$/],
-])('in %s, the number and the name of a taken plate are said in the order of the language', async (language, order) => {
-  const app = await openGame('zs2_counting', { language });
+test('the number of a taken plate is said before the name, even in a language whose colours follow the noun', async () => {
+  const app = await openGame('zs2_counting', { language: 'es-MX' });
   await app.run(7500);
   await forget(app);
   await app.hands.press(PLATES[0]!);
   await app.run(2500);
-  expect((await heard(app, /^(number|pers_name)_/)).join(' ')).toMatch(order);
+  expect((await heard(app, /^(number|pers_name)_/)).join(' ')).toMatch(/^number_\d pers_name_\w+$/);
 });
