@@ -3,7 +3,7 @@ import type { Scope } from '#engine/scene';
 import { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { spawnPointParam } from './config.ts';
+import { peek, spawnPointParam } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { Hider } from './hider.ts';
 import { Pantry } from './pantry.ts';
@@ -11,7 +11,6 @@ import type { Order } from './trolley.ts';
 
 /** The game's rules for catching characters and bringing them to the trolley. */
 export interface Rules {
-  isWanted(hider: Hider): boolean;
   mayTake(): boolean;
   /** Whether the trolley takes the character while the finger is at this point. The character then leaves the finger and emits "there". */
   snaps(hider: Hider, finger: Point): boolean;
@@ -23,13 +22,10 @@ export interface Rules {
 export class Company {
   /** Characters that are not in a trolley yet. */
   private hiders: Hider[];
+  /** Number of times that somebody has peeked out since it was the wanted kind's turn. */
+  private peeks = 0;
 
-  constructor(
-    scope: Scope,
-    nodes: Nodes,
-    orders: readonly Order[],
-    private readonly rules: Rules,
-  ) {
+  constructor(scope: Scope, nodes: Nodes, orders: readonly Order[], rules: Rules) {
     const pantry = new Pantry(scope, nodes);
     const hand = new Hand();
     const hide = (kind: PersType, spot: number): Hider => {
@@ -37,7 +33,6 @@ export class Company {
         hand,
         layer: nodes.persContainerOverlay,
         mayTake: rules.mayTake,
-        mayHide: () => !rules.isWanted(hider) || this.wantedOut.length > 1,
         snaps: (_, finger) => rules.snaps(hider, finger),
         onTake: () => rules.onTake(hider),
         onDrop: () => rules.onDrop(hider),
@@ -56,18 +51,12 @@ export class Company {
     return this.hiders.filter((hider) => hider.getType() === kind);
   }
 
-  private get wanted(): Hider[] {
-    return this.hiders.filter((hider) => this.rules.isWanted(hider));
-  }
-  /** Characters that the current trolley wants, and that can be caught now. */
-  get wantedOut(): Hider[] {
-    return this.wanted.filter(({ isOut }) => isOut);
-  }
-
-  /** Lets a random character peek out. While no character that the trolley wants can be caught, only wanted characters are chosen. */
-  peek(): void {
-    const next = this.wantedOut.length ? this.hiders.filter(({ canPeek }) => canPeek) : this.wanted.filter(({ visible }) => !visible);
-    void randomOf(next)?.peek();
+  /** Returns a random character that can peek out now, if there is one. Every fourth one is of the kind that the trolley wants. */
+  nextToPeek(wanted: PersType): Hider | undefined {
+    const isWantedsTurn = this.peeks === peek.othersFirst;
+    const hider = randomOf((isWantedsTurn ? this.ofKind(wanted) : this.hiders).filter(({ canPeek }) => canPeek));
+    if (hider) this.peeks = isWantedsTurn ? 0 : this.peeks + 1;
+    return hider;
   }
 
   /** Makes a carried character slip away from the finger. */

@@ -94,14 +94,12 @@ export const spawnPointParam: readonly Spot[] = [
 
 export const peek = {
   every: 2500,
+  /** Number of characters of any kind that peek out before it is the turn of the kind that the trolley wants. */
+  othersFirst: 3,
   persCanShowDelay: 6000,
   scale: 0.3,
   riseMs: [150, 300],
-  /**
-   * Minimum and maximum time for which a character stays out, in milliseconds. A character that the trolley wants stays longer if no other wanted
-   * character is out.
-   */
-  stayMs: [4000, 5000],
+  stayMs: [1000, 1300],
   stayAfterReturnMs: 50,
   fallMs: [400, 700],
   sway: { degrees: 5, ms: 600 },
@@ -122,13 +120,9 @@ export const PERS_MOVE_TO_TARGET_DELAY = 300;
 export const PERS_MIN_MOVE_DELAY = 500;
 /** Time for which a full trolley waits before it leaves. */
 export const FULL_MS = 2000;
-/** Delay before the first hint for each trolley. It gives the child time to look for the characters without help. */
-export const FIRST_HINT_MS = 2500;
-export const HINT_MS = 1200;
-/** Position of a character's belly relative to its eyes. */
-export const BELLY = { y: 36 };
+export const HINT_MS = 500;
 
-export const placeholder = { color: 0xe6fbff, colorOnSelect: 0x6fe8a0, lightMs: 1000 };
+export const placeholder = { color: 0x003366, colorOnSelect: 0x00eecc, alpha: 0.65, lightMs: 1000 };
 /**
  * Seats, in the units of the trolley. `feet` is the distance from a seat's centre down to the character's feet, and `scale` is the character's scale.
  * Characters that are too large for a seat are scaled down further.

@@ -4,27 +4,18 @@ import { PersTypes } from '#components/pers/zs2PersConfig';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { allBut } from '#kit/cast/kinds';
-import { unlikeColors } from '#kit/cast/lookAlikes';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
-import { Hints, hintDrag, noHint } from '#kit/touch/hints';
-import { isNear, onScreen } from '#kit/touch/near';
+import { Hints } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
 import { Company } from './company.ts';
-import {
-  BELLY,
-  FIRST_HINT_MS,
-  FULL_MS,
-  HINT_MS,
-  peek,
-  persesCountInTrolley,
-  persIgnored,
-  resources,
-  TARGET_NEAREST_DISTANCE,
-} from './config.ts';
+import { FULL_MS, HINT_MS, peek, persesCountInTrolley, persIgnored, resources, TARGET_NEAREST_DISTANCE } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import type { Hider } from './hider.ts';
+import { showDrag } from './showDrag.ts';
 import { type Order, Trolley } from './trolley.ts';
 
 /**
@@ -45,7 +36,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   private company!: Company;
 
   override start(): void {
-    const kinds = unlikeColors(shuffled(allBut(PersTypes, persIgnored)), persesCountInTrolley.length);
+    const kinds = unlikeLooks(shuffled(allBut(PersTypes, persIgnored)), persesCountInTrolley.length);
     this.orders = kinds.map((kind, i) => ({ kind, count: randomOf<number>(persesCountInTrolley[i]!)! }));
     this.wanted = kinds[0]!;
     this.phase = 'collecting';
@@ -67,7 +58,6 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     this.trolley = new Trolley(this.scope, this.content.trolleySpine, this.content.numbersOverlay);
     this.trolley.prepare(this.orders[0]!);
     this.company = new Company(this.scope, this.content, this.orders, {
-      isWanted: (hider) => hider.getType() === this.wanted,
       mayTake: () => this.phase !== 'changing',
       snaps: (hider, finger) => this.fitsNow(hider) && isNear(finger, this.trolley.goal, TARGET_NEAREST_DISTANCE),
       onTake: (hider) => this.onCaught(hider),
@@ -78,8 +68,9 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   override show(): void {
     super.show();
     new Music(this.scope, 'zs-mini-game-music').start();
-    this.hints = new Hints(this.scope, () => this.showOne(), { delay: FIRST_HINT_MS });
-    this.scope.every(peek.every, () => this.company.peek());
+    // The hand does not wait until the child hesitates. It comes with each wanted character that peeks out.
+    this.hints = new Hints(this.scope, () => {}, { delay: 50 });
+    this.scope.every(peek.every, () => void this.letSomebodyPeek());
     void this.play();
   }
 
@@ -96,18 +87,16 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   private async callTrolley(): Promise<void> {
     await this.trolley.roll('Telezhka_IN');
     this.phase = 'collecting';
-    this.company.peek();
     this.hints.activate();
   }
 
-  /** Lets the helper hand carry a wanted character to the trolley. The hand takes it by the belly, so that its face stays visible. */
-  private showOne(): void {
-    const next = this.company.wantedOut[0];
-    if (!next || this.phase !== 'collecting') noHint();
-    else {
-      next.lookOut();
-      hintDrag(next, onScreen(this.trolley.goal, BELLY), HINT_MS, onScreen(next, BELLY));
-    }
+  /** If the trolley wants the character, the hand shows its way. The character stays out until the hand has gone, so that the child can copy it. */
+  private async letSomebodyPeek(): Promise<void> {
+    const hider = this.company.nextToPeek(this.wanted);
+    if (!hider) return;
+    await hider.peek();
+    if (this.fitsNow(hider)) await showDrag(this.scope, hider, this.trolley.goal, HINT_MS);
+    hider.hideLater();
   }
 
   private fitsNow(hider: Hider): boolean {
@@ -135,7 +124,6 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     const count = await this.trolley.take(hider);
     void praised.then(() => sayNumber(this.scope, count));
     this.phase = 'collecting';
-    this.company.peek();
     // The child may have picked up the next character while this one got in. The silhouette for it starts to glow only now.
     if (this.company.ofKind(this.wanted).some(({ dragInProgress }) => dragInProgress)) this.trolley.lightUp();
   }

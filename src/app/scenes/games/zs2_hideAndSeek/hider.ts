@@ -9,14 +9,11 @@ import { wriggle } from '#kit/touch/held';
 import { PERS_MIN_MOVE_DELAY, peek, type Spot } from './config.ts';
 import type { Pantry } from './pantry.ts';
 
-export interface HiderRules extends CarryOptions {
-  mayHide(): boolean;
-}
-
-/** A character that hides behind something and peeks out for a while. It can be caught while it is visible. Its origin is between its eyes. */
+/** A character that hides behind something and peeks out for a moment, in which it can be caught. Its origin is between its eyes. */
 export class Hider extends Pers {
   declare protected carry: Carry;
   private isRested = true;
+  /** Scope of the time for which the character is out. */
   private looking?: Scope;
 
   /** `rules` decide when the character can be taken, where it is accepted, and what happens then. */
@@ -25,7 +22,7 @@ export class Hider extends Pers {
     private readonly spot: Spot,
     parent: Container,
     private readonly pantry: Pantry,
-    private readonly rules: HiderRules,
+    private readonly rules: CarryOptions,
   ) {
     super(kind, 0, parent, { lookAtCursor: true, autoUpdate: false });
     this.setPivotToBone('EYES_PIVOT');
@@ -34,7 +31,7 @@ export class Hider extends Pers {
       grip: { x: 0, y: 0 },
       back: { ms: (distance) => Math.max(PERS_MIN_MOVE_DELAY, distance), easing: Easing.easeInOutBack },
       onTake: (held) => this.onCaught(held),
-      onHome: () => this.lookOut(peek.stayAfterReturnMs),
+      onHome: () => this.scope.after(peek.stayAfterReturnMs, () => void this.hide()),
     });
     this.scale.set(0);
     this.visible = false;
@@ -44,12 +41,8 @@ export class Hider extends Pers {
   get canPeek(): boolean {
     return !this.visible && this.isRested;
   }
-  /** Whether a finger can catch the character now. */
-  get isOut(): boolean {
-    return this.eventMode === 'static' && !this.dragInProgress;
-  }
 
-  /** Lets the character come out of its hiding place. Resolves when it is out. */
+  /** Lets the character come out of its hiding place. Resolves when it is out. It then sways, so that the child notices it, until `hideLater`. */
   async peek(): Promise<void> {
     const { out, angle, tapZones } = this.spot;
     const ms = randomInt(...peek.riseMs);
@@ -63,18 +56,14 @@ export class Hider extends Pers {
       this.scope.move(this.scale, { x: peek.scale, y: peek.scale }, ms),
     ]);
     this.carry.setHome();
-    this.lookOut();
+    this.eventMode = 'static';
+    this.looking = this.scope.inner();
+    void this.sway(this.looking);
   }
 
-  /**
-   * Keeps the character out for `ms`, or longer if it is the only one out that the trolley wants. Meanwhile it sways, so that the child notices it.
-   */
-  lookOut(ms: number = randomInt(...peek.stayMs)): void {
-    this.looking?.end();
-    this.looking = this.scope.inner();
-    this.looking.after(ms, () => (this.rules.mayHide() ? void this.hide() : this.lookOut()));
-    this.eventMode = 'static';
-    void this.sway(this.looking);
+  /** Lets the character hide again after a moment, unless the child catches it first. */
+  hideLater(): void {
+    this.looking!.after(randomInt(...peek.stayMs), () => void this.hide());
   }
 
   /** Makes the character slip away from the finger that carries it, as if the child had released it. */

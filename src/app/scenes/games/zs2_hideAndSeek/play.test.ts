@@ -79,6 +79,30 @@ test('a character stays out until the helper hand has shown the way to the troll
   expect(await play(app, { watchMs: 3500 })).toBeLessThanOrEqual(9);
 });
 
+test('characters peek out for about a second, and at least every fourth one is wanted', async () => {
+  const app = await openGame('zs2_hideAndSeek', { prefs: { 'helperHand.enabled': 'false' } });
+  const peeks = await app.page.evaluate(async () => {
+    const game = window.game.sceneManager.active as ZS2HideAndSeek;
+    const peeks: { isWanted: boolean; ms: number }[] = [];
+    const hiders = game['company']['hiders'].map((hider) => ({ hider, since: 0 }));
+    await testClock.run(60_000, () => {
+      for (const it of hiders) {
+        const isOut = it.hider.eventMode === 'static';
+        if (isOut) it.since ||= testClock.now;
+        else if (it.since) {
+          peeks.push({ isWanted: it.hider.getType() === game['orders'][0]!.kind, ms: testClock.now - it.since });
+          it.since = 0;
+        }
+      }
+      return false;
+    });
+    return peeks;
+  });
+  expect(peeks.length).toBeGreaterThan(15);
+  for (const { ms } of peeks) expect(ms).toSatisfy((ms: number) => ms > 970 && ms < 1350);
+  expect(peeks.map(({ isWanted }) => (isWanted ? 'W' : '.')).join('')).not.toContain('....');
+});
+
 test('the feet of characters that peek out are covered', async () => {
   const app = await openGame('zs2_hideAndSeek');
   expect(await app.page.evaluate(findBareFeet, spawnPointParam)).toEqual([]);

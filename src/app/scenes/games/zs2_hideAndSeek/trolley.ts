@@ -8,7 +8,7 @@ import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import { unloadPictures } from '#engine/utils/unloadPictures';
 import { Utils } from '#engine/utils/utils';
-import { embossed, paintShadows } from '#kit/cast/shadow';
+import { paintShadows } from '#kit/cast/shadow';
 import { POP_UP, showCount } from '#kit/counting/countNumber';
 import { countStyle } from '#kit/counting/digits';
 import { COUNT_FONT } from '#kit/files';
@@ -70,9 +70,9 @@ export class Trolley {
     Utils.resize(model, 115, 105);
     model.y = -(top + height / 2) * model.scale.y;
     this.filled = 0;
-    this.seats = paintShadows({ kind, box }, count, embossed).map((shadow, i) => {
+    this.seats = paintShadows({ kind, box }, count).map((shadow, i) => {
       const place = upright(this.figure.getSlot(`${count}_persIndex_${i}`));
-      Object.assign(shadow, { tint: placeholder.color, y: seat.feet });
+      Object.assign(shadow, { tint: placeholder.color, alpha: placeholder.alpha, y: seat.feet });
       return { place, shadow: place.addChild(shadow) };
     });
   }

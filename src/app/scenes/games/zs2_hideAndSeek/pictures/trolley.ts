@@ -30,7 +30,7 @@ export const trolley = setProp(figures.trolleySpine, [-30, 536], {
       on: 'cart',
       shapes: [
         thing(thick('M-384 -90l-50 -110h-34', 18), '#ee5a52', { line: 6 }),
-        thing(box(0, -172, 790, 172, 34), PAINT, { line: 6, shade: 0.3, inside: [flat(0, -166, 762, 158, '#7fcfda', 24)] }),
+        thing(box(0, -172, 790, 172, 34), PAINT, { line: 6, shade: 0.3, inside: [flat(0, -166, 762, 158, '#cdebf0', 24)] }),
       ],
     },
     ...seats,
