@@ -1,7 +1,7 @@
 import type { Art } from '#workshop/art';
 import { bubbles, tap as click, ding, engine, knock, later, slide, softer, splash, thud, whoosh } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
-import { inFolder, spoken, spokenWords, writtenTexts } from '#workshop/speech/words';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { factoryIcon } from './icon.ts';
 import { belt, fittings, pool, wall, water } from './pictures/hall.ts';
 import { arm, incoming, outgoing } from './pictures/machines.ts';
@@ -11,11 +11,6 @@ const AUDIO = 'audio/zs3/games/zs3_moreAndLess/';
 
 const texts = writtenTexts(`
   minigame_zs3_moreAndLess | Factory | Фабрика | 工厂 | Fabrik | कारख़ाना | Kilang | 工廠 | Фабрика | こうじょう | Fábrica | L'usine | Fábrica | Fabrika | Fabbrica | 공장 | Pabrik
-`);
-
-const wishes = spokenWords(`
-  put_more_in | Put more in! | Положи ещё! | 再放一些！ | Leg noch mehr hinein! | और डालो! | Masukkan lagi! | Поклади ще! | もっと いれてね！ | ¡Pon más! | Mets-en encore ! | Coloque mais! | Biraz daha koy! | Mettine ancora! | 더 넣어 주세요! | Masukkan lagi!
-  take_some_out | Too many! Take some out! | Слишком много! Вынь лишних! | 太多了！拿出来一些！ | Zu viele! Nimm welche heraus! | बहुत ज़्यादा! कुछ निकालो! | Terlalu banyak! Keluarkan sedikit! | Забагато! Вийми зайвих! | おおすぎるよ！ すこし だしてね！ | ¡Sobran! ¡Saca un poco! | Il y en a trop ! Enlèves-en ! | Tem demais! Tire um pouco! | Çok fazla! Birazını çıkar! | È troppo! Togline un po'! | 너무 많아요! 조금 꺼내 주세요! | Terlalu banyak! Keluarkan sebagian!
 `);
 
 const sounds = {
@@ -38,14 +33,8 @@ export default {
   effects: inFolder(AUDIO, { ...sounds, factory_icon: [...softer(0.5, engine(0.7, 1.5, 2)), ...later(0.6, ding())] }),
   packs: {
     [`${IMG}factory`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)],
-    [`${AUDIO}<lang>/relations`]: [
-      'audio/shared/greater_less/<lang>/*',
-      ...Object.keys(wishes).map((wish) => `${AUDIO}<lang>/${wish}.mp3`),
-    ],
+    [`${AUDIO}<lang>/relations`]: ['audio/shared/greater_less/<lang>/*'],
   },
   texts,
-  words: {
-    ...inFolder(`${AUDIO}<lang>/`, wishes),
-    [`${AUDIO}<lang>/factory`]: spoken(texts.minigame_zs3_moreAndLess!),
-  },
+  words: { [`${AUDIO}<lang>/factory`]: spoken(texts.minigame_zs3_moreAndLess!) },
 } satisfies Art;

@@ -56,9 +56,15 @@ export class Channel {
     return this.add({ x: (2 * share - 1) * this.half, y: BOTTOM, age: -delay, speed: 0.06, returns: true }).seat;
   }
 
-  /** Adds a swim ring that rises and does not drift, and returns its seat. */
-  moor(x: number): Container {
-    return this.add({ x, y: BOTTOM }).seat;
+  /** Adds a swim ring to the nearest free water, and returns its seat. */
+  put(x: number): Container {
+    const taken = this.floats.map((float) => float.x);
+    const isFree = (spot: number) => Math.abs(spot) < this.half - WIDTH / 2 && taken.every((other) => Math.abs(other - spot) >= WIDTH);
+    const spots = [x, ...taken.flatMap((other) => [other - WIDTH, other + WIDTH])].filter(isFree);
+    const [nearest = x] = spots.sort((a, b) => Math.abs(a - x) - Math.abs(b - x));
+    const float = this.add({ x: nearest, y: SURFACE, age: RISE_MS, speed: 0.03, alpha: 0 });
+    void this.scope.move(float, { alpha: 1 }, 200);
+    return float.seat;
   }
 
   /** Stops the drift of all swim rings for this time. */
@@ -88,7 +94,7 @@ export class Channel {
     flushed.destroy();
   }
 
-  private add(settings: Partial<Pick<Float, 'x' | 'y' | 'age' | 'speed' | 'returns'>>): Float {
+  private add(settings: Partial<Pick<Float, 'x' | 'y' | 'alpha' | 'age' | 'speed' | 'returns'>>): Float {
     const float = this.holder.addChild(Object.assign(new Float(), settings));
     this.floats.push(float);
     return float;

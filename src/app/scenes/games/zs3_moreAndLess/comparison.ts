@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import { GREEN, RED } from '#kit/counting/digits';
 import { numberKey, sayNumber } from '#kit/counting/numbers';
 import { Board } from './board.ts';
-import { boards, pauses, SIGNS, type Sign, WISHES } from './config.ts';
+import { boards, pauses, SIGNS, type Sign } from './config.ts';
 import type { Turn } from './turns.ts';
 
 /**
@@ -39,13 +39,6 @@ export class Comparison {
   async showGiven(): Promise<void> {
     await this.layer.addChild(this.box).showNumber(this.told.box, RED);
     await this.sign.showSign(SIGNS[this.told.sign], RED);
-    this.ask();
-  }
-
-  /** Says what to do, for example "Put more in!" */
-  ask(): void {
-    const { sign } = this.told;
-    if (sign !== 'equal') void this.scope.sayInTurn(WISHES[sign]);
   }
 
   /** Keys of the spoken words for the sign, for example "less", or "equals" and "five". In Korean, one word is enough for "equals five". */

@@ -1,5 +1,4 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
-import { Localization } from '#engine/localization';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { twoRows } from '#kit/counting/formation';
 import { filesIn } from '#kit/files';
@@ -25,10 +24,6 @@ export const resources: ResourceManifest = {
 export const relations = { less: 'less', more: 'more', equal: 'equal_to' };
 export type Sign = keyof typeof relations;
 export const SIGNS: Record<Sign, string> = { less: '<', more: '>', equal: '=' };
-
-/** Keys of the words that say what the child has to do. */
-export const WISHES: Record<'less' | 'more', string> = { less: 'put_more_in', more: 'take_some_out' };
-export const wishes = () => Object.values(WISHES).map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
 
 /** Whether the box has too few or too many characters in each turn. */
 export const phases = ['less', 'more', 'less'] as const;
@@ -86,8 +81,6 @@ export const riseDelays = [0, 100, 200, 300, 200, 100, 0, 100, 200, 300];
  */
 export const REACH = 60;
 export const WATER_LINE = 850;
-/** Distance between the swim rings for surplus characters, in pixels. It is smaller if there is not enough room. */
-export const MOORINGS = 210;
 export const HOP_EVERY_MS = 1600;
 export const HINT_MS = 1500;
 /** Time for which the swim rings do not drift after a hint, so that the child can do what the hand has shown. */

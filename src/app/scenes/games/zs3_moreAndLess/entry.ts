@@ -7,11 +7,11 @@ import { Companion } from '#kit/cast/companion';
 import { preloadCast } from '#kit/counting/numberGame';
 import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
-import { Hints, noHint } from '#kit/touch/hints';
+import { Hints } from '#kit/touch/hints';
 import { Box } from './box.ts';
 import { Channel } from './channel.ts';
 import { Comparison } from './comparison.ts';
-import { friendIdleAnimations, friendTypes, LEAST_CHANNEL, pauses, relations, resources, wishes } from './config.ts';
+import { friendIdleAnimations, friendTypes, LEAST_CHANNEL, pauses, relations, resources } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Line } from './line.ts';
@@ -34,12 +34,11 @@ export default class MoreAndLess extends GameBase<Nodes> {
   private line!: Line;
   private boards!: Comparison;
   private hints!: Hints;
-  private work?: Work;
+  private work!: Work;
 
   override start(): void {
     this.turns = drawTurns();
     this.friendType = randomOf(friendTypes)!;
-    this.work = undefined;
     super.start();
   }
 
@@ -48,7 +47,6 @@ export default class MoreAndLess extends GameBase<Nodes> {
     this.queueFiles(resources);
     const kinds = new Set(this.turns.flatMap(({ kind, swimmers }) => [kind, ...swimmers]));
     preloadCast(this.loader, { kinds: [...kinds], friends: [this.friendType], relations });
-    for (const { key, path } of wishes()) this.loader.addSound(key, path);
   }
 
   override async create(): Promise<void> {
@@ -66,8 +64,7 @@ export default class MoreAndLess extends GameBase<Nodes> {
     };
     this.line = new Line(scope, nodes, friend);
     this.boards = new Comparison(scope, nodes.boards);
-    const showWay = () => (this.work?.showWay() ? this.boards.ask() : noHint());
-    this.hints = new Hints(scope, showWay, { enabledOnMouseHold: true });
+    this.hints = new Hints(scope, () => this.work.showWay(), { enabledOnMouseHold: true });
   }
 
   override show(): void {

@@ -9,7 +9,7 @@ import type MoreAndLess from './entry.ts';
 
 winnable('zs3_moreAndLess', { moves: [3, 27], says: ['number_1', 'number_5'] });
 
-const WORDS = /^(number_|less$|more$|equal$|put_|take_)/;
+const WORDS = /^(number_|less$|more$|equal$)/;
 
 const factory = ({ page }: App) =>
   page.evaluate(() => {
@@ -21,16 +21,15 @@ const factory = ({ page }: App) =>
       return { x, y };
     };
     const seen = (pers: Pers) => pers.getAnimation().spine.spineData;
-    const swimmers = game['workplace'].channel['floats'].flatMap(({ seat }) => seat.children as Pers[]).filter((it) => it.getType);
+    const swimmers = game['workplace'].channel['floats'].flatMap(({ seat }) => seat.children as Pers[]);
     return {
       turns: turns.map(({ given, wanted }) => ({ given, wanted })),
       reads: [box, sign, conveyor].map((board) => board['shown'].text).join(' '),
       sign: at(sign),
       swimmers: swimmers.length,
       strangers: swimmers.filter((pers) => pers.getType() !== turns[0]!.kind).map(at),
-      isOneOfThem: !!robot.thing && seen(robot.thing as Pers) === seen(game['work']!['box'].crowd.perses[0]!),
-      leaving: game['work']!['box']['surplus'].map(at),
-      seats: game['work']!['seats'].length,
+      isOneOfThem: !!robot.thing && seen(robot.thing as Pers) === seen(game['work']['box'].crowd.perses[0]!),
+      leaving: game['work']['box']['surplus'].map(at),
     };
   });
 
@@ -42,7 +41,7 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   expect(isOneOfThem, 'the hand takes one such as are in the box').toBe(true);
   const [less, more] = [turns[0]!, turns[1]!];
   const counted = Array.from({ length: less.given }, (_, i) => i + 1);
-  expect(await heard(app, WORDS)).toEqual([...[less.wanted, ...counted].map((number) => `number_${number}`), 'put_more_in', 'put_more_in']);
+  expect(await heard(app, WORDS)).toEqual([less.wanted, ...counted].map((number) => `number_${number}`));
 
   await run(1000);
   await forget(app);
@@ -63,12 +62,11 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   expect((await factory(app)).reads).toBe(`${less.wanted} = ${less.wanted}`);
 
   const move = await nextMove(app);
-  const words = await heard(app, WORDS);
-  expect([...words.slice(0, 3), words.at(-1)]).toEqual([`number_${less.wanted}`, 'equal', `number_${less.wanted}`, 'take_some_out']);
+  expect((await heard(app, WORDS)).slice(0, 3)).toEqual([`number_${less.wanted}`, 'equal', `number_${less.wanted}`]);
   await make(app, { path: move.path.slice(0, 2) });
   await run(1000);
   const { leaving, ...shown } = await factory(app);
-  expect(shown).toMatchObject({ reads: `${more.given} > ${more.wanted}`, seats: more.given - more.wanted });
+  expect(shown).toMatchObject({ reads: `${more.given} > ${more.wanted}`, swimmers: 0 });
   expect(leaving).toHaveLength(more.given - more.wanted);
   const [shownWay] = move.path;
   expect(leaving.some(({ x, y }) => Math.abs(x - shownWay!.x) < 70 && y > shownWay!.y && y - shownWay!.y < 160)).toBe(true);
@@ -76,7 +74,6 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   await make(app, move);
   await run(700);
   const after = await factory(app);
-  const left = more.given - more.wanted - 1;
-  expect(after).toMatchObject({ swimmers: 1, seats: left, leaving: { length: left } });
+  expect(after).toMatchObject({ swimmers: 1, leaving: { length: more.given - more.wanted - 1 } });
   expect(await heard(app, /^(number_|splash)/)).toEqual(['splash', `number_${more.given - 1}`]);
 });

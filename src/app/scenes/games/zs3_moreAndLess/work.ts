@@ -10,14 +10,13 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { fitted } from '#kit/cast/figures';
-import { row } from '#kit/counting/formation';
 import { leapInto } from '#kit/motion/leap';
 import { wriggle } from '#kit/touch/held';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
 import type { Box } from './box.ts';
 import type { Channel } from './channel.ts';
-import { AFLOAT, CALM_MS, HINT_MS, HOP_EVERY_MS, MOORINGS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config.ts';
+import { AFLOAT, CALM_MS, HINT_MS, HOP_EVERY_MS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
 import type { WaterController } from './water.ts';
@@ -37,8 +36,6 @@ const homing = (ms: (distance: number) => number) => ({ ms, easing: Easing.inOut
 export class Work {
   /** Characters in the water that belong in the box. */
   private readonly swimmers: Pers[] = [];
-  /** Places in the water for surplus characters. */
-  private seats: Container[] = [];
   private readonly hand = new Hand();
   private isFlying = false;
   private count: number;
@@ -64,20 +61,20 @@ export class Work {
     hops.stop();
   }
 
-  /** Shows with the helper hand which character has to go where. Returns whether there was anything to show. */
-  showWay(): boolean {
-    const middleOf = (pers: Pers) => onScreen(pers, { y: -pers.height / 2 });
+  /** Shows with the helper hand which character has to go into the box or into the water. */
+  showWay(): void {
     const isWellInView = (pers: Pers) => Math.abs(onScreen(pers).x - ScreenUtils.centerX) < ScreenUtils.centerX - 130;
-    const { box, turn, seats } = this;
-    const [those, places] = turn.phase === 'less' ? [this.swimmers.filter(isWellInView), box.emptyPlaces] : [box.ready, seats];
-    const [pers, place] = [randomOf(those), randomOf(places)];
-    if (!this.isFree || !pers || !place) {
+    const { box, turn, at } = this;
+    const pers = this.isFree && randomOf(turn.phase === 'less' ? this.swimmers.filter(isWellInView) : box.ready);
+    if (!pers) {
       noHint();
-      return false;
+      return;
     }
-    this.at.channel.stand(CALM_MS);
-    hintDrag(pers, onScreen(place, { y: -pers.height / 2 }), HINT_MS, middleOf(pers));
-    return true;
+    const middle = { y: -pers.height / 2 };
+    const from = onScreen(pers, middle);
+    const place = randomOf(box.emptyPlaces);
+    at.channel.stand(CALM_MS);
+    hintDrag(pers, place ? onScreen(place, middle) : { x: from.x + 100, y: ScreenUtils.toY() - 127 }, HINT_MS, from);
   }
 
   private get isFree(): boolean {
@@ -106,9 +103,7 @@ export class Work {
   }
 
   private offerSurplus(): void {
-    const { box, turn, at } = this;
-    const tooMany = turn.given - turn.wanted;
-    this.seats = row(tooMany, Math.min(MOORINGS, (2 * ScreenUtils.centerX) / tooMany)).map(({ x }) => at.channel.moor(x));
+    const { box } = this;
     box.crowd.startIdleAnimation(1500);
     for (const pers of box.crowd.perses) {
       const place = pers.parent!;
@@ -176,17 +171,15 @@ export class Work {
     carry.goHome(homing((distance) => Math.max(700, distance)));
   }
 
-  /** Lets the character jump out of the box into the nearest free swim ring. */
+  /** Lets the character drop into the water, where it swims from now on. */
   private async throwOut(pers: Pers, place: Container): Promise<void> {
-    const { scope } = this.at;
-    const away = (seat: Container) => Math.abs(onScreen(seat).x - onScreen(pers).x);
-    const seat = this.seats.sort((a, b) => away(a) - away(b)).shift()!;
+    const { scope, channel } = this.at;
     this.isFlying = true;
     scope.restart('splash');
     this.box.crowd.remove(pers);
     this.box.giveUp(place);
     this.counted(--this.count);
-    await leapInto(scope, pers, seat, { scale: pers.scale.x * AFLOAT, ms: 250, height: 60 });
+    await leapInto(scope, pers, channel.put(pers.x), { scale: pers.scale.x * AFLOAT, ms: 250, height: 60 });
     this.isFlying = false;
     if (this.count === this.turn.wanted) this.finish();
   }
