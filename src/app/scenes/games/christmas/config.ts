@@ -36,7 +36,7 @@ export const tree = {
 };
 
 /** Colours of a silhouette on the tree: at rest, and while the child carries its character. */
-export const shadowColors = { empty: 0xd9cdf2, lit: 0xb4f23c };
+export const shadowColors = { empty: 0x4a4468, lit: 0xb4f23c };
 
 /**
  * While the child drags a character, it snaps to its silhouette as soon as it is closer than `reach`. This takes `toTreeMs`. If the child releases it

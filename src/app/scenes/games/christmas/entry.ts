@@ -8,7 +8,7 @@ import { GameBase } from '#engine/gameBase';
 import type { Ticker } from '#engine/ticker';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { Snowfall } from '#kit/backdrop/snowfall';
-import { unlikeAtAll } from '#kit/cast/lookAlikes';
+import { unlikeOutlines } from '#kit/cast/lookAlikes';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { playOnce } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
@@ -39,7 +39,7 @@ export default class Christmas extends GameBase<Nodes> {
   private music!: Music;
 
   override start(): void {
-    this.kinds = unlikeAtAll(shuffled(Object.values(PersTypes)), boxes.length);
+    this.kinds = unlikeOutlines(shuffled(Object.values(PersTypes)), boxes.length);
     super.start();
   }
 

@@ -3,7 +3,7 @@ import { Happy, type PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { embossed, paintShadow } from '#kit/cast/shadow';
+import { paintShadow } from '#kit/cast/shadow';
 import { spriteOf } from '#kit/nodes';
 import { stopNear } from '#kit/touch/arrival';
 import { carrying, shadowColors, sizes } from './config.ts';
@@ -18,7 +18,7 @@ export interface OrnamentData {
   home: Point;
   /** Slot of the tree in which the character belongs. */
   slot: Container;
-  /** Picture of the bauble in which the character belongs. It has the colour of the gift box. */
+  /** Picture of the character's bauble when it is full. It has the colour of the gift box. */
   bauble: string;
   /** Layer for carried characters. */
   stage: Container;
@@ -55,8 +55,7 @@ export class Ornament extends Pers {
   /** Hangs the empty bauble on the tree. Like everything in a slot, it is flipped, because y points up there. */
   private hangBauble(): Container {
     const size = 1 / SCALE.tree;
-    const { slot, bauble } = this.data;
-    return slot.addChild(new Container({ y: SLOT * size, scale: { x: size, y: -size }, children: [spriteOf(bauble)] }));
+    return this.data.slot.addChild(new Container({ y: SLOT * size, scale: { x: size, y: -size }, children: [spriteOf('Bauble')] }));
   }
 
   /**
@@ -64,7 +63,7 @@ export class Ornament extends Pers {
    */
   private castShadow(): Sprite {
     const { kind, size, slot } = this.data;
-    const sprite = slot.addChild(paintShadow({ kind, box: sizes[size]! }, embossed));
+    const sprite = slot.addChild(paintShadow({ kind, box: sizes[size]! }));
     sprite.scale.set(1 / SCALE.tree, -1 / SCALE.tree);
     // The middle of the character is in the middle of the bauble.
     sprite.y = SLOT / SCALE.tree - sprite.height / 2;
@@ -93,7 +92,7 @@ export class Ornament extends Pers {
 
   /** Fills the bauble behind the character with light. */
   private lightBauble(): void {
-    const light = this.bauble.addChild(spriteOf(`${this.data.bauble}_lit`, { scale: 0.6 }));
+    const light = this.bauble.addChild(spriteOf(this.data.bauble, { scale: 0.6 }));
     void this.scope.move(light.scale, { x: 1, y: 1 }, carrying.toTreeMs);
   }
 

@@ -99,11 +99,11 @@ const hook: Shape[] = [
   { d: box(0, -RADIUS - 1, 28, 14, 4), fill: GOLD, line: 4 },
 ];
 
-/** Pale glass, which waits for its character. */
-const emptyBauble = (color: string): Frame => ({
+/** Pale glass, which waits for its character. All empty baubles look the same, so that only the silhouette tells who belongs there. */
+const emptyBauble: Frame = {
   size: [176, 176],
-  shapes: [{ d: ellipse(0, 0, RADIUS), fill: lighter(color, 0.78), line: 7, lineColor: color, shade: 0.25 }],
-});
+  shapes: [{ d: ellipse(0, 0, RADIUS), fill: '#f4f1fb', line: 7, lineColor: '#b3b6d6', shade: 0.25 }],
+};
 
 /** Shining glass, with a bright middle in which any character stands out. */
 const shiningBauble = (color: string): Frame => ({
@@ -121,12 +121,10 @@ const shiningBauble = (color: string): Frame => ({
     { d: `M${-RADIUS * 0.72} -18A60 60 0 0 1 -22 ${-RADIUS * 0.76}`, line: 11, lineColor: '#ffffff', alpha: 0.9 },
   ],
 });
-export const baubles: Sheet = Object.fromEntries(
-  WRAPPINGS.flatMap(({ paper }, i) => [
-    [`Bauble_${i + 1}`, emptyBauble(paper)],
-    [`Bauble_${i + 1}_lit`, shiningBauble(darker(paper, 0.06))],
-  ]),
-);
+export const baubles: Sheet = {
+  Bauble: emptyBauble,
+  ...Object.fromEntries(WRAPPINGS.map(({ paper }, i) => [`Bauble_${i + 1}`, shiningBauble(darker(paper, 0.06))])),
+};
 
 const BULBS: Point[] = [
   [0, -392],
