@@ -18,8 +18,8 @@ export const RESERVOIRS = [
   [500, 60],
 ] as const;
 
-/** Width of the row of flasks with the arrows next to them. On a narrower screen, the row is scaled down. */
-export const ROW_WIDTH = 1520;
+/** Width of the row of flasks. On a narrower screen, the row is scaled down. */
+export const ROW_WIDTH = 1490;
 
 /** Smoke behind the flasks, and sparks at their pipes. Each animation is played every `everyMs`. If `atOnce` is true, it is also played at the start. */
 export const HAPPENINGS = [

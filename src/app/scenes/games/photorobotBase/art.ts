@@ -1,10 +1,10 @@
-/** Sounds, music, and signs such as arrows, which the strip puzzles of Crumbix share. Crumbix is one of three sets of games. */
+/** Sounds, music, and pictures for the parts of the figures, which the strip puzzles of Crumbix share. Crumbix is one of three sets of games. */
 
 import type { Art } from '#workshop/art';
 import type { Song } from '#workshop/sound/band';
 import { bubbles, chime, later, softer, sparkle, whoosh } from '#workshop/sound/effects';
 import { inFolder } from '#workshop/speech/words';
-import { signs } from './pictures/signs.ts';
+import { strips } from './pictures/strips.ts';
 
 const FOLDER = 'audio/crumbix/games/photorobot/';
 
@@ -28,7 +28,7 @@ const tinkering: Song = {
 };
 
 export default {
-  sheets: { 'img/crumbix/games/photorobot/signs': signs },
+  sheets: { 'img/crumbix/games/photorobot/strips': strips },
   music: { [`${FOLDER}photorobot_mini_game_music_1`]: tinkering },
   effects: inFolder(FOLDER, {
     photorobot_swipe: softer(0.7, whoosh(1.4)),

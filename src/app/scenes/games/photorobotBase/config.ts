@@ -19,19 +19,25 @@ export type Side = (typeof SIDES)[number];
 
 /**
  * Geometry of the upper and the lower strip, relative to the point between the figure's eyes. `seam` is the y at which the strip meets the middle
- * part of most figures, `edge` the y at which its window ends, and `zone` the area that can be touched. The zone includes the arrow to the right of
- * the strip.
+ * part of most figures, and `zone` the area that can be touched. The strip is visible in `window` and in `edge`, which are so wide that a part is seen
+ * while it slides out. The middle part bends into `edge`. The helper hand shows a copy of a part only in `window`, so that it covers no mouth.
  */
 export const STRIPS = {
-  Top: { seam: -90, edge: -400, zone: { x: -250, y: -400, w: 560, h: 310 }, arrowY: -185 },
-  Bottom: { seam: 90, edge: 400, zone: { x: -250, y: 90, w: 560, h: 310 }, arrowY: 185 },
+  Top: {
+    seam: -90,
+    zone: { x: -250, y: -400, w: 500, h: 310 },
+    window: { x: -700, y: -400, w: 1400, h: 284 },
+    edge: { x: -700, y: -116, w: 1400, h: 31 },
+  },
+  Bottom: {
+    seam: 90,
+    zone: { x: -250, y: 90, w: 500, h: 310 },
+    window: { x: -700, y: 136, w: 1400, h: 264 },
+    edge: { x: -700, y: 85, w: 1400, h: 51 },
+  },
 };
 /** Least height of a lower part. A target that ends just below its face is cut higher, and the lower part of such a decoy is moved down. */
 export const LEAST_BELOW = { target: 75, decoy: 100 };
-/** Height of the white edge of cut paper beyond the seam. */
-export const EDGE_ROOM = 5;
-/** Distance of an arrow's centre from the board's edge. It keeps the arrow beside even the widest figure. */
-export const ARROW_GAP = 39;
 export const EYES_Y = -30;
 
 /** The y of the ground on which a complete figure stands. */
@@ -41,25 +47,23 @@ export const GROUND_Y = 300;
  * are `inset` below its upper edge, and its lower edge is `front` below the ground's y. Feet that are less than `least` above the ground need no stand.
  */
 export const STAND = { rim: 73, foot: 32, inset: 42, front: 14, least: 30 };
-/** The y of the light behind a complete figure. */
-export const GLOW_Y = 60;
 /** How far the arms of a complete figure may reach beyond the board, on both sides together. */
 export const ARM_ROOM = 70;
 /** Time in which a complete figure steps down to the ground. */
 export const LANDING_MS = 450;
 
-/** Position and size of the small picture that shows the child the whole figure. It is at the lower edge of the board, below the longest legs. */
-export const WISH = { y: 418, size: 166 };
-
 /** Slots of the arms. The lower seam would cut through the arms, so they are visible only when a figure is complete. */
 export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];
 export const FOOT_SLOTS = ['HAIR3_DOP', 'HAIR4_DOP'];
 
-/** Distance between two items of a strip, in pixels. It is larger than any window, so that only one item is in it at rest. */
-export const SLIDE = 480;
-export const SLIDE_MS = 200;
+/** Distance to which an item of a strip slides out while the strip spins, in pixels. After that, it is `MOVE_ANIMATION_TARGET_POSITION`. */
+export const START_MOVE_ANIMATION_POSITION = 300;
+export const MOVE_ANIMATION_TARGET_POSITION = 600;
+export const MOVE_ANIMATION_TIME = 200;
 /** When an item is dragged further than this, in pixels, it slides out and its neighbour slides in. */
-export const MOST_PULL = 100;
+export const PERS_MAX_SHIFT_POSITION = 100;
+/** The further an item is dragged, the more it fades. At this distance in pixels, it would be completely transparent. */
+export const ALPHA_ANIMATION_CALCULATED_POSITION = 150;
 export const TAP_MS = 200;
 
 /**
@@ -75,8 +79,5 @@ export const SPINS = [
 export const DEFAULT_EYE_RESET_TIME = 2000;
 export const IDLE_MS = 5000;
 export const FINISH_DELAY_MS = 600;
-export const HINT = { moveDistance: 200, moveDuration: 2800 };
-/** If the helper hand has not reported its position for this time, in milliseconds, the hint is over. */
-export const HAND_GONE_MS = 300;
-/** Time in the `Surprise` animation at which the face is frozen, in seconds. The character has landed from its hop, but still looks puzzled. */
-export const PUZZLED_AT_S = 0.85;
+/** The helper hand begins its swipe at the distance `offsetY` above or below the eyes. */
+export const HINT = { moveDistance: 300, moveDuration: 2800, offsetY: 150 };

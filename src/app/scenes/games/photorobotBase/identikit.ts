@@ -1,13 +1,12 @@
 import { type Container, NineSliceSprite } from 'pixi.js';
-import { Surprise } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import type { DraftContent } from '#engine/draftBuilder/draftBuilder';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { pictureOf } from '#engine/utils/pictureOf';
-import { emblem, showParts } from '#kit/cast/figures';
+import { showParts } from '#kit/cast/figures';
 import { glide } from '#kit/motion/glide';
-import { ARM_ROOM, ARM_SLOTS, EYES_Y, FOOT_SLOTS, GROUND_Y, LANDING_MS, PUZZLED_AT_S, SIDES, type Side, STAND, WISH } from './config.ts';
+import { ARM_ROOM, ARM_SLOTS, EYES_Y, FOOT_SLOTS, GROUND_Y, LANDING_MS, SIDES, type Side, STAND } from './config.ts';
 import { cutOf, cutOutFace } from './faceCut.ts';
 import type { PlateConfig } from './level.ts';
 import { Outline } from './seams.ts';
@@ -18,13 +17,10 @@ interface Plan {
   content: DraftContent<unknown>;
   index: number;
   plate: PlateConfig;
-  variant: Pick<Variant, 'board' | 'window' | 'stand' | 'bodySlots'>;
+  variant: Pick<Variant, 'board' | 'stand' | 'bodySlots'>;
 }
 
-/**
- * Puts a stand under the feet of an item of the lower strip, unless they reach the ground. The stand does not count towards the item's size, so that
- * the helper hand takes the figure.
- */
+/** Puts a stand under the feet of an item of the lower strip, unless they reach the ground. */
 function putOnStand(item: Container, picture: string): void {
   const ground = GROUND_Y - EYES_Y;
   const feet = item.getLocalBounds().maxY;
@@ -39,7 +35,6 @@ function putOnStand(item: Container, picture: string): void {
     height: ground + STAND.front - y,
   });
   stand.position.set(-stand.width / 2, y);
-  stand.measurable = false;
   item.addChildAt(stand, 0);
 }
 
@@ -53,10 +48,6 @@ export class Identikit {
   /** The whole character. Only its face is visible until the figure is complete. */
   readonly pers: Pers;
   private readonly band: Pers;
-  /** A small picture of the whole character, which shows the child what the figure should look like. */
-  private readonly wish: Container;
-  /** Pictures that show that the figure is complete. */
-  private readonly signs: readonly Container[];
   private readonly variant: Plan['variant'];
 
   constructor(
@@ -67,12 +58,10 @@ export class Identikit {
     const node = <T extends Container>(name: string, item: number | '' = '') => content.get<T>(`pers${name}${index}${item}`)!;
     this.pers = node<Pers>('CenterEyes');
     this.band = node<Pers>('Center');
-    this.wish = node('Wish');
-    this.wish.addChild(emblem(plate.rightPers, WISH.size));
-    this.signs = [node('Glow'), node('Shadow'), node('Done')];
     this.strips = SIDES.map((side) => {
       const { perses, rightPosition } = plate[side];
-      return new Strip(scope, side, { zone: node(`${side}Swipe`), perses: perses.map((_, k) => node<Pers>(side, k)) }, rightPosition);
+      const nodes = { zone: node(`${side}Swipe`), mask: node(`${side}Mask`), perses: perses.map((_, k) => node<Pers>(side, k)) };
+      return new Strip(scope, side, nodes, rightPosition);
     });
 
     showParts(this.pers, variant.bodySlots, false);
@@ -103,7 +92,7 @@ export class Identikit {
     const [Top, Bottom] = this.strips.map((strip) => {
       const cut = cutOf(strip.side, this.band.getType().name, target);
       for (const pers of strip.perses) if (!isTarget(pers)) new Outline(pers).fitToSeam(cut.seam, cut.span, reach);
-      strip.cut(cut, this.variant.window);
+      strip.cut(cut);
       return cut;
     });
     const { mask, edges } = cutOutFace(Top!, Bottom!);
@@ -114,27 +103,15 @@ export class Identikit {
   /** Spins both strips. After that, the child can move them. */
   async jumble(spin: { afterMs: number } & Record<Side, number>): Promise<void> {
     await this.scope.wait(spin.afterMs);
-    this.beginToWonder();
     await Promise.all(this.strips.map((strip) => strip.spin(spin[strip.side])));
     for (const { zone } of this.strips) zone.eventMode = 'static';
     this.state = 'playable';
   }
 
-  /** Freezes the face in a surprised look, so that the figure does not laugh before it is complete. */
-  private beginToWonder(): void {
-    const face = this.pers.getAnimation();
-    face.play(Surprise).trackTime = PUZZLED_AT_S;
-    face.update();
-    face.pause();
-  }
-
   /** Replaces the strips and the middle part with the whole character. */
   complete(): void {
     this.state = 'complete';
-    const slices = [this.band, ...this.strips.map(({ zone }) => zone)].map(({ parent }) => parent!);
-    for (const node of [...slices, this.wish]) node.visible = false;
-    for (const sign of this.signs) sign.visible = true;
-    this.pers.getAnimation().stop();
+    for (const { parent } of [this.band, ...this.strips.map(({ zone }) => zone)]) parent!.visible = false;
     showParts(this.pers, this.variant.bodySlots, true);
     this.land();
   }

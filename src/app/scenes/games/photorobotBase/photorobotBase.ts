@@ -11,11 +11,10 @@ import { Music } from '#kit/sound/loop';
 import { announce } from '#kit/sound/names';
 import { answerHints, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
-import { FINISH_DELAY_MS, HAND_GONE_MS, HINT, IDLE_MS, SPINS } from './config.ts';
+import { FINISH_DELAY_MS, HINT, IDLE_MS, SPINS } from './config.ts';
 import { Identikit } from './identikit.ts';
 import { drawLevel, kindsOf, type PlateConfig } from './level.ts';
 import { slotDraft } from './slotDraft.ts';
-import type { Strip } from './strip.ts';
 import { Swipes } from './swipes.ts';
 import type { Variant } from './variant.ts';
 
@@ -99,25 +98,9 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     const strips = this.figures.flatMap(({ state, strips }) => (state === 'playable' ? strips : []));
     const strip = randomOf(strips.filter(({ isRight }) => !isRight));
     if (strip) {
-      const from = strip.grip;
-      const to = onScreen(from, { x: HINT.moveDistance });
-      Game.broadcast.publish('helperHand.swipe', from, to, HINT.moveDuration);
-      this.letHandPull(strip, from.x);
+      const { moveDistance, moveDuration, offsetY } = HINT;
+      const from = onScreen(strip.shown.parent!, { y: strip.side === 'Top' ? -offsetY : offsetY });
+      Game.broadcast.publish('helperHand.swipe', from, onScreen(from, { x: moveDistance }), moveDuration, strip.shown);
     } else if (this.completed.length < this.figures.length) noHint();
-  }
-
-  /** Moves the strip along with the helper hand. When the hand has gone or the child touches the screen, the strip slides back. */
-  private letHandPull(strip: Strip, startX: number): void {
-    const hint = this.scope.inner();
-    const goBack = () => {
-      hint.end();
-      void strip.slideBack();
-    };
-    const patience = hint.ticker().on('end', goBack).start(HAND_GONE_MS);
-    hint.on('input.clickStart', goBack);
-    hint.on('helperHand.position', ({ x }) => {
-      strip.pullTo(x - startX);
-      patience.start(HAND_GONE_MS);
-    });
   }
 }

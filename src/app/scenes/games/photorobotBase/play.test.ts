@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Pers } from '#components/pers/pers';
 import { line } from '#test/hands';
@@ -9,7 +8,7 @@ import type { PhotorobotBase } from './photorobotBase.ts';
 
 /**
  * Returns the state of each figure. "!" means that the game accepts the figure as complete. Otherwise, "T" means that the top strip shows the same
- * character as the middle part and the small picture, and "B" means this for the bottom strip.
+ * character as the middle part, and "B" means this for the bottom strip.
  */
 const solved = ({ page }: App) =>
   page.evaluate(() => {
@@ -18,8 +17,7 @@ const solved = ({ page }: App) =>
     return game['figures'].map(({ state, strips }, i) => {
       if (state === 'complete') return '!';
       const middle = ['persCenter', 'persCenterEyes'].map((name) => game.content.get<Pers>(`${name}${i}`)!);
-      const wish = game.content.get<Container>(`persWish${i}`)!.children.at(-1) as Pers;
-      const isRight = (pers: Pers) => pers.parent!.visible && [...middle, wish].every((wanted) => seen(wanted) === seen(pers));
+      const isRight = (pers: Pers) => pers.parent!.visible && middle.every((wanted) => seen(wanted) === seen(pers));
       return strips.map(({ side, perses }) => (perses.some(isRight) ? side[0] : '')).join('');
     });
   });
@@ -27,11 +25,11 @@ const solved = ({ page }: App) =>
 test('strips move by swipes and taps, one at a time, and only the right top and bottom complete a character', async () => {
   const app = await openGame('zs2_puzzles');
   const { hands, run } = app;
-  const strip = async (figure: number, y: number, x = 0) => {
+  const strip = async (figure: number, y: number) => {
     const eyes = await placeOf(app, `persCenterEyes${figure}`);
-    return { x: eyes.x + x, y: eyes.y + y };
+    return { x: eyes.x, y: eyes.y + y };
   };
-  const [top, bottom, arrow] = [await strip(0, -150), await strip(0, 150), await strip(1, -166, 264)];
+  const [top, bottom, other] = [await strip(0, -150), await strip(0, 150), await strip(1, -150)];
   const swipe = async (from: typeof top, by: number, restMs = 0) => {
     await hands.press(from);
     await hands.slide(line(from, { ...from, x: from.x + by }, 3).slice(1));
@@ -53,13 +51,12 @@ test('strips move by swipes and taps, one at a time, and only the right top and 
   expect(await solved(app)).toEqual(['', '', '']);
 
   // While a finger holds one strip, the other strips cannot be moved. After the touch has been cancelled, they can be moved again.
-  // The arrow next to a strip can be touched up to its outer edge.
   await hands.press(top);
-  await hands.tap(arrow, 1);
+  await hands.tap(other, 1);
   await hands.cancel();
   await run(300);
   expect(await solved(app)).toEqual(['', '', '']);
-  await hands.tap(arrow);
+  await hands.tap(other);
   await run(300);
   expect(await solved(app)).toEqual(['', 'T', '']);
 
@@ -82,19 +79,17 @@ test('strips move by swipes and taps, one at a time, and only the right top and 
   expect(await heard(app, /whoosh|correct/)).toEqual([]);
 });
 
-test('the hand pulls a slice with it, which slides back when a finger touches the screen', async () => {
+test('the hand swipes to the right from a wrong part; only the part that a finger drags moves, and it fades', async () => {
   const app = await openGame('photorobotCircus');
-  const pulled = () =>
-    app.page.evaluate(() => {
-      const game = window.game.sceneManager.active as PhotorobotBase;
-      return game['figures'].flatMap(({ strips }) => strips.map(({ offset }) => Math.round(offset))).filter(Boolean);
-    });
-  await nextMove(app);
-  await app.run(2000);
-  const [offset, ...others] = await pulled();
-  expect(offset).toBeGreaterThan(100);
-  expect(others).toEqual([]);
-  await app.hands.press({ x: 960, y: 40 });
-  await app.run(300);
-  expect(await pulled()).toEqual([]);
+  const { path } = await nextMove(app);
+  const from = path[0]!;
+  expect(path.at(-1)).toEqual({ x: from.x + 300, y: from.y });
+  await app.hands.press(from);
+  await app.hands.slide(line(from, { ...from, x: from.x - 60 }, 3).slice(1));
+  const moved = await app.page.evaluate(() => {
+    const game = window.game.sceneManager.active as PhotorobotBase;
+    const parts = game['figures'].flatMap(({ strips }) => strips.flatMap(({ perses }) => perses.map(({ parent }) => parent!)));
+    return parts.flatMap(({ visible, x, alpha }) => (visible && x ? [{ x, alpha }] : []));
+  });
+  expect(moved).toEqual([{ x: -60, alpha: 0.6 }]);
 });

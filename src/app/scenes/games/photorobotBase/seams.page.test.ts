@@ -34,9 +34,9 @@ test.each<[string, Variant]>([
   ['the second edition', zs2],
   ['Crumbix', crumbixVariant({})],
 ])(
-  'in %s, every target meets its decoys at both seams, is visible enough in both strips, fits on its board, and slides inside its window',
+  'in %s, every target meets its decoys at both seams, is visible enough in both strips, and fits on its board',
   async (_, variant) => {
-    const { cast, figure, board } = variant;
+    const { cast, board } = variant;
     await Loader.run(Game.cache, (loader) => {
       for (const { spine } of cast.table.map(({ path }) => path))
         loader.addSpine(spine.key, [`/${spine.textureUrl}`], `/${spine.jsonUrl}`, `/${spine.atlasUrl}`);
@@ -51,17 +51,17 @@ test.each<[string, Variant]>([
       };
       const plate = { rightPers, Top: strip('Top'), Bottom: strip('Bottom') };
       const screen = new Container();
-      const { content } = DraftBuilder.build({ children: [slotDraft(plate, 0, { figure, board: 1400 })] }, screen);
+      const { content } = DraftBuilder.build({ children: [slotDraft(plate, 0, variant)] }, screen);
       const { pers, strips } = new Identikit(new Scope(), { content, index: 0, plate, variant });
       const { minY, maxY } = pers.getBounds();
-      expect.soft(minY - EYES_Y, `${rightPers.name} is not cut off`).toBeGreaterThan(STRIPS.Top.edge);
+      expect.soft(minY - EYES_Y, `${rightPers.name} is not cut off`).toBeGreaterThan(STRIPS.Top.window.y);
       expect.soft(Math.min(EYES_Y - minY, maxY - EYES_Y), `${rightPers.name} reaches into the strips`).toBeGreaterThan(135);
       expect.soft(maxY - EYES_Y - strips[1]!.seam, `enough of ${rightPers.name} is below the lower seam`).toBeGreaterThan(70);
 
       pers.visible = false;
       content.get<Container>('persCenterContainer0')!.children.at(-1)!.visible = false;
       for (const k of plate.Top.perses.keys()) {
-        for (const { perses } of strips) perses.forEach(({ parent }, i) => Object.assign(parent!, { visible: i === k, x: 0 }));
+        for (const { perses } of strips) perses.forEach(({ parent }, i) => Object.assign(parent!, { visible: i === k, x: 0, alpha: 1 }));
         const names = [rightPers, plate.Top.perses[k]!, plate.Bottom.perses[k]!].map(({ name }) => name).join();
         for (const { side, seam } of strips) {
           const y = EYES_Y + Math.round(seam);
@@ -72,11 +72,6 @@ test.each<[string, Variant]>([
         for (const x of [-board / 2 - 4, board / 2 + 2])
           expect.soft(filled(screen, x, EYES_Y - 400, 2, 800), `${names} next to the board`).toEqual([]);
       }
-
-      for (const strip of strips) strip.pullTo(150);
-      expect
-        .soft(filled(screen, variant.window.reach + 1, EYES_Y - 400, 60, 800), `${rightPers.name} slides out of its window`)
-        .toEqual([]);
       screen.destroy({ children: true });
     }
   },

@@ -1,108 +1,105 @@
-import { type Container, Graphics } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
-import type { Point } from '#engine/utils/busEvents';
 import { Mover } from '#kit/motion/glide';
-import { EDGE_ROOM, type Side, SLIDE, SLIDE_MS, STRIPS } from './config.ts';
+import {
+  ALPHA_ANIMATION_CALCULATED_POSITION,
+  MOVE_ANIMATION_TIME,
+  MOVE_ANIMATION_TARGET_POSITION as PARKED,
+  PERS_MAX_SHIFT_POSITION,
+  type Side,
+  START_MOVE_ANIMATION_POSITION as SPINNING,
+  STRIPS,
+} from './config.ts';
 import { type Cut, paperEdge } from './faceCut.ts';
-import type { Variant } from './variant.ts';
 
 /** Direction in which a strip moves: 1 is to the right, and -1 to the left. */
 export type Direction = 1 | -1;
 
 interface StripNodes {
   zone: Container;
-  /** The characters of the strip. Each has a parent container of its own, and all of these are next to each other in one row, which slides. */
+  /** Hides everything outside the strip. */
+  mask: Container;
+  /** The characters of the strip. Each has a parent container of its own, which slides. */
   perses: readonly Pers[];
 }
 
-/** A carousel of the upper or lower parts of three characters, one of which is in the window. The correct one is there at first. */
+/** A carousel of the upper or lower parts of three characters, one of which is visible. The correct one is visible at first. */
 export class Strip {
   readonly zone: Container;
   readonly perses: readonly Pers[];
-  private readonly row: Container;
   /** The y at which the strip meets the middle part of the figure. */
   seam = 0;
+  private readonly mask: Container;
   private index: number;
-  private readonly slide: Mover;
+  private readonly slides: ReadonlyMap<Container, Mover>;
 
   constructor(
     scope: Scope,
     readonly side: Side,
-    { zone, perses }: StripNodes,
+    { zone, mask, perses }: StripNodes,
     private readonly rightPosition: number,
   ) {
     this.zone = zone;
+    this.mask = mask;
     this.perses = perses;
-    this.row = perses[0]!.parent!.parent!;
-    this.slide = new Mover(scope, this.row);
+    this.slides = new Map(perses.map(({ parent }) => [parent!, new Mover(scope, parent!)]));
     this.index = rightPosition;
-    this.rest();
+    this.park(SPINNING);
   }
 
   get isRight(): boolean {
     return this.index === this.rightPosition;
   }
-  /** Horizontal distance of the row from its place. */
+  /** The character of which a part is visible. */
+  get shown(): Pers {
+    return this.perses[this.index]!;
+  }
+  /** Horizontal distance of the visible item from its place. */
   get offset(): number {
-    return this.row.x;
+    return this.item(0).x;
   }
 
-  /** Point on the screen at which the helper hand takes the visible item: the centre of its visible part. */
-  get grip(): Point {
-    const { seam } = this;
-    const item = this.item(0);
-    const { minY, maxY } = item.getLocalBounds();
-    return item.toGlobal({ x: 0, y: (seam + (seam < 0 ? minY : maxY)) / 2 });
-  }
-
-  /** Cuts all items at the seam, and hides everything outside the window. */
-  cut({ seam, span }: Cut, { reach, corner }: Variant['window']): void {
+  /** Cuts all items at the seam. */
+  cut({ seam, span }: Cut): void {
     this.seam = seam;
+    this.mask.y = seam - STRIPS[this.side].seam;
     for (const { parent } of this.perses) parent!.addChild(paperEdge(seam, span));
-    const { edge } = STRIPS[this.side];
-    const inner = seam - Math.sign(seam) * EDGE_ROOM;
-    const opening = new Graphics()
-      .moveTo(-reach, inner)
-      .arcTo(-reach, edge, 0, edge, corner)
-      .arcTo(reach, edge, reach, inner, corner)
-      .lineTo(reach, inner)
-      .fill(0xffffff);
-    this.row.mask = this.row.parent!.addChild(opening);
   }
 
   async spin(steps: number): Promise<void> {
-    for (let i = 0; i < steps; i++) await this.step(1);
+    for (let i = 0; i < steps; i++) await this.step(1, SPINNING);
+    this.park(PARKED);
   }
 
-  /** Moves the row to this distance from its place, while a finger or the helper hand drags it. */
+  /** Moves the visible item to this distance from its place, while a finger drags it. The item fades on the way. */
   pullTo(x: number): void {
-    this.slide.stop();
-    this.showAll();
-    this.row.x = x;
+    const item = this.item(0);
+    this.slides.get(item)!.stop();
+    item.x = x;
+    item.alpha = 1 - Math.min(Math.abs(x), PERS_MAX_SHIFT_POSITION) / ALPHA_ANIMATION_CALCULATED_POSITION;
   }
 
-  async slideBack(): Promise<void> {
-    await this.slide.to({ x: 0 }, SLIDE_MS);
-    this.rest();
+  slideBack(): void {
+    void this.slide(this.item(0), 0, 1);
   }
 
   /** Moves the visible item out in this direction, and the next item in from the other side. */
-  async step(direction: Direction): Promise<void> {
-    this.showAll();
-    await this.slide.to({ x: direction * SLIDE }, SLIDE_MS);
+  async step(direction: Direction, distance = PARKED): Promise<void> {
+    const [leaving, coming] = [this.item(0), this.item(-direction)];
     this.index = this.wrapped(-direction);
-    this.rest();
+    coming.visible = true;
+    void this.slide(leaving, direction * distance, 0);
+    await this.slide(coming, 0, 1);
+    this.park(distance);
   }
 
-  private showAll(): void {
-    for (const { parent } of this.perses) parent!.visible = true;
+  private park(distance: number): void {
+    for (const side of [-1, 1]) Object.assign(this.item(side), { x: side * distance, alpha: 0, visible: false });
   }
 
-  /** Puts the current item into the middle of the window, and one item on each side of it, where they are not drawn. */
-  private rest(): void {
-    this.row.x = 0;
-    for (const side of [-1, 0, 1]) Object.assign(this.item(side), { x: side * SLIDE, visible: !side });
+  private slide(item: Container, x: number, alpha: number): Promise<void> {
+    return this.slides.get(item)!.to({ x, alpha }, MOVE_ANIMATION_TIME);
   }
 
   private item(fromShown: number): Container {

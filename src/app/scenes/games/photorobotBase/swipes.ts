@@ -2,7 +2,7 @@ import type { FederatedPointerEvent } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { followFinger } from '#engine/touch/finger';
-import { MOST_PULL, TAP_MS } from './config.ts';
+import { PERS_MAX_SHIFT_POSITION, TAP_MS } from './config.ts';
 import type { Direction, Strip } from './strip.ts';
 
 /** Lets the child move strips by swipes and taps, one strip at a time. */
@@ -30,13 +30,13 @@ export class Swipes {
     const letGo = followFinger(this.scope, press, {
       move: ({ x }) => {
         strip.pullTo(x - startX);
-        if (Math.abs(strip.offset) <= MOST_PULL) return;
+        if (Math.abs(strip.offset) <= PERS_MAX_SHIFT_POSITION) return;
         letGo();
         step(strip.offset > 0 ? 1 : -1);
       },
       leave: () => {
         this.state = 'idle';
-        void strip.slideBack();
+        strip.slideBack();
         this.scope.restart(this.sound);
       },
     });

@@ -1,5 +1,4 @@
 import type { PersType } from '#components/pers/baseConfig';
-import type { DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { ResourceManifest } from '#engine/network/manifest';
 
 /** The characters that take part in a strip puzzle. */
@@ -22,12 +21,8 @@ export interface Variant {
   figure: { w: number; h: number };
   /** Width of the board behind a figure. Only the arms of a figure reach beyond it. */
   board: number;
-  /** The opening in which the strips slide: half its width, and the radius of its corners. */
-  window: { reach: number; corner: number };
   /** Picture of the stand under the lower parts. */
   stand: string;
-  /** A frame around the window, in front of the strips. */
-  frame?: DraftNode;
   /** Slots that make up the body. They are hidden until the figure is complete, so that only the face is visible. */
   bodySlots: readonly string[];
   sounds: { swipe: string; complete: string; music: string };

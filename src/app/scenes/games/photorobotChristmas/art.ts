@@ -5,7 +5,7 @@ import { chime, later, softer, sparkle } from '#workshop/sound/effects';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { sharedFiles } from '../photorobotBase/packed.ts';
 import { christmasIcon } from './icon.ts';
-import { flake, garland, glare, inWreath, night } from './pictures/christmas.ts';
+import { flake, garland, glare, ice, night } from './pictures/christmas.ts';
 
 const PICTURES = 'img/crumbix/games/photorobot/christmas/';
 const SOUNDS = 'audio/crumbix/games/photorobot_christmas/';
@@ -35,7 +35,7 @@ const sleighRide: Song = {
 export default {
   skeletons: { 'img/minigame_icons/PHOTOROBOT_CHRISTMAS/icon_photorobot_christmas': christmasIcon },
   pictures: inFolder(PICTURES, { garland, bg_christmas_pr: night, Glare: glare, snow: flake }),
-  sheets: { [`${PICTURES}in_wreath`]: inWreath },
+  sheets: { [`${PICTURES}ice`]: ice },
   json: { [`${PICTURES}photoRCParticle`]: { snow: snowConfig } },
   music: { 'audio/crumbix/games/photorobot/photorobot_christmas_music': sleighRide },
   effects: { [`${SOUNDS}photorobot_christmas_icon`]: [...chime('D5 D5 G5 B5', 0.13), ...later(0.45, softer(0.6, sparkle()))] },

@@ -1,22 +1,21 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { centred } from '#kit/nodes';
-import { FIGURE, ROW_WIDTH, reservoirsPos } from './config.ts';
-import { PANE_Y } from './places.ts';
+import { ROW_WIDTH, reservoirsPos } from './config.ts';
 
 export interface Nodes {
   robotChristmasParticle: Container;
 }
 
 const garland = (slot: DraftNode, i: number): DraftNode => ({
-  type: DB.CONTAINER,
+  type: DB.SPRITE,
+  key: 'garland',
   pos: reservoirsPos[i],
+  anchor: 0.5,
   scale: 0.9,
   children: [
-    centred('Pane', 0, PANE_Y),
-    { type: DB.CONTAINER, pos: [0, FIGURE.y], scale: FIGURE.scale, children: [slot] },
-    centred('glare', 164, -12),
+    { type: DB.CONTAINER, pos: [0, 110], scale: 0.9, children: [slot] },
+    { type: DB.SPRITE, key: 'glare', pos: [164, -12], anchor: 0.5 },
   ],
 });
 

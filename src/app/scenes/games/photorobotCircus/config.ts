@@ -12,8 +12,8 @@ export const reservoirsPos = [
   [510, -20],
 ] as const;
 
-/** At this scale, there is room for the arrows between the booths, and for the buttons above the roofs. */
+/** At this scale, there is room for the buttons above the roofs. */
 export const BOOTH_SCALE = 0.9;
 
-/** Width of the row of booths with the arrows next to them. On a narrower screen, the row is scaled down. */
-export const ROW_WIDTH = 1560;
+/** Width of the row of booths. On a narrower screen, the row is scaled down. */
+export const ROW_WIDTH = 1500;

@@ -7,7 +7,7 @@ import type { Ticker } from '#engine/ticker';
 import { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { colorful } from '#kit/cast/lookAlikes';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { fidget } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { soundOnEvents } from '#kit/sound/effects';
@@ -31,7 +31,7 @@ export default class Puzzles extends GameBase<Nodes> {
   private idling?: Ticker;
 
   override start(): void {
-    this.persTypes = colorful(shuffled(Object.values(PersTypes)), PLATES.length);
+    this.persTypes = unlikeLooks(shuffled(Object.values(PersTypes)), PLATES.length);
     this.idling = undefined;
     super.start();
   }

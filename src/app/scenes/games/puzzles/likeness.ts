@@ -66,21 +66,21 @@ export class Likeness {
   }
 
   /**
-   * Returns the pictures of a part, with its anchor as their origin. The board is the wood under the piece, with its shadow. `middle` is the centre
-   * of the visible pixels, relative to the anchor, and `high` their height.
+   * Returns two pictures of a part and one of its board, with its anchor as their origin. The board is the wood under the piece, with its shadow.
+   * `middle` is the centre of the visible pixels, relative to the anchor, and `high` their height.
    */
-  cutOut({ polygon, anchor }: Part): { piece: Sprite; board: Container; hollow: Sprite; middle: Point; high: number } {
+  cutOut({ polygon, anchor }: Part): { piece: Sprite; copy: Sprite; board: Container; middle: Point; high: number } {
     const inPixels = ({ x, y }: Point) => ({ x: (x + this.width / 2) * DENSITY, y: (y + this.height / 2) * DENSITY });
-    const { piece, hollow, middle, high } = paintPart(this.whole, polygon.map(inPixels));
+    const { piece, middle, high } = paintPart(this.whole, polygon.map(inPixels));
     const pivot = inPixels(anchor);
     const shown = (texture: Texture) => new Sprite({ texture, pivot, scale: 1 / DENSITY });
     const { board, left, top } = paintBoard(piece);
-    const wood = this.bake(board);
+    const [picture, wood] = [this.bake(piece), this.bake(board)];
     const layer = (look = {}) => Object.assign(shown(wood), look, { pivot: { x: pivot.x - left, y: pivot.y - top } });
     return {
-      piece: shown(this.bake(piece)),
+      piece: shown(picture),
+      copy: shown(picture),
       board: new Container({ visible: false, children: [layer(PIECE_SHADOW), layer()] }),
-      hollow: shown(this.bake(hollow)),
       middle: { x: (middle.x - pivot.x) / DENSITY, y: (middle.y - pivot.y) / DENSITY },
       high: high / DENSITY,
     };

@@ -19,7 +19,7 @@ interface Told {
   onPlaced(): void;
 }
 
-/** One part of a character. The child carries it back to the plate, where a hollow marks its place. */
+/** One part of a character. The child carries it back to the plate, where a pale copy marks its place. */
 export class Piece extends Container {
   state: 'waiting' | 'loose' | 'onPlate' = 'waiting';
   readonly target: Container;
@@ -51,7 +51,7 @@ export class Piece extends Container {
     this.board = looks.board;
     this.seenMiddle = looks.middle;
     this.seenHeight = looks.high;
-    this.target = Object.assign(looks.hollow, { visible: false, alpha: TARGET.alpha, eventMode: 'none' as const });
+    this.target = Object.assign(looks.copy, { visible: false, alpha: TARGET.alpha, eventMode: 'none' as const });
     this.growth = new Mover(scope, this.addChild(new Container({ children: [looks.board, looks.piece] })).scale);
     this.hitArea = {
       contains: (x, y) => {
@@ -61,7 +61,7 @@ export class Piece extends Container {
     };
   }
 
-  /** Shows the piece and its hollow in the place of the character, and opens the cracks around them. */
+  /** Shows the piece and its copy in the place of the character, and opens the cracks around them. */
   appear(): void {
     for (const copy of [this, this.target]) {
       copy.position.copyFrom(this.finishPos);

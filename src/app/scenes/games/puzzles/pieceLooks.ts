@@ -1,13 +1,10 @@
-/** Paints a part of a character's picture in two ways: as a piece with cut edges, and as the hollow that the piece leaves. */
+/** Paints a part of a character's picture as a piece with cut edges. */
 import type { Point } from '#engine/utils/busEvents';
 import type { Painted } from '#engine/utils/imageUtils';
 import { clamp } from '#kit/geometry';
 
-/**
- * Widths in pixels of the outline, of the thinner line along a cut, of the pale fruit flesh beside this line, and of the shadow under the upper edge
- * of a hollow.
- */
-const WIDTH = { line: 6, cut: 3, flesh: 5, shade: 20 };
+/** Widths in pixels of the outline, of the thinner line along a cut, and of the pale fruit flesh beside this line. */
+const WIDTH = { line: 6, cut: 3, flesh: 5 };
 /**
  * Minimum number of pixels of a scrap, which is a separate area of a piece. Smaller scraps are removed, such as the tip of a leaf that a cut has
  * separated from the rest.
@@ -20,8 +17,6 @@ const INK = [52, 26, 40];
 
 type Color = readonly number[];
 const mix = (from: Color, to: Color, share: number): Color => from.map((value, i) => value + (to[i]! - value) * share);
-/** Returns a purer tone of a colour. */
-const vivid = (color: Color): Color => mix([0, 0, 0].fill(color.reduce((a, b) => a + b) / 3), color, 1.6);
 
 function meanColor({ pixels }: Painted): Color {
   const sums = [0, 0, 0, 0];
@@ -77,16 +72,14 @@ function crumbsOf({ pixels, width, height }: Painted): number[] {
 }
 
 /**
- * Paints a piece and its hollow. Both pictures are as large as `whole`, and the polygon is in pixels of `whole`. `middle` and `high` are the
- * centre and the height of the piece's visible pixels.
+ * Paints a piece. Its picture is as large as `whole`, and the polygon is in pixels of `whole`. `middle` and `high` are the centre and the height of the
+ * piece's visible pixels.
  */
-export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: Painted; hollow: Painted; middle: Point; high: number } {
+export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: Painted; middle: Point; high: number } {
   const { pixels, width, height } = whole;
-  const blank = (): Painted => ({ pixels: new Uint8ClampedArray(pixels.length), width, height });
-  const [piece, hollow] = [blank(), blank()];
+  const piece: Painted = { pixels: new Uint8ClampedArray(pixels.length), width, height };
   const mean = meanColor(whole);
-  const [ink, flesh, floor, shade] = [mix(mean, INK, 0.85), mix(mean, FLESH, 0.55), mix(vivid(mean), FLESH, 0.2), mix(mean, INK, 0.2)];
-  const rim = mix(mean, INK, 0.45);
+  const [ink, flesh] = [mix(mean, INK, 0.85), mix(mean, FLESH, 0.55)];
   const cuts = cutsOf(polygon, whole);
   const alphaAt = (x: number, y: number) => (x < 0 || x >= width ? 0 : (pixels[(y * width + x) * 4 + 3] ?? 0) / 255);
   const { line } = WIDTH;
@@ -103,24 +96,20 @@ export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: P
       if (depth <= 0) continue;
       const at = (y * width + x) * 4;
       const cover = alpha * clamp(depth, 0, 1);
-      const within = withinOutline(x, y);
-      const fleshy = within * clamp(WIDTH.cut + WIDTH.flesh - depth, 0, 1);
+      const fleshy = withinOutline(x, y) * clamp(WIDTH.cut + WIDTH.flesh - depth, 0, 1);
       const inked = clamp(WIDTH.cut + 1 - depth, 0, 1);
-      const lit = alphaAt(x - WIDTH.shade / 2, y - WIDTH.shade);
       for (let c = 0; c < 3; c++) {
         const own = pixels[at + c]! / alpha;
         const cutOpen = own + (flesh[c]! - own) * fleshy;
-        const sunk = shade[c]! + (floor[c]! - shade[c]!) * lit;
         piece.pixels[at + c] = (cutOpen + (ink[c]! - cutOpen) * inked) * cover;
-        hollow.pixels[at + c] = (sunk + (rim[c]! - sunk) * (1 - within)) * cover;
       }
-      piece.pixels[at + 3] = hollow.pixels[at + 3] = 255 * cover;
+      piece.pixels[at + 3] = 255 * cover;
       seen.left = Math.min(seen.left, x);
       seen.right = Math.max(seen.right, x);
       seen.top = Math.min(seen.top, y);
       seen.bottom = y;
     }
   }
-  for (const i of crumbsOf(piece)) for (const { pixels } of [piece, hollow]) pixels.fill(0, 4 * i, 4 * i + 4);
-  return { piece, hollow, middle: { x: (seen.left + seen.right) / 2, y: (seen.top + seen.bottom) / 2 }, high: seen.bottom - seen.top };
+  for (const i of crumbsOf(piece)) piece.pixels.fill(0, 4 * i, 4 * i + 4);
+  return { piece, middle: { x: (seen.left + seen.right) / 2, y: (seen.top + seen.bottom) / 2 }, high: seen.bottom - seen.top };
 }

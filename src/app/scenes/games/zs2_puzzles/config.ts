@@ -22,7 +22,6 @@ export const variant: Variant = {
   },
   figure: { w: 560, h: 560 },
   board: 464,
-  window: { reach: 235, corner: 0 },
   stand: 'StripStand',
   bodySlots: PersHairSlots,
   sounds: { swipe: 'system_whoosh', complete: 'system_correct_short', music: 'bg_music_puzzles' },

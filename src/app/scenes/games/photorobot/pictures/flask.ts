@@ -70,7 +70,7 @@ export const flask: Sheet = {
     shapes: [
       metal(smooth('-206 -20!, 206 -20!, 160 30, 0 54, -160 30')),
       brass(box(0, -24, 478, 42, 20)),
-      ...rivets(-24, -200, -150, 150, 200),
+      ...rivets(-24, -200, -100, 0, 100, 200),
     ],
   },
   PHOTOROBOT_KOLBA_UP: {

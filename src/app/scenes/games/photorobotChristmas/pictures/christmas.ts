@@ -1,4 +1,4 @@
-/** A wreath of fir that hangs on a ribbon, the pane of ice in it, and the night behind it. */
+/** A pane of ice in a wreath of fir that hangs on a ribbon, and the night behind it. */
 
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, polygon, smooth, star } from '#workshop/drawing/path';
@@ -10,11 +10,13 @@ import { centred, groundShadow, soft } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
 import { snowflake, snowyFir, snowyLand } from '#workshop/scenery/snow';
 import { stillSnowman } from '#workshop/scenery/snowman';
-import { stand } from '../../photorobotBase/pictures/signs.ts';
-import { PANE_Y } from '../places.ts';
+import { stand } from '../../photorobotBase/pictures/strips.ts';
 
 const RED = { fill: '#ee4048', lineColor: '#741a30' };
 export const BALLS = ['#ff5560', '#ffd23e', '#58b8ff', '#ff8fd0'];
+
+/** The y of the pane's centre in its wreath. */
+const PANE_Y = 85;
 
 /** Returns points around the pane, whose shape is between an oval and a rectangle. */
 const around = (count: number, grow = 0, from = 0): Point[] =>
@@ -44,7 +46,7 @@ const snowCap = ([x, y]: Point, size: number): Shape[] =>
     },
   );
 
-/** Places of the lamps among 32 points around the pane. None is near an arrow, which would get lost among them, or behind the card. */
+/** Places of the lamps among 32 points around the pane. */
 const LAMPS = [2, 8, 13, 19, 24, 30];
 /** A small lamp with a warm halo. */
 const bulb = ([x, y]: Point, i: number): Shape[] => {
@@ -66,6 +68,7 @@ const view: Shape[] = [
 
 const wreath: Shape[] = [
   { d: box(0, -400, 26, 280, 0), ...RED, line: 6, shade: 0.4 },
+  { d: smooth(around(24)), fade: ['#8fc0f5', '#c3e0fb', '#ffeec0'], line: 0, inside: view },
   ...around(34, -7).flatMap(tuft),
   ...around(34).flatMap((at, i) => (i % 3 === 1 && Math.abs(at[0]) > 90 ? snowCap(at, i % 2 ? 1 : 0.8) : [])),
   ...LAMPS.map((i) => around(32, 2)[i]!).flatMap(bulb),
@@ -74,15 +77,8 @@ const wreath: Shape[] = [
 
 export const garland: Scene = centred(560, 1040, wreath);
 
-/** The pane inside the wreath, and the block of ice on which a character stands between them. */
-export const inWreath: Sheet = {
-  Pane: {
-    size: [490, 710],
-    scale: 0.5,
-    shapes: placed([{ d: smooth(around(24)), fade: ['#8fc0f5', '#c3e0fb', '#ffeec0'], line: 0, inside: view }], { y: -PANE_Y }),
-  },
-  IceStand: stand('#a4d0f7', '#ffffff', '#f2faff', '#3f6fae'),
-};
+/** The block of ice on which a character stands. */
+export const ice: Sheet = { IceStand: stand('#a4d0f7', '#ffffff', '#f2faff', '#3f6fae') };
 
 export const glare: Scene = {
   w: 120,

@@ -147,6 +147,6 @@ export const bigTop: Scene = {
     ...balloons(410, RING - 80),
     ...balloons(W - 385, RING - 80),
     ...ball(412, 1000, 60),
-    ...drum(W - 432, 1000),
+    ...drum(W - 384, 1000),
   ],
 };

@@ -8,7 +8,7 @@ import { flower, hills } from '#workshop/scenery/land';
 import { area, cutOut, flat, groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
 import { archedWindow, floorBoards, stripedWall } from '#workshop/scenery/room';
 import { sailingBoat } from '#workshop/scenery/seaside';
-import { signs, stand } from '../../photorobotBase/pictures/signs.ts';
+import { stand, strips } from '../../photorobotBase/pictures/strips.ts';
 import { EASEL_SCALE, FLOOR } from '../places.ts';
 
 const INK = { line: 8, lineColor: '#7d4520' };
@@ -127,7 +127,7 @@ const brushes: Shape[] = [
 ];
 
 export const studio: Sheet = {
-  ...signs,
+  ...strips,
   StripStand: stand('#f0a95a', '#ffe0a8', '#fff4e0'),
   Back_Tile: cutOut(0, 0, 100, 100, stripedWall(100, 100, { stripe: 50, colors: ['#ffeeb0', '#fff5cd'] })),
   Floor: cutOut(0, 0, 360, 1080 - FLOOR, [
