@@ -38,7 +38,7 @@ export class ShapeEating implements Stage {
   private readonly feeding: Feeding;
 
   constructor(
-    private readonly bakery: Bakery,
+    bakery: Bakery,
     cookies: readonly Cookie[],
     private readonly party: Party,
   ) {
@@ -59,9 +59,7 @@ export class ShapeEating implements Stage {
 
   async play(): Promise<void> {
     const { feeding, party } = this;
-    const { scope, nodes } = this.bakery;
     noHint();
-    for (const thing of [nodes.early, nodes.pet]) void scope.move(thing, { alpha: 0 }, 400);
     this.row.slideIn();
     for (const [index, kind] of party.wishes.entries()) {
       const seat = party.invite(index, kind, () => feeding.held === kind);

@@ -44,7 +44,6 @@ export class DigitEating implements Stage {
   }
 
   play(): Promise<void> {
-    void this.bakery.scope.move(this.bakery.nodes.pet, { alpha: 0 }, 400);
     for (const [seat, index] of this.waiting.splice(-GUEST.seats.length).entries()) {
       const { guest, y } = this.invite(index, GUEST.seats[seat]!);
       this.seat(index, guest);
