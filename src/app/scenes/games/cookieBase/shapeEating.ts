@@ -53,7 +53,6 @@ export class ShapeEating implements Stage {
       squeeze: SQUEEZE,
       grip: GRIP,
       onGlazed: (cookie) => this.feeding.offer(cookie),
-      onHome: () => this.putAway(tubes),
     });
   }
 
@@ -67,12 +66,6 @@ export class ShapeEating implements Stage {
     }
     await feeding.allEaten;
     this.glazing.close();
-  }
-
-  /** Puts away the tubes whose cookies are all glazed, so that the guests attract more attention. */
-  private putAway(tubes: readonly Tube[]): void {
-    const isNeeded = (tube: Tube) => this.glazing.bare.some(({ kind }) => kind === tube.kind);
-    for (const tube of tubes) if (tube.eventMode === 'static' && !isNeeded(tube)) void this.row.slideOut(tube);
   }
 
   showHint(): void {
