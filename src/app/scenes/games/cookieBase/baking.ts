@@ -19,7 +19,7 @@ const PLUMES = [
 /** The cookies rise out of the dough, a tray slides under them, and they turn brown while smoke rises. */
 export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<void> {
   const { scope, nodes, variant } = bakery;
-  const { mat, dough, tray } = nodes;
+  const { dough, tray } = nodes;
 
   let fading: Tween | undefined;
   await inAWave(scope, cookies, WAVE_MS, async (cookie) => {
@@ -34,7 +34,6 @@ export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<
 
   scope.play(SOUNDS.slide);
   Object.assign(tray, { visible: true, x: ScreenUtils.centerX + tray.width / 2 + 200, y: variant.trayY });
-  void scope.move(mat, { alpha: 0 }, 500);
   await scope.move(tray, { x: 0 }, 500, Easing.easeInOutBack);
   dough.visible = false;
 

@@ -43,14 +43,14 @@ export class Cutting implements Stage {
     const { bakery, cutters } = this;
     void inAWave(bakery.scope, this.cookies, WAVE_MS, (cookie) => this.appear(cookie));
     for (const [i, kind] of bakery.kinds.entries()) this.addCutter(kind, i);
-    void openDrawer(bakery).then(() => this.opened());
+    void openDrawer(bakery).then(() => (this.isOpen = true));
     await new Promise<void>((done) => (this.onCut = done));
     const held = [...cutters.values()].find(({ errand }) => errand.isCarried);
     if (held) {
       held.errand.goHome();
       await new Promise<void>((done) => (this.onCut = done));
     }
-    void closeDrawer(bakery).then(() => this.closed());
+    void closeDrawer(bakery).then(() => (bakery.nodes.boxContainer.visible = false));
   }
 
   showHint(): void {
@@ -58,19 +58,6 @@ export class Cutting implements Stage {
     const cutter = cookie && this.cutters.get(cookie.kind)!.view;
     if (!cutter || !this.isOpen || this.hand.holds) noHint();
     else hintDrag(cutter, onScreen(cookie, HOLD), HINT_MS, onScreen(cutter, HOLD));
-  }
-
-  /** Called when the drawer has opened. Hides the sleeping pet, which nobody notices, because the drawer covers it. */
-  private opened(): void {
-    this.isOpen = true;
-    this.bakery.nodes.pet.visible = false;
-  }
-
-  private closed(): void {
-    const { scope, nodes } = this.bakery;
-    nodes.boxContainer.visible = false;
-    Object.assign(nodes.pet, { visible: true, alpha: 0 });
-    void scope.move(nodes.pet, { alpha: 1 }, 400);
   }
 
   private async appear(cookie: Cookie): Promise<void> {

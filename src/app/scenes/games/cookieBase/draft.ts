@@ -10,15 +10,12 @@ import type { Variant } from './variant.ts';
 
 /** Nodes that the games use. */
 export interface Nodes {
-  pet: Sprite;
-  early: Container;
   boxContainer: Container;
   rollingPin: Container;
   shapesContainer: Container;
   doughContainer: Container;
   flour: Container;
   flourParticlesContainer: Container;
-  mat: Sprite;
   dough: Container;
   tray: Sprite;
   cookiesContainer: Container;
@@ -41,22 +38,18 @@ export interface Bakery {
 /** Pictures, nodes and positions that differ between the games. The pictures are given by their keys. */
 interface Furniture {
   floor: string;
+  /** A rug in front of the table. */
+  rug: string;
   table: string;
   drawer: string;
   pin: string;
   tray: string;
-  /** Key and y of the baking mat. */
-  mat: readonly [key: string, y: number];
   flour?: string;
   dough: DraftNode;
   /** Position of the rack of tubes on the screen. */
   tubes: readonly number[];
-  /** A pet that sleeps in front of the table until the drawer opens. */
-  pet: string;
   /** Decorations next to the dough. On a narrow screen, those that would be cut off are left out. */
   company: readonly Onlooker[];
-  /** Decorations that leave when the tubes take their place. */
-  early?: readonly Onlooker[];
 }
 
 /** A decoration: the key of its picture, its position, and its scale. `x` is relative to the centre of the screen. */
@@ -68,7 +61,7 @@ const isWhole = ([key, x, , scale]: Onlooker): boolean => Math.abs(x) + (picture
 const DRAWER_Y = 862;
 /** The y of the rolling pin in the open drawer. */
 const PIN_Y = 856;
-const PET = { x: 250, y: 1000, scale: 1.25 };
+const RUG_Y = 926;
 
 /**
  * Returns the position of the rack, an invisible container for tubes that come in from the right. The tubes stop 300 pixels to the left of it: next
@@ -84,14 +77,13 @@ export function cookieDraft({ boxDy }: Variant, own: Furniture): DraftRoot {
   const { centerX, centerY } = ScreenUtils;
   const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const middle = [centerX, ScreenUtils.toY(0.35)];
-  const onTable = (things: readonly Onlooker[]) => things.filter(isWhole).map(([key, x, y, scale]) => standing(key, centerX + x, y, scale));
   const out = TABLE_EDGE + boxDy;
   const floorY = TABLE_EDGE - 40;
   return {
     name: 'cookiesScreen',
     children: [
       { type: DB.TILING_SPRITE, key: own.floor, pos: [0, floorY], size: [width, height - floorY] },
-      { ...standing(own.pet, centerX + PET.x, PET.y, PET.scale), name: 'pet' },
+      picture(own.rug, { pos: [centerX, RUG_Y] }),
       layer('boxContainer', {
         pos: [centerX, CLOSED_DRAWER],
         children: [
@@ -101,12 +93,10 @@ export function cookieDraft({ boxDy }: Variant, own: Furniture): DraftRoot {
         ],
       }),
       { type: DB.TILING_SPRITE, key: own.table, size: [width, TABLE_EDGE] },
-      ...onTable(own.company),
-      layer('early', { children: onTable(own.early ?? []) }),
+      ...own.company.filter(isWhole).map(([key, x, y, scale]) => standing(key, centerX + x, y, scale)),
       layer('doughContainer', {
         pos: middle,
         children: [
-          picture(own.mat[0], { name: 'mat', pos: [0, own.mat[1]] }),
           layer('flour', { children: [...(own.flour ? [picture(own.flour)] : []), layer('flourParticlesContainer')] }),
           own.dough,
           picture(own.tray, { name: 'tray', visible: false }),

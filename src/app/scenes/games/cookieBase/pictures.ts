@@ -1,7 +1,7 @@
 /** Drawings and sounds that the cookie games share. */
 
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
-import { ellipse, sym } from '#workshop/drawing/path';
+import { box, ellipse, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip, event, move } from '#workshop/figures/motion';
@@ -12,7 +12,7 @@ import * as cookies from '#workshop/scenery/cookies';
 import { tableTop } from '#workshop/scenery/furniture';
 import { area } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
-import { wreath } from '#workshop/scenery/tableware';
+import { patch } from '#workshop/scenery/setting';
 import { knock, later, pick, pop, slide, softer } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
 import { plop, rolling, sizzle } from '#workshop/sound/kitchenSounds';
@@ -36,6 +36,23 @@ export const floor = (joints: string, first: string, second: string, size = 128)
   shapes: tiles(2, 2, { w: size, shade: 0.12, color: chequered(first, second) }),
 });
 
+/** A woven rug with stripes and tassels. `wool` is the colour of the ground, and `stripes` are those of the stripes, from the middle outwards. */
+export function rug(wool: string, ...stripes: string[]): Frame {
+  const [w, h] = [1240, 240];
+  const sides = (x: number, width: number, color: string) => [-x, x].map((at) => patch(box(at, 0, width, h, 0), color));
+  const tassels = Array.from({ length: 17 }, (_, i) => `M0 ${(i - 8) * 14}h${w / 2 + 24}M0 ${(i - 8) * 14}h${-w / 2 - 24}`).join('');
+  const woven = stripes.flatMap((color, i) => [...sides(150 + i * 160, 64, color), ...sides(200 + i * 160, 12, color)]);
+  return {
+    size: [w + 80, h + 40],
+    scale: 0.5,
+    shapes: [
+      { d: tassels, line: 7, lineColor: darker(wool, 0.12) },
+      ...baking.tableShadow(box(0, 0, w, h, 8), 5),
+      { d: box(0, 0, w, h, 8), fill: wool, line: 0, shade: 0.15, inside: woven },
+    ],
+  };
+}
+
 export const drawer = (wood: string, lining: string): Frame => ({
   size: [1200, 390],
   scale: 0.8,
@@ -53,12 +70,6 @@ export const tray = (w: number, y: number, metal: string, h = 650): Frame => ({
   scale: 0.7,
   shapes: placed([...baking.bakingTray(w, h, metal), ...baking.bakingPaper(w - 112, h - 52)], { y }),
 });
-
-/** A baking mat with a pale wreath in its middle, where the dough will lie. */
-export const mat = (w: number, color: string): Frame => {
-  const petals = [0.75, 0.5].map((pale) => lighter(color, pale));
-  return { size: [w + 40, 680], scale: 0.5, shapes: [...cookies.bakingMat(w, 640, color), ...wreath(228, darker(color, 0.1), petals)] };
-};
 
 const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
 

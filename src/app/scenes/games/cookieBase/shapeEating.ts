@@ -38,7 +38,7 @@ export class ShapeEating implements Stage {
   private readonly feeding: Feeding;
 
   constructor(
-    private readonly bakery: Bakery,
+    bakery: Bakery,
     cookies: readonly Cookie[],
     private readonly party: Party,
   ) {
@@ -53,15 +53,12 @@ export class ShapeEating implements Stage {
       squeeze: SQUEEZE,
       grip: GRIP,
       onGlazed: (cookie) => this.feeding.offer(cookie),
-      onHome: () => this.putAway(tubes),
     });
   }
 
   async play(): Promise<void> {
     const { feeding, party } = this;
-    const { scope, nodes } = this.bakery;
     noHint();
-    for (const thing of [nodes.early, nodes.pet]) void scope.move(thing, { alpha: 0 }, 400);
     this.row.slideIn();
     for (const [index, kind] of party.wishes.entries()) {
       const seat = party.invite(index, kind, () => feeding.held === kind);
@@ -69,12 +66,6 @@ export class ShapeEating implements Stage {
     }
     await feeding.allEaten;
     this.glazing.close();
-  }
-
-  /** Puts away the tubes whose cookies are all glazed, so that the guests attract more attention. */
-  private putAway(tubes: readonly Tube[]): void {
-    const isNeeded = (tube: Tube) => this.glazing.bare.some(({ kind }) => kind === tube.kind);
-    for (const tube of tubes) if (tube.eventMode === 'static' && !isNeeded(tube)) void this.row.slideOut(tube);
   }
 
   showHint(): void {

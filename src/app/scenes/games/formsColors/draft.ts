@@ -7,21 +7,16 @@ import { variant } from './config.ts';
 export const draft = (): DraftRoot =>
   cookieDraft(variant, {
     floor: 'formsColors_backgroundBottom',
+    rug: 'formsColors_rug',
     table: 'formsColors_backgroundTop',
     drawer: 'formsColors_box',
     pin: 'formsColors_rollingPin',
     tray: 'formsColors_tray',
-    mat: ['formsColors_mat', 15],
     flour: 'formsColors_flour',
     dough: picture('formsColors_dough_0', { name: 'dough', visible: false }),
     tubes: rackAtTheRight(238),
-    pet: 'formsColors_pet',
     company: [
       ['formsColors_jug', -732, 560, 0.75],
       ['formsColors_sack', -637, 736, 0.66],
-    ],
-    early: [
-      ['formsColors_bowl', 738, 560, 0.85],
-      ['formsColors_eggs', 664, 736, 0.9],
     ],
   });

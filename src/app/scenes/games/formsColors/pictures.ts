@@ -3,7 +3,7 @@ import { prefixed, type Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { blob } from '#workshop/scenery/baking';
 import { cutter, doughSheet, glare, icing, SHAPE_FORMS } from '#workshop/scenery/cookies';
-import { eggCups, flourSack, milkJug, mixingBowl, sleepingPet } from '#workshop/scenery/cosy';
+import { flourSack, milkJug } from '#workshop/scenery/cosy';
 import { standingFrame } from '#workshop/scenery/plain';
 import * as common from '../cookieBase/pictures.ts';
 import { variant } from './config.ts';
@@ -44,13 +44,10 @@ export const things = prefixed(variant.prefix, {
     shapes: [...doughSheet(400, 320, 2), { d: ellipse(-80, -80, 56, 26), fill: '#ffffff', line: 0, alpha: 0.5, blur: 10 }],
   },
   dough_1: { size: [940, 790], shapes: placed(doughSheet(906, 720, 6), { y: -18 }) },
+  rug: common.rug('#fff4f7', '#f9c3d2', '#fbe3a6', '#f9c3d2'),
   box: common.drawer('#e58fa8', MAT),
   rollingPin: common.pin('#35c2a5'),
   tray: common.tray(1100, 7, '#b7e3dc', 580),
-  mat: common.mat(1130, '#c9ece2'),
-  bowl: standingFrame(mixingBowl('#a58be0')),
   jug: standingFrame(milkJug('#ffd27a')),
-  eggs: standingFrame(eggCups('#7fc7e8')),
   sack: standingFrame(flourSack('#5aa9e0')),
-  pet: standingFrame(sleepingPet('rabbit', '#f3e6ee', '#f28fae')),
 });

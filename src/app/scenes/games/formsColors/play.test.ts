@@ -10,7 +10,7 @@ winnable('formsColors', {
   sign: { on: 'wish', tells: 'picture', wants: /^cookie_/ },
 });
 
-test('if a thing is held for long, its outline or bib flashes, and a baby refuses the cookie of another', async () => {
+test('if a thing is held for long, its outline or bib flashes; tubes stay when all is glazed; a baby refuses the cookie of another', async () => {
   const app = await openGame('formsColors');
   const { hands, run } = app;
   const expectPulse = async () => {
@@ -25,6 +25,7 @@ test('if a thing is held for long, its outline or bib flashes, and a baby refuse
   await expectPulse();
 
   const { from, to } = await playUntil(app, ({ cookies }) => cookies.every(({ status }) => status === 2));
+  expect((await look(app)).tubes.map(({ x }) => x)).toEqual([1580, 1580, 1580]);
   const other = (await look(app)).guests.findIndex(({ x }) => Math.abs(x - to.x) > 1);
   await hands.press(from);
   await hands.move({ x: (await look(app)).guests[other]!.x, y: 900 });

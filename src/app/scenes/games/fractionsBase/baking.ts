@@ -8,8 +8,8 @@ import type { Kitchen } from './draft.ts';
 /** Tosses the pizza from its box onto the tray, bakes it, and tosses it back. */
 export async function bake(kitchen: Kitchen): Promise<void> {
   const { scope } = kitchen;
-  const { box, tray, dough, doughFry, meltedCheese, pizzaSmokeContainer, pizzaFinalScaleContainer } = kitchen.nodes;
-  const beside = (thing: Container) => ScreenUtils.centerX / pizzaFinalScaleContainer.scale.x + thing.width / 2 + 300;
+  const { box, tray, dough, doughFry, meltedCheese, pizzaSmokeContainer } = kitchen.nodes;
+  const beside = (thing: Container) => ScreenUtils.centerX + thing.width / 2 + 300;
   tray.x = beside(tray);
   await change(kitchen, box, -beside(box), tray);
   scope.play(SOUNDS.baking);

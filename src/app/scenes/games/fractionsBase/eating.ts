@@ -1,14 +1,14 @@
 import { Carry, Hand } from '#engine/touch/carry';
-import { randomOf, shuffled } from '#engine/utils/random';
+import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cookingBase.ts';
 import type { Slice } from '../cookingBase/slice.ts';
-import { SOUNDS } from './config.ts';
+import { MOVE_MS, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
-import type { Plate } from './guest.ts';
+import { inviteGuests, type Plate } from './guest.ts';
 import { tableFor } from './seats.ts';
 import { piecesScale } from './tables.ts';
 
@@ -20,22 +20,28 @@ const FIT = 0.8;
 /** Factor by which a carried slice moves farther than the finger. It is multiplied by the scale of the table, and the result is never less than 1. */
 const PACE = 1 / 0.9;
 
-/** Any slice can go on any empty plate. When all are served, the guests take their plates away, one after the other. */
+/**
+ * As many guests as there are slices hold out their empty plates. Any slice can go on any of them. When all are served, the guests take their plates
+ * away, one after the other.
+ */
 export class Pizza2Eating implements Stage {
   private readonly hand = new Hand();
+  private readonly plates: readonly Plate[];
   private readonly empty: Set<Plate>;
   private readonly unserved: Set<Slice>;
+  private isReady = false;
 
   constructor(
     private readonly kitchen: Kitchen,
     private readonly slices: readonly Slice[],
-    private readonly plates: readonly Plate[],
   ) {
-    this.empty = new Set(plates);
+    this.plates = inviteGuests(kitchen, slices.length);
+    this.empty = new Set(this.plates);
     this.unserved = new Set(slices);
   }
 
   async play(): Promise<void> {
+    void Promise.all(this.plates.map((plate) => this.bring(plate))).then(() => (this.isReady = true));
     await Promise.all(this.slices.map(async (slice) => this.lay(slice, await this.untilOverPlate(slice))));
     await Promise.all(shuffled(this.plates).map((plate, i) => this.takeAway(plate, 200 + 150 * i)));
   }
@@ -43,8 +49,14 @@ export class Pizza2Eating implements Stage {
   showHint(): void {
     if (this.hand.holds) return;
     const [slice, plate] = [randomOf([...this.unserved]), randomOf([...this.empty])];
-    if (!slice || !plate) noHint();
+    if (!this.isReady || !slice || !plate) noHint();
     else hintDrag(slice, plate.view, 2000, slice.toGlobal(slice.center));
+  }
+
+  private async bring({ view, rest }: Plate): Promise<void> {
+    const { scope } = this.kitchen;
+    await scope.wait(randomInt(0, 500));
+    await scope.move(view, { ...rest }, MOVE_MS);
   }
 
   private async untilOverPlate(slice: Slice): Promise<Plate> {

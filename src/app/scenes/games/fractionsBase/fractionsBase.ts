@@ -8,7 +8,6 @@ import { ASIDE, fractionWord, MOVE_MS, SLICE_COUNT, SOUNDS, toppingStagesCount }
 import { Pizza2Cutting } from './cutting.ts';
 import type { Kitchen, Nodes } from './draft.ts';
 import { Pizza2Eating } from './eating.ts';
-import { inviteGuests } from './guest.ts';
 import { Pizza2Sauce } from './sauce.ts';
 import { tableFor } from './seats.ts';
 import { Pizza2Topping } from './topping.ts';
@@ -50,11 +49,11 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     const toppings = new Pizza2Topping(kitchen);
     for (let turn = 0; turn < toppingStagesCount; turn++) await this.run(toppings);
     this.stepDone();
-    await this.makeRoom();
-    const plates = inviteGuests(kitchen, this.sliceCount);
+    await this.movePizza(0);
     await bake(kitchen);
     const slices = await this.run(new Pizza2Cutting(kitchen, this.sliceCount));
-    await this.run(new Pizza2Eating(kitchen, slices, plates));
+    this.makeRoom();
+    await this.run(new Pizza2Eating(kitchen, slices));
     this.finish();
   }
 
@@ -66,9 +65,9 @@ export abstract class FractionsBase extends Cooking<Nodes> {
   }
 
   /** Makes room for the guests. */
-  private async makeRoom(): Promise<void> {
+  private makeRoom(): void {
     const { pizzaX, scale } = tableFor(this.sliceCount);
-    void this.scope.move(this.content.pizzaFinalScaleContainer.scale, { x: scale, y: scale }, MOVE_MS);
-    await this.movePizza(pizzaX);
+    void this.scope.move(this.content.pizzaFinalScaleContainer.scale, { x: scale, y: scale }, 200);
+    void this.movePizza(pizzaX);
   }
 }

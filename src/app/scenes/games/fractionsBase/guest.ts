@@ -1,8 +1,6 @@
 import { Container } from 'pixi.js';
-import { randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { spriteOf } from '#kit/nodes';
-import { MOVE_MS } from './config.ts';
 import type { Kitchen } from './draft.ts';
 import { PLATE_IN_GUEST, type Seat, seatsFor } from './seats.ts';
 import type { Variant } from './variant.ts';
@@ -12,11 +10,10 @@ export interface Plate extends Seat {
   view: Container;
 }
 
-/** Brings as many guests as there will be slices. They come from both sides, and hold out their empty plates. */
-export function inviteGuests({ scope, nodes, variant }: Kitchen, count: number): Plate[] {
+/** Creates as many guests with empty plates as there are slices. Each waits out of sight, next to its place. */
+export function inviteGuests({ nodes, variant }: Kitchen, count: number): Plate[] {
   return seatsFor(count, ScreenUtils.toX()).map((seat, i) => {
     const view = nodes.platesParentContainer.addChild(Object.assign(guestWithPlate(variant, i), { position: seat.start }));
-    void scope.wait(randomInt(0, 500)).then(() => scope.move(view, { ...seat.rest }, MOVE_MS));
     return { ...seat, view };
   });
 }

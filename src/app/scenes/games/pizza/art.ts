@@ -1,6 +1,5 @@
 import type { Art } from '#workshop/art';
 import { bakingEmitters } from '#workshop/scenery/baking';
-import { steam } from '#workshop/scenery/tableware';
 import { boing, later } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
 import { cutting } from '#workshop/sound/kitchenSounds';
@@ -21,7 +20,7 @@ const sounds = { ...pizzaSounds, system_slide: systemSounds.system_slide };
 const { smoke, trail } = bakingEmitters;
 
 export default {
-  skeletons: { 'img/minigame_icons/PIZZA/icon_pizza': pizzaIcon, [`${images}steam`]: steam },
+  skeletons: { 'img/minigame_icons/PIZZA/icon_pizza': pizzaIcon },
   sheets: { [`${images}game_pizza`]: cooking, [`${images}pizza_serving`]: serving },
   pictures: { [`${images}pizza_background`]: table },
   json: { [`${images}pizza_particles`]: { smoke, trail } },

@@ -4,7 +4,7 @@ import { PARTICLES_FILE, SOUNDS, soundFiles } from '../pizzaBase/config.ts';
 import type { Variant } from '../pizzaBase/variant.ts';
 
 const path = 'static/img/crumbix/games/pizza/';
-const { picture, sheet, skeleton } = filesIn(path);
+const { picture, sheet } = filesIn(path);
 const { sound } = filesIn('static/audio/crumbix/games/pizza/');
 
 /** Settings of the babies who eat the pizza. Both y values are relative to the centre of the screen. */
@@ -14,7 +14,6 @@ const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza_particles.json` }],
   sprites: [picture('pizza_background')],
   atlases: [sheet('game_pizza'), sheet('pizza_serving')],
-  spine: [skeleton('steam')],
   music: [sound(SOUNDS.music, 'pizza_mini_game_music_2')],
   sound: [...soundFiles(sound), sound(GUEST.sound)],
 };

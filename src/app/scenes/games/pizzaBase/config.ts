@@ -56,11 +56,8 @@ export const growthOf = ({ prefix }: Variant): Growth => ({
   ],
 });
 
-/**
- * `shift` is the distance that the table moves to make room for the toppings, and `board` the width of the pizza's board. Below `guestsAt`, the guests
- * cover the table.
- */
-export const TABLE = { shift: 200, ms: 1000, board: 1050, guestsAt: 640 };
+/** Distance that the table moves to make room for the toppings, and how long this takes. */
+export const TABLE = { shift: 200, ms: 1000 };
 /** Scale of the lifted pizza, time to lift it, and time to replace the object under it. */
 export const LIFT = { scale: 1.2, ms: 400, changeMs: 500 };
 export const BAKING = { ms: 3000, smokeMs: 2500 };

@@ -2,7 +2,6 @@ import type { Container, Sprite } from 'pixi.js';
 import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { tableware } from '#kit/backdrop/tableware';
 import { layer, picture } from '#kit/nodes';
 import { bothHalves, tubeRack } from '../cookingBase/draft.ts';
 import type { PizzaNodes } from '../cookingBase/pizzaNodes.ts';
@@ -10,8 +9,6 @@ import type { Variant } from './variant.ts';
 
 /** Nodes that both pizza games use. */
 export interface Nodes extends PizzaNodes {
-  /** Decoration next to the board. */
-  company: Container;
   cuttingBoardContainer: Container;
   cuttingBoard: Sprite;
   flourParticlesContainer: Container;
@@ -51,15 +48,6 @@ export function pizzaDraft({ prefix }: Variant, rollingPin: DraftNode): DraftRoo
       layer('cuttingBoardContainer', {
         pos,
         children: [
-          tableware('company', prefix, [
-            ['posy', -616, -230],
-            ['napkin', -728, 250, -8],
-            ['cocoa', 614, -240],
-            ['biscuits', 850, -60],
-            ['kitten', 706, 320],
-            ['sugar', -930, -60],
-            ['plates', 1050, 140],
-          ]),
           picture(`${prefix}cutting_board`, { name: 'cuttingBoard', children: [layer('flourParticlesContainer')] }),
           layer('tray', { visible: false, children: bothHalves(`${prefix}tray`) }),
           // The print appears when the slices leave the plate. Before that, it would be visible through the cuts.

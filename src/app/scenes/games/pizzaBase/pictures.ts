@@ -6,9 +6,7 @@ import { type Frame, prefixed, type Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { dough, smokeParticle, trailParticle, tube } from '#workshop/scenery/baking';
 import { cheeseCrumbs } from '#workshop/scenery/cheese';
-import { kittenOnPillow } from '#workshop/scenery/pillow';
 import { crust, meltedCheese, pizzaFrame, SAUCES, sauce, wheelFrame } from '#workshop/scenery/pizza';
-import { biscuits, cocoa, napkin, platesWithFork, posy, sugarBowl, tablewareFrames } from '#workshop/scenery/tableware';
 import { sauceBadges, toppingFrames, toppings } from '#workshop/scenery/toppings';
 import { slide, softer } from '#workshop/sound/effects';
 import { plop, rolling, sizzle, squirt } from '#workshop/sound/kitchenSounds';
@@ -59,19 +57,10 @@ export const cookingSheet = ({ prefix, toppingScale }: Variant, toppingSize: num
     ...own,
   });
 
-/** Returns a sheet with what lies on the table, what the child needs once the pizza is baked, and the game's `own` pictures. All names get the prefix. */
+/** Returns a sheet with what the child needs once the pizza is baked, and the game's `own` pictures. All names get the prefix. */
 export const servingSheet = ({ prefix }: Variant, paint: string, own: Sheet): Sheet =>
   prefixed(prefix, {
     wheel: wheelFrame(paint),
-    ...tablewareFrames({
-      posy: posy(['#f9c4cc', '#fff6f0', '#fbe0a8']),
-      napkin: napkin(),
-      cocoa: cocoa(),
-      biscuits: biscuits(),
-      kitten: kittenOnPillow(),
-      sugar: sugarBowl(),
-      plates: platesWithFork(),
-    }),
     smoke_particle: smokeParticle,
     trail_particle: trailParticle,
     ...own,

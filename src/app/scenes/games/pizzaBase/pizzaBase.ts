@@ -1,6 +1,4 @@
 import { someOf } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
-import { makeRoom } from '#kit/backdrop/tableware';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
@@ -37,27 +35,18 @@ export abstract class PizzaBase extends Cooking<Nodes> {
   }
 
   private async cook(kitchen: Kitchen): Promise<void> {
-    const { company } = this.content;
-    const { ms, shift, board, guestsAt } = TABLE;
-    const [right, edge] = [ScreenUtils.centerX + board / 2, ScreenUtils.toX()];
-    makeRoom(this.scope, company);
     await this.run(this.dough(kitchen));
     this.stepDone();
-    makeRoom(this.scope, company, { from: right, to: edge, ms });
     const sauceColor = await this.run(new PizzaSauce(kitchen));
-    makeRoom(this.scope, company, { to: right + shift, shift, ms });
-    await this.moveTable(shift);
+    await this.moveTable(TABLE.shift);
     this.stepDone();
     for (const [round, name] of someOf(toppingNames, TOPPING_ROUNDS).entries()) {
       await this.run(new PizzaTopping(kitchen, { round, name, sauceColor }));
       this.stepDone();
     }
-    makeRoom(this.scope, company, { to: edge, ms });
-    await this.moveTable(-shift);
+    await this.moveTable(-TABLE.shift);
     await bake(kitchen);
-    makeRoom(this.scope, company, { ms });
     const slices = await this.run(this.cutting(kitchen));
-    makeRoom(this.scope, company, { bottom: guestsAt, ms });
     await this.run(new PizzaEating(kitchen, slices, this.party(kitchen)));
     this.finish();
   }

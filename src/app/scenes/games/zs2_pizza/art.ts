@@ -1,6 +1,5 @@
 import type { Art } from '#workshop/art';
 import { bakingEmitters } from '#workshop/scenery/baking';
-import { steam } from '#workshop/scenery/tableware';
 import { crunch, later, syllable, whoosh } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
 import { cutting } from '#workshop/sound/kitchenSounds';
@@ -18,7 +17,7 @@ const audio = 'audio/zs2/games/pizza/';
 const sounds = { ...pizzaSounds, pizza_cut: cutting() };
 
 export default {
-  skeletons: { 'img/zs2/minigame_icons/pizza/zs2_icon_pizza': pizzaIcon, [`${images}steam`]: steam },
+  skeletons: { 'img/zs2/minigame_icons/pizza/zs2_icon_pizza': pizzaIcon },
   sheets: { [`${images}game_pizza_v3`]: cooking, [`${images}pizza_v3_serving`]: serving },
   pictures: { [`${images}pizza_v3_background`]: cloth },
   json: { [`${images}pizza_v3Particles`]: bakingEmitters },

@@ -6,7 +6,7 @@ import { PARTICLES_FILE, SOUNDS, soundFiles } from '../pizzaBase/config.ts';
 import type { Variant } from '../pizzaBase/variant.ts';
 
 const path = 'static/img/zs2/games/pizza/';
-const { picture, sheet, skeleton } = filesIn(path);
+const { picture, sheet } = filesIn(path);
 const { sound } = filesIn('static/audio/zs2/games/pizza/');
 
 export const CUT_SOUND = 'pizza_cut';
@@ -15,7 +15,6 @@ const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza_v3Particles.json` }],
   sprites: [picture('pizza_v3_background')],
   atlases: [filesIn('static/img/zs2/friends/').sheet('animal_parts'), sheet('game_pizza_v3'), sheet('pizza_v3_serving')],
-  spine: [skeleton('steam')],
   music: [tune('zs2', 1, SOUNDS.music)],
   sound: [...soundFiles(sound), sound(CUT_SOUND)],
 };

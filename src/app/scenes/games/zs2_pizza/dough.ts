@@ -1,25 +1,21 @@
 import type { TilingSprite } from 'pixi.js';
-import { spriteOf } from '#kit/nodes';
 import { strewFlour } from '../cookingBase/particles.ts';
 import { PizzaDough } from '../pizzaBase/dough.ts';
 import { flour, PIN_SCALE } from './config.ts';
 
 /**
- * The stage in which the child rolls out the dough, with flour. A heap of flour lies on the board, and flies up when the dough lands on it. The
+ * The stage in which the child rolls out the dough, with flour. Some flour is strewn before the dough lands, and more flies up when it lands. The
  * wood grain of the rolling pin moves as the pin rolls.
  */
 export class FlouredDough extends PizzaDough {
-  private readonly heap = spriteOf('pizza_v3_flour_heap');
-
   override async play(): Promise<void> {
-    this.kitchen.nodes.cuttingBoard.addChild(this.heap);
-    await this.kitchen.scope.wait(450);
+    await this.kitchen.scope.wait(200);
+    await this.strew(250, 6000);
     await super.play();
   }
 
   protected override landed(): void {
     super.landed();
-    this.heap.destroy();
     void this.strew(650, 2000);
   }
 

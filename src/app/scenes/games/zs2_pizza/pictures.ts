@@ -1,9 +1,8 @@
-import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { blob, flourParticle, halfTray, pinParts, roundPlate, sown, woodenBoard } from '#workshop/scenery/baking';
+import { flourParticle, halfTray, pinParts, roundPlate, woodenBoard } from '#workshop/scenery/baking';
 import { platePrint } from '#workshop/scenery/cosy';
 import { heart } from '#workshop/scenery/emblems';
 import { litTable, wovenCloth, wreath } from '#workshop/scenery/tableware';
@@ -20,15 +19,6 @@ const { barrel, collar, handle, grain } = pinParts();
 /** Returns a frame for a part of the rolling pin. It has more pixels than usual, because the game enlarges the pin. */
 const ofPin = (w: number, h: number, shapes: Frame['shapes']): Frame => ({ size: [w, h], scale: 1.6, shapes });
 
-/** A heap of flour, seen from above, with some grains around it. */
-const flourHeap: Shape[] = [
-  ...sown(60, 205, 2).map(({ x, y, size }) => ({ d: ellipse(x, y, 2 + size * 4), fill: '#fffdf8', line: 0 })),
-  { d: blob(158, 16, { points: 18 }), fill: '#6b4226', line: 0, alpha: 0.35, blur: 9 },
-  { d: blob(150, 16, { points: 18 }), fill: '#fffaf2', line: 6, lineColor: '#e3cdb2', shade: 0.5 },
-  { d: blob(96, 14, { points: 13, y: -14, x: -8, seed: 3 }), fill: '#fffdf8', line: 0, shade: 0.45 },
-  { d: blob(46, 8, { points: 9, y: -26, x: -14, seed: 5 }), fill: '#ffffff', line: 0, shade: 0.3 },
-];
-
 export const cooking: Sheet = {
   ...cookingSheet(variant, 180, {
     cutting_board: {
@@ -40,7 +30,6 @@ export const cooking: Sheet = {
       ],
     },
     tray: halfTray(1140, 990),
-    flour_heap: { size: [460, 440], scale: 0.6, shapes: flourHeap },
     plate_topping: {
       size: [460, 860],
       scale: 0.8,

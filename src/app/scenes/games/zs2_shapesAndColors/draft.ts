@@ -6,20 +6,15 @@ import { variant } from './config.ts';
 export const draft = (): DraftRoot =>
   cookieDraft(variant, {
     floor: 'green_tile',
+    rug: 'Rug',
     table: 'Table',
     drawer: 'Yashchik',
     pin: 'SKALKA_CTRL',
     tray: 'Podnos',
-    mat: ['Mat', -25],
     dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
     tubes: rackAtTheRight(258),
-    pet: 'Pet',
     company: [
       ['Sack', -735, 560, 0.8],
       ['Jar', -634, 736, 0.72],
-    ],
-    early: [
-      ['Bowl', 738, 560, 0.85],
-      ['Eggs', 664, 736, 0.9],
     ],
   });

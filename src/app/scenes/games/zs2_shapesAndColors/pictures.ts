@@ -1,8 +1,8 @@
 import type { Sheet } from '#workshop/drawing/sheet';
 import { cutter, SHAPE_FORMS } from '#workshop/scenery/cookies';
-import { cookieJar, eggCups, flourSack, mixingBowl, sleepingPet } from '#workshop/scenery/cosy';
+import { cookieJar, flourSack } from '#workshop/scenery/cosy';
 import { standingFrame } from '#workshop/scenery/plain';
-import { cookieFrames, cookieSheets, drawer, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
+import { cookieFrames, cookieSheets, drawer, glazeFrames, particleFrames, pin, rug, tray, tubeFrames } from '../cookieBase/pictures.ts';
 
 export const BAKED = '#f0bd74';
 const MAT = '#b0505c';
@@ -19,12 +19,9 @@ export const small: Sheet = {
 };
 
 export const big: Sheet = {
+  Rug: rug('#fff3d9', '#f7b9a8', '#fbd98c', '#f7b9a8'),
   Yashchik: drawer('#c9854a', MAT),
   Podnos: tray(1080, -35, '#d9776a'),
-  Mat: mat(1130, '#cfe3f7'),
-  Bowl: standingFrame(mixingBowl('#6fb4e8')),
   Jar: standingFrame(cookieJar('#ef6a5e')),
   Sack: standingFrame(flourSack('#62b872')),
-  Eggs: standingFrame(eggCups('#ffd257')),
-  Pet: standingFrame(sleepingPet('cat', '#f7b267', '#7aa7e0')),
 };

@@ -68,8 +68,8 @@ test('only one tube pours, only the current line can be cut, and a full plate ta
   expect(await heard(app, /sauce/)).toHaveLength(1);
 
   const { path } = await nextMove(app);
-  // All guests are there before the pizza is cut.
-  expect((await look(app)).served).toEqual([0, 0, 0, 0]);
+  // The guests come only after the pizza is cut.
+  expect((await look(app)).served).toEqual([]);
   await hands.drag({ x: 1340, y: 540 }, { x: 960, y: 540 });
   await hands.press(path[0]!);
   await hands.slide(path.slice(1, 3));

@@ -14,11 +14,6 @@ import type { Guest } from '../cookingBase/guest.ts';
 import { GUEST } from './config.ts';
 
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Cat, FriendTypes.Panda];
-/**
- * Colour of the cookies that each friend wants. It is the colour of the friend's shirt. The tiger is an exception, because no cookie has the colour
- * of its shirt.
- */
-const WISHED_COLORS = [2, 1, 3, 0, 4];
 
 /**
  * Five friends eat the cookies, and each wants another number. There are only three seats. A friend who has eaten all cookies with its number leaves,
@@ -28,15 +23,12 @@ export class DigitEating implements Stage {
   private readonly feeding: Feeding;
   /** Indices of the friends that have not had a seat yet. */
   private readonly waiting = Utils.fillArray(FRIENDS.length);
-  /** Kind of cookie that each friend wants. */
-  private readonly wishes: readonly CookieKind[];
   private changes = 0;
 
   constructor(
     private readonly bakery: Bakery,
     private readonly cookies: readonly Cookie[],
   ) {
-    this.wishes = WISHED_COLORS.map((wished) => bakery.kinds.find(({ color }) => color === wished)!);
     this.feeding = new Feeding(bakery, cookies, {
       mayTake: () => !this.changes,
       onFull: (kind) => void this.makeRoom(kind),
@@ -44,7 +36,6 @@ export class DigitEating implements Stage {
   }
 
   play(): Promise<void> {
-    void this.bakery.scope.move(this.bakery.nodes.pet, { alpha: 0 }, 400);
     for (const [seat, index] of this.waiting.splice(-GUEST.seats.length).entries()) {
       const { guest, y } = this.invite(index, GUEST.seats[seat]!);
       this.seat(index, guest);
@@ -61,7 +52,7 @@ export class DigitEating implements Stage {
   private invite(index: number, x: number): { guest: Guest; y: number } {
     const { bakery, feeding } = this;
     const { scale, pauseMs } = GUEST;
-    const kind = this.wishes[index]!;
+    const kind = bakery.kinds[index]!;
     const wish = Object.assign(spriteOf(`${kind.type}_glaze`), { label: 'wish', ...GUEST.wish });
     const isTempted = () => feeding.held === kind;
     return inviteToCookies(bakery, { type: FRIENDS[index]!, index, scale, x, wish, pauseMs, isTempted });
@@ -69,7 +60,7 @@ export class DigitEating implements Stage {
 
   private seat(index: number, guest: Guest): void {
     const beside = (way: Point) => () => onScreen(guest.figure, way);
-    this.feeding.seats.set(this.wishes[index]!, { guest, goal: beside(GUEST.goal), aim: beside(GUEST.aim) });
+    this.feeding.seats.set(this.bakery.kinds[index]!, { guest, goal: beside(GUEST.goal), aim: beside(GUEST.aim) });
   }
 
   private async makeRoom(kind: CookieKind): Promise<void> {

@@ -4,7 +4,6 @@ import { spriteOf } from '#kit/nodes';
 import { noHint } from '#kit/touch/hints';
 import type { Cookie } from '../cookieBase/cookie.ts';
 import type { Bakery } from '../cookieBase/draft.ts';
-import { closeDrawer, openDrawer } from '../cookieBase/drawer.ts';
 import { Glazing, Tube } from '../cookieBase/glazing.ts';
 import type { CookieKind } from '../cookieBase/kinds.ts';
 import { tintedDrop, tintedTube } from '../cookieBase/tinted.ts';
@@ -15,10 +14,7 @@ const UPRIGHT = 90;
 /** Point at which the child holds a tube. It is below the number, so that the number stays visible. */
 const GRIP = { x: 36, y: 190 };
 
-/**
- * Five tubes with numbers rise in the open drawer of the table. The child uses each tube to glaze the cookies with its number. Then the tubes sink
- * again.
- */
+/** Five tubes with numbers rise in front of the table. The child uses each tube to glaze the cookies with its number. Then the tubes sink again. */
 export class DigitGlazing implements Stage {
   private readonly tubes: Tube[];
   private readonly glazing: Glazing;
@@ -48,9 +44,6 @@ export class DigitGlazing implements Stage {
     const { scope, nodes } = this.bakery;
     const { glazing } = this;
     noHint();
-    nodes.shapesContainer.visible = false;
-    nodes.boxContainer.visible = true;
-    void openDrawer(this.bakery);
     for (const tube of this.tubes) void this.rise(tube);
     while (glazing.bare.length) await this.untilOneIsBack();
     await scope.wait(RACK.lingerMs);
@@ -59,7 +52,6 @@ export class DigitGlazing implements Stage {
     if (wasHeld) await this.untilOneIsBack().then(() => scope.wait(RACK.lingerMs));
     await scope.move(nodes.tubesContainer, { y: RACK.goneY }, 1000, Easing.outBack);
     nodes.tubesContainer.visible = false;
-    void closeDrawer(this.bakery);
     await scope.wait(500);
   }
 

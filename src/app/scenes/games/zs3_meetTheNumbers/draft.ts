@@ -7,14 +7,13 @@ import { variant } from './config.ts';
 export const draft = (): DraftRoot =>
   cookieDraft(variant, {
     floor: 'Back_Tile',
+    rug: 'Rug',
     table: 'table_nums',
     drawer: 'Shelf',
     pin: 'SKALKA_CTRL',
     tray: 'PodnosNums',
-    mat: ['Mat', -25],
     dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
     tubes: [ScreenUtils.centerX - 388, ScreenUtils.toY() - 314],
-    pet: 'Pet',
     company: [
       ['Eggs', -970, 620, 1],
       ['Sack', -738, 520, 0.76],

@@ -2,10 +2,10 @@ import { thick } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { along, cutter, digitForm, type Form } from '#workshop/scenery/cookies';
-import { cookieJar, eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
+import { cookieJar, eggCups, flourSack, milkJug } from '#workshop/scenery/cosy';
 import { numeral } from '#workshop/scenery/digits';
 import { standingFrame } from '#workshop/scenery/plain';
-import { cookieFrames, cookieSheets, drawer, glazeFrames, mat, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
+import { cookieFrames, cookieSheets, drawer, glazeFrames, particleFrames, pin, rug, tray, tubeFrames } from '../cookieBase/pictures.ts';
 import { cookieShape, variant } from './config.ts';
 
 export const GINGERBREAD = '#dba061';
@@ -27,16 +27,15 @@ export const cookies = cookieSheets(forms, (name, form) => ({
 }));
 
 export const bg: Sheet = {
+  Rug: rug('#fff6dd', '#a9d6f5', '#f9c7a0', '#a9d6f5'),
   ...particleFrames,
   Shelf: drawer('#6fb0dd', MAT),
   SKALKA_CTRL: pin('#a06be0', undefined, 1280),
   PodnosNums: tray(1220, 25, TRAY),
-  Mat: mat(1284, '#f9d3e2'),
   Jug: standingFrame(milkJug('#ff9f8f')),
   Jar: standingFrame(cookieJar('#a06be0')),
   Sack: standingFrame(flourSack('#ff8a5c')),
   Eggs: standingFrame(eggCups('#8fd35e')),
-  Pet: standingFrame(sleepingPet('dog', '#e6b98c', '#ffd257')),
 };
 
 export const tube: Sheet = {

@@ -5,12 +5,9 @@ import { forget, heard } from '#test/witness';
 import { look, playUntil, statuses } from '../cookieBase/table.testing.ts';
 import { cookieShape } from './config.ts';
 
-/** Colours of the cookies. */
-const COLORS = ['blue', 'red', 'yellow', 'green', 'orange'];
-
 winnable('zs3_meetTheNumbers', { moves: [30, 36], says: [/^number_/], sign: { on: 'wish', tells: 'shape', wants: /^cookie_/ } });
 
-test('cookies and tubes say their number, guests wait for the last tube and want the colour of their shirts, and two that finish together both make room', async () => {
+test('cookies and tubes say their number, guests wait for the last tube, and two that finish together both make room', async () => {
   const app = await openGame('zs3_meetTheNumbers');
   const { hands, run } = app;
   const { from, to } = await playUntil(
@@ -38,7 +35,9 @@ test('cookies and tubes say their number, guests wait for the last tube and want
     await hands.move(guests[seat]!);
     await hands.lift();
   };
-  const [dogs, cats, monkeys] = ['red', 'blue', 'green'].map((shirt) => cookies.filter(({ color }) => COLORS[color] === shirt));
+  // Each friend wants another number, in the order in which the cookies were made.
+  const numbers = [...new Set(cookies.map(({ type }) => type))];
+  const [, dogs, monkeys, cats] = numbers.map((number) => cookies.filter(({ type }) => type === number));
   const isRefused = async (cookie: typeof bare) => {
     await serve(cookie, 0);
     return (await look(app)).guests[0]!.acts === 'HEAD_NEDOVOLEN';
