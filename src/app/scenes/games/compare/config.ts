@@ -37,6 +37,7 @@ export const variant: Variant = {
   music: 'compare_soundtrack',
   sounds,
   weight: 'compare_weight',
+  shelfHidden: 700,
 };
 
 /**

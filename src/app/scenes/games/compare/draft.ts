@@ -13,7 +13,7 @@ export interface Nodes extends WeighingNodes {
 }
 
 /**
- * Returns the scene: a toymaker's workshop. A robot holds the pans of the balance, and shelves unfold in a doll's house on the right. A duck on
+ * Returns the scene: a toymaker's workshop. A robot holds the pans of the balance, and shelves slide into a doll's house on the right. A duck on
  * wheels arrives in front of everything.
  */
 export const draft = (): DraftRoot => {
@@ -24,7 +24,7 @@ export const draft = (): DraftRoot => {
       { type: DB.SPRITE, key: 'compare_background', anchor: 0.5, pos: [centerX, centerY] },
       { type: DB.SPINE, name: 'gearsAnim', key: 'compare_gears', scale: 0.6, pos: [centerX, 0] },
       { type: DB.SPRITE, key: 'compare_stand', anchor: 0.5, pos: [ScreenUtils.toX(0.45), 742] },
-      shelves('compare_rack'),
+      shelves('compare_rack', 'compare_shelf'),
       { type: DB.SPINE, name: 'libra', key: 'compare_libra', scale: 0.6, pos: [ScreenUtils.toX(0.45), ScreenUtils.toY(0.55)] },
       carryingLayer(),
       { type: DB.PHYSICS_CONTAINER, name: 'wheelbarrowContainer', pos: [-500, ScreenUtils.toY() - 220], children: trolley },

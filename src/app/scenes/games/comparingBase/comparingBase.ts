@@ -15,7 +15,7 @@ import { answerHints, hintArrow, noHint } from '#kit/touch/hints';
 import { feetOf, isNear, onScreen } from '#kit/touch/near';
 import { Balance } from './balance.ts';
 import type { Cart } from './cart.ts';
-import { COUNTS, GROWTH, IDLE_MS, REACH, SHELVES, STAGES, shelfTimes } from './config.ts';
+import { COUNTS, GROWTH, IDLE_MS, REACH, SHELF_STAYS, SHELVES, STAGES, shelfTimes } from './config.ts';
 import type { WeighingNodes } from './draft.ts';
 import { Shelf } from './shelf.ts';
 import { chooseStages, type Stage } from './stages.ts';
@@ -84,7 +84,7 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
       this.fillShelves(stage);
       await this.cart.arrive(i);
       noHint();
-      await this.showGroups();
+      await this.showShelves();
       this.crowd.startIdleAnimation(IDLE_MS);
       await this.balance.load(stage.weights);
       this.isOpen = true;
@@ -111,8 +111,8 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
     this.crowd = new Crowd(this.shelves.flatMap(({ group }) => group.members));
   }
 
-  /** Shows the groups after random delays. Resolves when the lowest one is in place, without waiting for the others. */
-  private async showGroups(): Promise<void> {
+  /** Shows the shelves after random delays. Resolves when the lowest one is in place, without waiting for the others. */
+  private async showShelves(): Promise<void> {
     await this.shelves.map((shelf) => shelf.show(Math.random() * shelfTimes.latestMs)).at(-1);
   }
 
@@ -132,6 +132,9 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
         if (variant.sounds.take) scope.play(variant.sounds.take);
         void sayNumber(scope, group.count);
       },
+      onMove: () => {
+        if (Utils.vec2.distance(group, shelf.home) > SHELF_STAYS) void shelf.hide();
+      },
       onDrop: (at) => {
         group.eventMode = 'none';
         void (isNear(at, this.balance.pan, REACH) ? this.weigh(shelf) : this.bringBack(shelf));
@@ -141,6 +144,7 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
 
   private async bringBack(shelf: Shelf): Promise<void> {
     this.crowd.addMany(shelf.group.members);
+    void shelf.show();
     await shelf.group.flyBack(shelf.home);
     shelf.seat();
   }
@@ -149,6 +153,7 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
     const { balance, crowd, variant } = this;
     const { group } = shelf;
     this.isOpen = false;
+    void shelf.hide();
     await balance.take(group);
     this.onWeighed(balance.isLevel);
     if (balance.isLevel) {
@@ -161,6 +166,7 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
     group.gather();
     shelf.seat();
     crowd.addMany(group.members);
+    void shelf.show();
     this.isOpen = true;
   }
 

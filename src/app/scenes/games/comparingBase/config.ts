@@ -9,13 +9,20 @@ export const COUNTS = [1, 2, 3, 4, 5];
 
 /** Maximum distance from the pan at which a released group is weighed. */
 export const REACH = 200;
+/** When a group has been carried farther than this from its shelf, in pixels, the empty shelf slides away. */
+export const SHELF_STAYS = 150;
 /** Scale of a group while a child carries it, and time in which the group grows. */
 export const GROWTH = { grow: 1.1, growMs: 200 };
 
-/** The x of the middle of the groups on the shelves, relative to the right edge of the screen. */
-export const SHELF_MIDDLE = -275;
+/**
+ * Sizes of a shelf and of its picture, which shows only the left end. The game stretches the picture, but not its `borders`. A `margin` on the left
+ * makes the shelf begin at the side wall of the rack.
+ */
+export const SHELF = { size: [560, 130], end: [120, 130], borders: { l: 90, t: 0, r: 10, b: 0 }, margin: 30 } as const;
+/** The x of a visible shelf and of the middle of its group, relative to the right edge of the screen. */
+export const SHELF_MIDDLE = -265;
 
-/** Each group appears on its shelf after a random delay of at most `latestMs`. When the groups leave, each one starts `apartMs` after the one above it. */
+/** Each shelf appears after a random delay of at most `latestMs`. When the shelves leave, each one starts `apartMs` after the one above it. */
 export const shelfTimes = { latestMs: 500, apartMs: 300 };
 /** Interval at which a random character on the shelves moves. */
 export const IDLE_MS = 3000;

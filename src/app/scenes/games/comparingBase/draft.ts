@@ -4,7 +4,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { PhysicsContainer } from '#engine/physics/physicsContainer';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { SHELF_HEIGHTS, SHELF_MIDDLE } from './config.ts';
+import { SHELF, SHELF_HEIGHTS } from './config.ts';
 
 export interface WeighingNodes {
   shelf_0: Container;
@@ -19,18 +19,19 @@ export interface WeighingNodes {
 
 const rightEdge = () => [ScreenUtils.toX(), ScreenUtils.centerY];
 
-/** Returns a rack at the right edge of the screen, and the places for groups on its shelves. `rack` is the key of a picture. */
-export const shelves = (rack: string): DraftNode => ({
+/** Returns a rack at the right edge of the screen, and the shelves that slide along it. `rack` and `shelf` are keys of pictures. */
+export const shelves = (rack: string, shelf: string): DraftNode => ({
   type: DB.CONTAINER,
   name: 'shelfContainer',
   pos: rightEdge(),
   children: [
-    { type: DB.SPRITE, key: rack, anchor: [1, 0.5] },
+    { type: DB.SPRITE, key: rack, anchor: 1, pos: [0, ScreenUtils.centerY] },
     ...SHELF_HEIGHTS.map(
       (y, i): DraftNode => ({
         type: DB.CONTAINER,
         name: `shelf_${i}`,
-        pos: [SHELF_MIDDLE, y],
+        pos: [0, y],
+        children: [{ type: DB.NINE_SLICE_PLANE, key: shelf, rect: SHELF.borders, size: SHELF.size, anchor: 0.5 }],
       }),
     ),
   ],

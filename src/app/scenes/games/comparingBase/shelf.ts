@@ -1,58 +1,56 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
-import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
+import { Mover } from '#kit/motion/glide';
+import { SHELF_MIDDLE } from './config.ts';
 import { Group } from './group.ts';
 import type { Variant } from './variant.ts';
 
-/** Scale of a hidden group. It is not 0, so that positions on the shelf can still be calculated. */
-const TINY = 0.01;
-
-/** A shelf of the rack, on which a group of characters stands. The group grows from nothing when a round begins, and shrinks when it is over. */
+/**
+ * A shelf with a group of characters. It slides into the rack from the right edge of the screen, and back out when it is empty or the round is over.
+ */
 export class Shelf {
   group!: Group;
+  private isShown = false;
+  private readonly sliding: Mover;
 
   constructor(
     private readonly scope: Scope,
-    private readonly place: Container,
+    private readonly board: Container,
     private readonly variant: Variant,
-  ) {}
+  ) {
+    board.x = variant.shelfHidden;
+    this.sliding = new Mover(scope, board);
+  }
 
-  /** Makes a group, which stays invisible until `show` is called. */
   fill(kind: PersType, count: number): void {
-    this.place.visible = false;
-    this.place.scale.set(TINY);
     this.group = new Group(this.scope, kind, count);
     this.seat();
   }
 
   /** Puts the group back on the shelf. */
   seat(): void {
-    this.group.standOn(this.place);
+    this.group.standOn(this.board);
   }
 
-  /** Position of the group on the shelf, in the layer for carried groups. */
+  /** Position of the group when the shelf is visible, in the layer for carried groups. */
   get home(): Point {
-    return this.place.position;
+    return { x: SHELF_MIDDLE, y: this.board.y };
   }
 
-  async show(delay: number): Promise<void> {
+  async show(delay = 0): Promise<void> {
+    if (!this.isShown) await this.slide(true, delay);
+  }
+
+  async hide(delay = 0): Promise<void> {
+    if (this.isShown) await this.slide(false, delay);
+  }
+
+  private async slide(isShown: boolean, delay: number): Promise<void> {
+    this.isShown = isShown;
     await this.scope.wait(delay);
-    this.place.visible = true;
-    await this.grow(1, Easing.outBack);
-  }
-
-  /** Hides the group if it is still on the shelf. */
-  async hide(delay: number): Promise<void> {
-    if (!this.place.children.length) return;
-    await this.scope.wait(delay);
-    await this.grow(TINY, Easing.inBack);
-    this.place.visible = false;
-  }
-
-  private async grow(size: number, easing: (t: number) => number): Promise<void> {
     this.scope.play(this.variant.sounds.shelf);
-    await this.scope.move(this.place.scale, { x: size, y: size }, 500, easing);
+    await this.sliding.to({ x: isShown ? SHELF_MIDDLE : this.variant.shelfHidden }, 500);
   }
 }

@@ -26,4 +26,6 @@ export interface Variant {
   sounds: WeighingSounds;
   /** Key of the skeleton of a weight. */
   weight: string;
+  /** The x of a hidden shelf, relative to the right edge of the screen. */
+  shelfHidden: number;
 }

@@ -6,7 +6,7 @@ import { balanceSounds } from '../comparingBase/sounds.ts';
 import { comparingIcon } from './icon.ts';
 import { balance } from './pictures/balance.ts';
 import { cart } from './pictures/cart.ts';
-import { dresser, floor, garland, things, wall } from './pictures/hall.ts';
+import { dresser, floor, garland, shelf, things, wall } from './pictures/hall.ts';
 import { weight } from './pictures/weight.ts';
 
 const texts = writtenTexts(`
@@ -35,6 +35,7 @@ export default {
   },
   sheets: { 'img/zs2/games/comparing/hall': things },
   pictures: inFolder('img/zs2/games/comparing/', {
+    zs2_comparing_shelf: shelf,
     zs2_comparing_rack: dresser,
     up_tile: garland,
     floor_tile: floor,

@@ -22,6 +22,7 @@ const sounds = {
 
 const resources: ResourceManifest = {
   sprites: [
+    picture('zs2_comparing_shelf'),
     picture('zs2_comparing_rack'),
     picture('UP_Tile', 'up_tile'),
     picture('Floor_Tile', 'floor_tile'),
@@ -48,6 +49,7 @@ export const variant: Variant = {
   music: 'comparing_soundtrack',
   sounds,
   weight: 'zs2_comparing_weight',
+  shelfHidden: 500,
 };
 
 /** Friends that can push the cart. */

@@ -28,7 +28,7 @@ const between = (left: number, right: number, key: string, y: number): DraftNode
   right - left < 170 ? [] : [picture(key, { pos: [(left + right) / 2, y] })];
 
 /**
- * Returns the scene: a hall with a balance, and a rack with shelves on the right. The cart is in front of them. The frontmost layer holds the
+ * Returns the scene: a hall with a balance, and a rack with sliding shelves on the right. The cart is in front of them. The frontmost layer holds the
  * group of characters that the child carries.
  */
 export const draft = (): DraftRoot => {
@@ -47,7 +47,7 @@ export const draft = (): DraftRoot => {
       ...between(x + 190, ScreenUtils.toX() - RACK_WIDTH, 'clock', 300),
       // On narrower screens, the friend would stand in front of the plant.
       ...(x < 900 ? [] : [standing('plant', 135, 880)]),
-      shelves('zs2_comparing_rack'),
+      shelves('zs2_comparing_rack', 'zs2_comparing_shelf'),
       {
         type: DB.SPINE,
         name: 'libra',

@@ -5,6 +5,7 @@ import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
+import { SHELF_MIDDLE } from '../comparingBase/config.ts';
 
 // `weight_kick_1` may remain unheard, because it needs four or five weights, and not every game has so many.
 winnable('zs2_comparing', {
@@ -15,6 +16,9 @@ winnable('zs2_comparing', {
   sign: { on: 'weight_position', tells: 'number' },
 });
 
+/** The x of a visible and of a hidden shelf. */
+const [SHOWN, HIDDEN] = [SHELF_MIDDLE, 500];
+
 /** Returns what can be seen and heard. Lists with a value for each shelf are in order from top to bottom. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
@@ -23,8 +27,9 @@ const look = ({ page }: App) =>
     const pan = (root.getChildByLabel('libra', true) as Spine).getSlot('weight_position');
     return {
       weights: pan.children.filter((child) => 'play' in child && child.visible).length,
-      counts: shelves.map(({ children: [group] }) => group?.children.length),
-      sizes: shelves.map(({ children: [group] }) => group?.scale.x),
+      counts: shelves.map(({ children: [, group] }) => group?.children.length),
+      sizes: shelves.map(({ children: [, group] }) => group?.scale.x),
+      shelves: shelves.map(({ x }) => x),
       words: [...cache.sounds].filter(([, sound]) => sound.playing()).flatMap(([key]) => key.match(/friend_name|number_\d/) ?? []),
     };
   });
@@ -40,6 +45,7 @@ test('a group has to be released near the pan, and a wrong one comes back a litt
   const pan = await placeOf(app, 'pers_position');
   /** Returns the position of the finger when it holds the group `distance` pixels to the right of the pan. */
   const besidePan = (distance: number) => ({ x: pan.x + distance, y: pan.y - 60 });
+  const shelvesWith = (x: number) => counts.map((_, i) => (i === wrong ? x : SHOWN));
 
   await hands.tap(await placeOf(app, 'friendContainer'));
   expect(await look(app)).toMatchObject({ words: ['friend_name'] });
@@ -47,17 +53,22 @@ test('a group has to be released near the pan, and a wrong one comes back a litt
 
   await hands.press(group);
   expect(await look(app)).toMatchObject({ words: [`number_${counts[wrong]}`] });
+  await hands.move({ x: group.x - 140, y: group.y });
+  await run(600);
+  expect(await look(app)).toMatchObject({ shelves: shelvesWith(SHOWN) });
   await hands.move(besidePan(201));
+  await run(600);
+  expect(await look(app)).toMatchObject({ shelves: shelvesWith(HIDDEN) });
   await hands.lift();
   await run(700);
-  expect(await look(app)).toMatchObject({ counts, sizes: [1, 1, 1] });
+  expect(await look(app)).toMatchObject({ counts, sizes: [1, 1, 1], shelves: shelvesWith(SHOWN) });
 
   for (const _again of [1, 2]) {
     await hands.drag(group, besidePan(199));
     await run(600);
     expect((await look(app)).counts[wrong]).toBeUndefined();
     await run(4000);
-    expect(await look(app)).toMatchObject({ counts, sizes: counts.map((_, i) => (i === wrong ? 0.9 : 1)) });
+    expect(await look(app)).toMatchObject({ counts, sizes: counts.map((_, i) => (i === wrong ? 0.9 : 1)), shelves: shelvesWith(SHOWN) });
   }
 });
 

@@ -1,4 +1,4 @@
-/** The toymaker's workshop, and the doll's house with a floor for each shelf. */
+/** The toymaker's workshop, and the doll's house with the rails along which the shelves slide. */
 
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth, sym } from '#workshop/drawing/path';
@@ -6,14 +6,13 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { around, bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
-import { wallShelf } from '#workshop/scenery/furniture';
 import { hills } from '#workshop/scenery/land';
 import { area, cutOut, flat, groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { cloud, sun } from '#workshop/scenery/sky';
-import { SHELF_HEIGHTS } from '../../comparingBase/config.ts';
-import { RACK } from '../../comparingBase/pictures/rack.ts';
+import { SHELF, SHELF_HEIGHTS } from '../../comparingBase/config.ts';
+import { RACK, rails, shelfEnd } from '../../comparingBase/pictures/rack.ts';
 import { stand } from './robot.ts';
 
 const [WIDE, HIGH] = [2400, 1080];
@@ -142,9 +141,7 @@ const dollsHouse = (): Shape[] => {
         area(left, top, right, top + 60, '#8a5a7a44', '#8a5a7a00'),
       ];
     }),
-    ...floors.flatMap((y) =>
-      placed(wallShelf(700, { top: '#c9f1ea', wood: '#62cfc4', grain: '#3fb0a8', shadow: '#7a4a6a' }), { x: left + 360, y }),
-    ),
+    ...rails(left, right, '#eccfc0'),
     soft(box(left, (eaves + foot) / 2, 42, foot - eaves, 8), '#fffaf2', 0.5),
     ...floors.flatMap((y) => [-150, -92].map((dy) => soft(box(left - 4, y + dy, 34, 26, 7), '#ffd7c4', 0.3))),
     soft(box(right / 2 + 30, foot - 14, right + 20, 40, 8), '#fffaf2', 0.5),
@@ -158,5 +155,10 @@ const dollsHouse = (): Shape[] => {
 
 export const furniture: Sheet = {
   compare_rack: cutOut(0, 0, RACK.w, RACK.h, dollsHouse()),
+  compare_shelf: {
+    size: [...SHELF.end],
+    stretched: true,
+    shapes: shelfEnd({ top: '#c9f1ea', wood: '#62cfc4', grain: '#3fb0a8', shadow: '#7a4a6a' }),
+  },
   compare_stand: { size: [360, 280], shapes: stand },
 };

@@ -8,12 +8,13 @@ import { drape } from '#workshop/scenery/fair';
 import { wallShelf } from '#workshop/scenery/furniture';
 import { hazy } from '#workshop/scenery/haze';
 import { hills } from '#workshop/scenery/land';
-import { cutOut, flat, ovalShadow, soft, standingFrame } from '#workshop/scenery/plain';
+import { centred, cutOut, flat, ovalShadow, soft, standingFrame } from '#workshop/scenery/plain';
 import { books, housePlant, teddy, wallPicture } from '#workshop/scenery/playroom';
 import { archedWindow, bunting, floorBoards, stripedWall } from '#workshop/scenery/room';
 import { sailingBoat } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
-import { RACK, rack } from '../../comparingBase/pictures/rack.ts';
+import { SHELF } from '../../comparingBase/config.ts';
+import { RACK, rack, shelfEnd } from '../../comparingBase/pictures/rack.ts';
 import { WALL_HEIGHT } from '../measures.ts';
 
 const WALL = '#dccbf7';
@@ -109,4 +110,8 @@ export const floor: Scene = {
   shapes: floorBoards(360, 491, { rows: [0, 62, 134] }),
 };
 
-export const dresser: Scene = { ...RACK, shapes: rack('#e9b47c', '#c3e8dc') };
+/** Height of the empty space above the rack, which is not in its picture. */
+const ABOVE = 150;
+export const dresser: Scene = { w: RACK.w, h: RACK.h - ABOVE, shapes: placed(rack('#e9b47c', '#c3e8dc'), { y: -ABOVE }) };
+
+export const shelf: Scene = centred(...SHELF.end, shelfEnd());
