@@ -95,7 +95,7 @@ export const CLOTHS = [0xff958c, 0xffbe70, 0x98dc7e, 0x7cc0f5, 0xc9a4ef, 0xffa6c
  * The helper hand takes a plate at `from`, relative to the plate's centre. It leaves the plate at `to`, relative to the table's drop point. So
  * neither the hand nor the plate covers the table's number.
  */
-export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 40, y: 25 }, to: { x: 40, y: -65 } };
+export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 1000, from: { x: 40, y: 25 }, to: { x: 40, y: -65 } };
 
 /** Position of the arrow relative to its table. The arrow is on the left or on the right, and moves towards the table and back by `bob`. */
 export const arrow = { x: 200, y: -350, bob: 40 };

@@ -40,6 +40,7 @@ export class Waiter {
       hand: this.hand,
       grow: serving.grow,
       growMs: serving.growMs,
+      fromHomeOnly: true,
       onTake: (held) => {
         scope.restart('system_whoosh');
         hints.deactivate();

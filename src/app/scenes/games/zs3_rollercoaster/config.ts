@@ -4,6 +4,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
+import { photoViews } from './layout.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/rollercoaster/');
 const { sound } = filesIn('static/audio/zs3/games/rollercoaster/');
@@ -13,7 +14,7 @@ export const resources: ResourceManifest = {
   atlases: [sheet('rollercoaster_atlas')],
   spine: [
     ...['pink_flag', 'train', 'train_car', 'tunnel', 'jump_anim'].map((key) => skeleton(key)),
-    ...['photo1', 'photo2', 'photo3', 'photo4'].map((key) => skeleton(key, key, { atlas: 'photo1' })),
+    ...Object.keys(photoViews).map((key) => skeleton(key, key, { atlas: 'photo1' })),
   ],
   music: [tune('zs3', 1)],
   sound: [

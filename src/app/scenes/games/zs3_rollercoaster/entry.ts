@@ -1,8 +1,7 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { randomInt, shuffled } from '#engine/utils/random';
-import { colorful } from '#kit/cast/lookAlikes';
+import { randomInt, someOf } from '#engine/utils/random';
 import { preloadCast } from '#kit/counting/numberGame';
 import { CameraController } from '#kit/motion/camera';
 import { Music } from '#kit/sound/loop';
@@ -30,7 +29,7 @@ export default class Rollercoaster extends GameBase<Nodes> {
   private train!: Train;
 
   override start(): void {
-    this.persTypes = colorful(shuffled(passengers), randomInt(persesMinCount, CAR_PLACES));
+    this.persTypes = someOf(passengers, randomInt(persesMinCount, CAR_PLACES));
     super.start();
   }
 

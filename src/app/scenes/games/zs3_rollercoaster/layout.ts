@@ -28,6 +28,10 @@ export const groundPlace = { x: 70, y: 580, scale: 1.45 };
 /** A piece of the track, which is repeated along each run. It is `size` pixels wide and high, and begins `above` units above the rail. */
 export const rail = { size: 64, scale: 1.4, above: 1.2 };
 
+/** The views of the train that a photo can show, with the number of passengers in each. */
+export const photoViews = { photo1: 3, photo2: 3, photo3: 4, photo4: 4 };
+export type PhotoView = keyof typeof photoViews;
+
 /** Returns the scale of a car in a photo. Car 0 is the nearest one. */
 export const photoCarScale = (car: number): number => 1 - 0.15 * car;
 

@@ -5,12 +5,13 @@ import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { randomInt, shuffled } from '#engine/utils/random';
+import { randomInt, randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { clamp } from '#kit/geometry';
 import { spriteOf } from '#kit/nodes';
 import { fader, isWide, photoPlaces } from './config.ts';
 import type { Nodes } from './draft.ts';
-import { carColor, carsOf, photo, photoCarScale } from './layout.ts';
+import { carColor, carsOf, type PhotoView, photo, photoCarScale, photoViews } from './layout.ts';
 
 /** Animation of a cheer, and the time at which the arms are up. */
 const POSE = { animation: PersAnimation.Hooray, seconds: 0.5 };
@@ -18,25 +19,26 @@ const POSE = { animation: PersAnimation.Hooray, seconds: 0.5 };
 /** Height of the eyes above the seat at which the car does not cover the mouth, in units of the figure. Smaller passengers sit higher. */
 const EYE_LEVEL = 350;
 
-/** Darkens the park and takes two photos of the passengers. Resolves at the flash of the second one. */
+/**
+ * Darkens the park and takes two photos: one of the first passengers, and one of those further back. Resolves at the flash of the second one.
+ */
 export async function takePhotos(scope: Scope, nodes: Nodes, kinds: readonly PersType[]): Promise<void> {
   const { dragContainer, photosContainer: layer } = nodes;
   const { centerX, centerY } = ScreenUtils;
   dragContainer.addChild(new Graphics().rect(-centerX - 100, -centerY, 2 * centerX + 100, 2 * centerY).fill(fader));
   const side = randomInt(0, 1);
   const [one, other] = photoPlaces[side]!;
-  const [first, second] = shuffled(kinds.length > 3 ? ['photo3', 'photo4'] : ['photo1', 'photo2']);
-  const count = Math.min(kinds.length, 4);
-  await layer.addChild(Object.assign(new Photo(first!, kinds, 0, count), one)).develop(scope);
-  void layer.addChildAt(Object.assign(new Photo(second!, kinds, kinds.length - count, count), other), side).develop(scope);
+  await layer.addChild(Object.assign(new Photo('photo1', kinds, 0), one)).develop(scope);
+  const second = kinds.length > 3 ? randomOf<PhotoView>(['photo2', 'photo3', 'photo4'])! : 'photo2';
+  void layer.addChildAt(Object.assign(new Photo(second, kinds, clamp(kinds.length - 4, 0, 4)), other), side).develop(scope);
 }
 
 /** A souvenir of the ride: some of the cheering passengers, each in a car of its own colour. */
 class Photo extends Container {
   private readonly flash: Graphics;
 
-  /** Shows `count` passengers from number `first + 1` on, in the view `key`. */
-  constructor(key: string, kinds: readonly PersType[], first: number, count: number) {
+  /** Shows the passengers from number `first + 1` on. */
+  constructor(key: PhotoView, kinds: readonly PersType[], first: number) {
     super({ label: key, scale: isWide() ? 1.2 : 1.3 });
     const { width, height } = photo;
     const white = () => new Graphics().rect(0, 0, width, height).fill(0xffffff);
@@ -50,7 +52,7 @@ class Photo extends Container {
     this.addChild(sky, mask, picture, this.flash, spriteOf('rim', { x: width / 2, y: height / 2 }));
 
     const cars = carsOf(kinds.length);
-    for (let i = 0; i < count; i++) {
+    for (let i = 0; i < photoViews[key]; i++) {
       const rider = new Pers(kinds[first + i]!, first + i, view.getSlot(`pers${i + 1}`));
       rider.label = 'rider';
       rider.scale.set(-photoCarScale(i));

@@ -33,7 +33,9 @@ const park = ({ page }: App) =>
       cars: all<Car>(/^car_\d/)
         .sort(byNumber)
         .map(({ seat, isOpen }) => ({ at: plain(seat.getGlobalPosition()), isOpen, holds: seat.children.map(({ label }) => label) })),
-      riders: all<Pers>(/^rider$/).map((rider) => ({ index: rider.getIndex(), kind: rider.getType().name })),
+      photos: all<Container>(/^photo\d$/).map((photo) =>
+        (photo.getChildrenByLabel('rider', true) as Pers[]).map((rider) => ({ number: rider.getIndex() + 1, kind: rider.getType().name })),
+      ),
       arrows: all(/^arrow$/).length,
     };
   });
@@ -94,9 +96,13 @@ test('a car takes only its own passenger, and only when it is open; the camera f
     expect(Math.abs(y - 540), 'the first car stays in sight').toBeLessThan(540);
   }
   await run(13_000);
-  const { riders } = await park(app);
-  expect(riders.length).toBeGreaterThanOrEqual(6);
-  expect(riders.map(({ kind }) => kind)).toEqual(riders.map(({ index }) => perses[index]!.kind));
+  const { photos } = await park(app);
+  for (const { number, kind } of photos.flat()) expect(kind).toBe(perses[number - 1]!.kind);
+  const numbers = photos.map((riders) => riders.map(({ number }) => number).sort());
+  const from = Math.min(Math.max(cars.length - 3, 1), 5);
+  expect(numbers).toHaveLength(2);
+  expect(numbers).toContainEqual([1, 2, 3]);
+  expect(numbers).toContainEqual(expect.arrayContaining([from, from + 1, from + 2]));
 });
 
 test('a passenger that is seated on its way leaves no gap: the tunnel closes, and the hand helps the others', async () => {

@@ -39,7 +39,7 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
     const { scope } = this;
     await scope.wait(boarding.enterAfterMs);
     scope.play('tube_jump');
-    void Promise.all(this.carries.map((carry) => this.letIn(carry))).then(() => this.isAnimated || this.callPassengers());
+    for (const carry of this.carries) void this.letIn(carry);
     await scope.next(this, 'boarded');
     return this.rightOne.thing;
   }
@@ -51,15 +51,7 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
       return;
     }
     const { grip, middle } = party;
-    this.callPassengers();
     hintDrag(party, Utils.vec2.add(this.vehicle.centre, Utils.vec2.subtract(grip, middle)), hint.ms, grip);
-  }
-
-  /** Makes the free windows grow for a moment, and says how many there are. */
-  private callPassengers(): void {
-    const { scope, vehicle } = this;
-    void sayNumber(scope, vehicle.freeWindows.length);
-    void vehicle.beckon();
   }
 
   private async letIn(carry: Carry<Party>): Promise<void> {

@@ -15,14 +15,11 @@ import { inWindow } from '#kit/cast/porthole';
 import { act } from '#kit/motion/act';
 import { glide, popIn, throb } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
-import { inAWave } from '#kit/motion/wave';
 import { friendUfoIdleAnimation, type TransportName, transports, windowPlaces } from './config.ts';
 import type { Level } from './levels.ts';
 import { VEHICLE_SCALE } from './measures.ts';
 
 const MAX_WINDOWS = 10;
-/** Returns the scale of each window. */
-const sizeFor = (windows: number): number => (windows > 4 ? 0.8 : 1);
 const SEAT = { w: 150, h: 150 };
 
 /** A plane, a helicopter or a flying saucer. Some of its windows may be taken from the start. */
@@ -43,8 +40,9 @@ export class Vehicle {
     const figure = (this.figure = platform.addChild(new Spine(Game.cache.getSpine(name)!)));
     figure.scale.set(VEHICLE_SCALE);
     const places = windowPlaces(windows, name);
+    const size = windows > 4 ? 0.8 : 1;
     for (let i = 0; i < MAX_WINDOWS; i++) {
-      const scale = i < windows ? sizeFor(windows) : 0;
+      const scale = i < windows ? size : 0;
       Object.assign(figure.getBone(`WINDOW_${i}`), places[i], { scaleX: scale, scaleY: scale });
     }
     figure.update();
@@ -73,16 +71,6 @@ export class Vehicle {
   /** Turns the light in a window on or off. */
   lighten(window: Container, isOn: boolean): void {
     void glide(this.scope, this.light(window), { alpha: isOn ? 1 : 0 }, 200);
-  }
-
-  /** Makes the free windows grow for a moment, one after the other. */
-  async beckon(): Promise<void> {
-    const { scope, figure, windows, freeWindows } = this;
-    const size = sizeFor(windows.length);
-    await inAWave(scope, freeWindows, 90, async (window) => {
-      const bone = figure.getBone(`WINDOW_${windows.indexOf(window)}`);
-      for (const scale of [1.18 * size, size]) await scope.move(bone, { scaleX: scale, scaleY: scale }, 220, Easing.inOutSine);
-    });
   }
 
   /** Shows that a passenger is missing in this window. */

@@ -5,7 +5,7 @@ import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { bush } from '#workshop/scenery/land';
 import { cloud, rainbow, sun } from '#workshop/scenery/sky';
-import { photoCarScale } from '../layout.ts';
+import { type PhotoView, photoCarScale, photoViews } from '../layout.ts';
 
 /** The front of a car. It is white so that it can be tinted. */
 const front: Shape[] = [{ d: sym('0 -160, 150 -156, 172 -110, 146 -26!, 0 -26!'), fill: '#ffffff', line: 9, shine: 0.6 }];
@@ -20,7 +20,7 @@ const fittings: Shape[] = [
  * Returns a view of the train. `way` is the path of the rails. It has one point in front of the train, one under each car from the nearest on, and
  * some behind the train, the last of them beyond the edge of the photo.
  */
-function view(name: string, cars: number, way: string, tilt: number, sky: Shape[]): Prop {
+function view(name: PhotoView, way: string, tilt: number, sky: Shape[]): Prop {
   const points = pointsOf(way);
   const sizeAt = (i: number) => photoCarScale(i - 1);
   const rail = (side: number) => points.map(([x, y], i): Point => [x + side * 104 * sizeAt(i), y]);
@@ -37,7 +37,7 @@ function view(name: string, cars: number, way: string, tilt: number, sky: Shape[
     ...sleepers,
     ...[left, right].map((line): Shape => ({ d: smooth(line, false), line: 14, lineColor: '#f26d6d' })),
   ];
-  const riders = points.slice(1, cars + 1).map(([x, y], i): Part[] => {
+  const riders = points.slice(1, photoViews[name] + 1).map(([x, y], i): Part[] => {
     const spot = { x, y, scale: sizeAt(i + 1), turn: tilt };
     const [seat, angle] = [55 * spot.scale, (tilt * Math.PI) / 180];
     return [
@@ -50,16 +50,16 @@ function view(name: string, cars: number, way: string, tilt: number, sky: Shape[
 }
 
 export const photos = {
-  photo1: view('photo1', 3, '-170 270, 10 180, 290 60, 510 -70, 660 -190, 770 -240, 940 -175', -7, [
+  photo1: view('photo1', '-170 270, 10 180, 290 60, 510 -70, 660 -190, 770 -240, 940 -175', -7, [
     ...sun(-90, -340, 56),
     cloud(330, -350, 0.7),
   ]),
-  photo2: view('photo2', 3, '820 270, 660 180, 390 70, 170 -20, 10 -130, -110 -160, -265 -65', 7, rainbow(430, 200, 590, 24)),
-  photo3: view('photo3', 4, '880 260, 700 170, 440 110, 230 10, 80 -110, -40 -220, -265 -265', 9, [
+  photo2: view('photo2', '820 270, 660 180, 390 70, 170 -20, 10 -130, -110 -160, -265 -65', 7, rainbow(430, 200, 590, 24)),
+  photo3: view('photo3', '880 260, 700 170, 440 110, 230 10, 80 -110, -40 -220, -265 -265', 9, [
     cloud(380, -330, 0.8),
     ...sun(790, -350, 50),
   ]),
-  photo4: view('photo4', 4, '0 280, 160 190, 430 110, 630 0, 770 -120, 860 -215, 960 -250', -9, [
+  photo4: view('photo4', '0 280, 160 190, 430 110, 630 0, 770 -120, 860 -215, 960 -250', -9, [
     cloud(-40, -300, 0.9),
     cloud(400, -360, 0.5),
   ]),

@@ -139,7 +139,7 @@ export const plane: Prop = {
   clips: {
     Korabl2_Start: clip(
       TAKE_OFF,
-      flight('0 0 fall, 2.8 -896 rise, 5 -1600', '0 0, 2.2 0, 4 -760', '0 0, 2 0, 3 20, 4.4 4', 2.3),
+      flight('0 0 fall, 2 -680 rise, 5 -1700', '0 0, 2.2 0, 4 -760', '0 0, 2 0, 3 20, 4.4 4', 2.3),
       swing('propeller.high', 0, TAKE_OFF, 30, 0.15, 1, 1),
       roll(0, 2.8, -8, 'wheel_0', 'wheel_1'),
     ),
