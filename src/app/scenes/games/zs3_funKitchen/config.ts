@@ -1,4 +1,5 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
+import { PersColor } from '#components/pers/baseConfig';
 import type { PersTypes } from '#components/pers/zs3PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
@@ -37,12 +38,6 @@ export const KITCHEN_Y = 600;
 export const DINING_Y = 480;
 export const HINT_MS = 1500;
 
-/**
- * Things on the worktop. They stand next to the cutting board until the dishes come, and then move from `x` out to `aside`. If they would be cut off
- * there, they leave. `half` is half their width.
- */
-export const worktop = { x: 500, y: 360, aside: 820, half: 105, ms: 500 };
-
 const { Cat, Lion, Monkey, Panda, Raccoon, Tiger } = FriendTypes;
 const { Surprised, Excited01, Sniff, Laugh } = FriendAnimation;
 
@@ -65,40 +60,37 @@ export interface FoodKind {
   shape: 'round' | 'tall';
   /** The food is cut when the child's stroke covers more than this fraction of the dashed line. */
   accuracy: number;
-  /** Colour of the inside. The three foods of a play differ in it, so that the salad is colourful. */
-  flesh: Flesh;
 }
-type Flesh = 'white' | 'yellow' | 'orange' | 'red' | 'green' | 'violet';
-const round = (flesh: Flesh, accuracy = 0.9): FoodKind => ({ shape: 'round', accuracy, flesh });
-const tall = (flesh: Flesh, accuracy = 0.9): FoodKind => ({ shape: 'tall', accuracy, flesh });
+const round = (accuracy = 0.9): FoodKind => ({ shape: 'round', accuracy });
+const tall = (accuracy = 0.9): FoodKind => ({ shape: 'tall', accuracy });
 
 export const foodKinds = {
-  Strawberry: round('red'),
-  AppleGreen: round('white'),
-  AppleYellow: round('white'),
-  Melon: round('yellow'),
-  Watermelon: round('red'),
-  Blueberry: round('violet'),
-  Egg: round('yellow'),
-  Garlic: round('white', 0.8),
-  Onion: round('white', 0.65),
-  Tomato: round('red'),
-  MushroomWhite: round('white', 0.7),
-  Fig: round('red', 0.7),
-  Banana: tall('yellow', 0.7),
-  Pear: tall('white', 0.8),
-  PlumBlue: tall('orange', 0.8),
-  PlumPink: tall('orange'),
-  RadishPink: tall('white', 0.6),
-  RadishRed: tall('white', 0.6),
-  EggplantWhite: tall('white', 0.7),
-  Carrot: tall('orange', 0.8),
-  Peas: tall('green', 0.8),
-  CornYellow: tall('yellow'),
-  Bellpepper: tall('orange'),
-  Daikon: tall('white'),
-  Cucumber: tall('green'),
-  Potato: tall('yellow'),
+  Strawberry: round(),
+  AppleGreen: round(),
+  AppleYellow: round(),
+  Melon: round(),
+  Watermelon: round(),
+  Blueberry: round(),
+  Egg: round(),
+  Garlic: round(0.8),
+  Onion: round(0.65),
+  Tomato: round(),
+  MushroomWhite: round(0.7),
+  Fig: round(0.7),
+  Banana: tall(0.7),
+  Pear: tall(0.8),
+  PlumBlue: tall(0.8),
+  PlumPink: tall(),
+  RadishPink: tall(0.6),
+  RadishRed: tall(0.6),
+  EggplantWhite: tall(0.7),
+  Carrot: tall(0.8),
+  Peas: tall(0.8),
+  CornYellow: tall(),
+  Bellpepper: tall(),
+  Daikon: tall(),
+  Cucumber: tall(),
+  Potato: tall(),
 } satisfies Partial<Record<keyof typeof PersTypes, FoodKind>>;
 
 export type FoodName = keyof typeof foodKinds;
@@ -136,20 +128,15 @@ export interface BoardLayout {
 export const boards = {
   left: { x: -468, y: -250, picture: 'Board_1' },
   right: { x: 468, y: -250, picture: 'Board_3' },
-  /** Scale of the drawing of the dish, and position of the sign that it is complete. */
-  drawing: { scale: 1.04, done: { x: 140, y: 84 } },
-  /**
-   * The pieces in the drawing of the dish. Up to three pieces are in one row, and four are in two rows. A piece fills the fraction `share` of its
-   * place, and is pale until the child has brought it.
-   */
-  mark: { room: { width: 300, height: 172 }, widest: 150, mostInRow: 3, share: 0.84, pale: 0.5, swell: 1.15 },
-  turnMs: 400,
-  ask: { scale: 1.05, ms: 250 },
+  rowStep: 106,
+  /** Picture of the food at the beginning of its row. */
+  picture: { x: -170, size: 98 },
+  /** The wedges after it. A full one shows the middle of the food at the scale `foodScale`, at which every food is larger than a wedge. */
+  mark: { x: -78, step: 86, foodScale: 0.7 },
   away: 1000,
   moveMs: 1000,
   pauseMs: 200,
-  /** Time from the last piece until the drawing of the dish is cleared for the next food. */
-  clearAfterMs: 3500,
+  fadeMs: 200,
   swing: { dy: 40, ms: 500 },
   star: { scale: 0.3, offset: 200, ms: 600, flashMs: 300 },
 };
@@ -172,8 +159,6 @@ export const dishes = {
   slot: 'Physics_body',
   jump: { height: 500, ms: 500 },
   riseMs: 300,
-  /** Factor by which a dish grows while it waits for a tap. */
-  swell: 1.04,
   /** Pause after cooking, in milliseconds, in which the pieces fall back and come to rest. */
   restMs: 600,
   blender: {
@@ -231,14 +216,19 @@ export const dishes = {
 
 export const tray = { y: trayPlaces.y, from: 1000, beyond: 400, ms: 600, leaveMs: 1000 };
 
-/** Colour of the juice for each colour of flesh. White food does not colour the juice. */
-export const juiceColors: Readonly<Record<Exclude<Flesh, 'white'>, string>> = {
-  yellow: '#ffd957',
-  orange: '#ffa53d',
-  red: '#f2574d',
-  green: '#a5d65c',
-  violet: '#a767c9',
+const { BLUE, BROWN, GREEN, ORANGE, PINK, PURPLE, RED, YELLOW } = PersColor;
+/** Colour of the juice for each colour of food. White and black food does not colour the juice. */
+export const juiceColors: Readonly<Partial<Record<PersColor, string>>> = {
+  [BLUE]: '#6d8df2',
+  [BROWN]: '#b98258',
+  [GREEN]: '#a5d65c',
+  [ORANGE]: '#ffa53d',
+  [PINK]: '#ff9fc4',
+  [PURPLE]: '#a767c9',
+  [RED]: '#f2574d',
+  [YELLOW]: '#ffd957',
 };
+export const defaultJuiceColor = juiceColors[RED]!;
 
 export const meal = {
   viewMs: 1000,

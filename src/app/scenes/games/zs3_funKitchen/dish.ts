@@ -9,7 +9,6 @@ import { act } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { glide } from '#kit/motion/glide';
 import { Loop } from '#kit/sound/loop';
-import { beckon } from './beckon.ts';
 import { type DishLayout, dishes, peace } from './config.ts';
 import { Heap } from './heap.ts';
 import type { PersPeace } from './persPeace.ts';
@@ -66,12 +65,9 @@ export abstract class Dish<Layout extends DishLayout = DishLayout> {
   }
 
   async cookOnTap(): Promise<void> {
-    const waiting = this.scope.inner();
-    void beckon(waiting, this.figure, this.layout.scale, dishes.swell);
     this.figure.eventMode = 'static';
     await this.scope.next(this.figure, 'pointerdown');
     this.figure.eventMode = 'none';
-    waiting.end();
     await this.cook();
   }
 

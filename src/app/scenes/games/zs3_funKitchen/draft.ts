@@ -2,19 +2,16 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred, standing } from '#kit/nodes';
-import { DINING_Y, KITCHEN_Y, worktop } from './config.ts';
+import { DINING_Y, KITCHEN_Y } from './config.ts';
 
 /** Nodes that the game uses. */
 export interface Nodes {
   room: Container;
   boardsContainer: Container;
   cookContainer: Container;
-  kettle: Container;
-  herbs: Container;
   board: Container;
   dishesContainer: Container;
   guestContainer: Container;
-  diningTable: Container;
   persesContainer: Container;
   foodContainer: Container;
   pointerEmitterContainer: Container;
@@ -55,8 +52,8 @@ export const draft = (): DraftRoot => {
             'backTable',
             band('Table_1', 452, 456),
             band('Table_Down_Tile', DINING_Y, 30),
-            { ...standing('Kettle', -worktop.x, worktop.y), name: 'kettle' },
-            { ...standing('Herbs', worktop.x, worktop.y), name: 'herbs' },
+            // On narrow screens, there is no room for them beside the dishes.
+            ...(ScreenUtils.centerX > 925 ? [standing('Kettle', -820, 360), standing('Herbs', 820, 360)] : []),
           ),
           layer('board', centred('Board_2_Shadow', 0, 218), centred('Board_2', 0, 218), centred('Knife', -268, 218, 0.8, -90)),
           layer('dishesContainer'),
@@ -73,7 +70,8 @@ export const draft = (): DraftRoot => {
               ...[-1, 1].map((side) => standing('Window', side * 960, 560, 0.86)),
               standing('Sofa', 0, 720),
               layer('guestContainer'),
-              layer('diningTable', band('Table_2', 1084, 390), standing('Vase', -600, 810)),
+              band('Table_2', 1084, 390),
+              standing('Vase', -600, 810),
               layer('foodContainer'),
             ],
           },

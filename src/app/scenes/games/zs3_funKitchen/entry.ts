@@ -2,22 +2,18 @@ import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { PersTypes } from '#components/pers/zs3PersConfig';
-import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled, someOf } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { named } from '#kit/cast/kinds';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
-import { preloadNumbers } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
 import { Board } from './board.ts';
 import { Bowl } from './bowl.ts';
-import { boards, FOOD_COUNT, type FoodName, foodKinds, friends, juiceColors, resources, scales, worktop } from './config.ts';
+import { boards, defaultJuiceColor, FOOD_COUNT, type FoodName, foodKinds, friends, juiceColors, resources, scales } from './config.ts';
 import { Blender, type Cooker, Pot } from './cookers.ts';
 import { Dinner } from './dinner.ts';
-import type { Dish } from './dish.ts';
 import { draft, type Nodes } from './draft.ts';
 import { Food, preloadFood } from './food.ts';
 import { metadata, typeName } from './game.ts';
@@ -50,11 +46,7 @@ export default class FunKitchen extends GameBase<Nodes> {
 
   override start(): void {
     this.friendTypes = someOf(friends.types, 2);
-    const fleshes = new Set<string>();
-    const names = shuffled(Object.keys(foodKinds) as FoodName[]).filter((name) => {
-      const { flesh } = foodKinds[name];
-      return !fleshes.has(flesh) && fleshes.add(flesh);
-    });
+    const names = shuffled(Object.keys(foodKinds) as FoodName[]);
     const kinds = unlikeLooks(named(PersTypes, names), FOOD_COUNT);
     this.foodNames = names.filter((name) => kinds.includes(PersTypes[name]));
     super.start();
@@ -65,7 +57,6 @@ export default class FunKitchen extends GameBase<Nodes> {
     this.queueFiles(resources);
     FriendHelper.preloadMany(this.friendTypes, this.loader);
     for (const name of this.foodNames) preloadFood(PersTypes[name], this.loader);
-    preloadNumbers([1, 2, 3, 4], this.loader);
   }
 
   override async create(): Promise<void> {
@@ -78,16 +69,13 @@ export default class FunKitchen extends GameBase<Nodes> {
 
     this.cooker = Utils.randomBool() ? new Blender(scope, dishesContainer, this.juiceColor) : new Pot(scope, dishesContainer);
     this.bowl = new Bowl(scope, dishesContainer);
-    const boardOn = (side: Side, dish: Dish) => {
-      const rows = this.recipes.map(({ cutLinesCount, left, right }, i) => {
-        const [count, others] = side === 'left' ? [left, right] : [right, left];
-        return { food: this.foods[i]!, cuts: cutLinesCount, count, others };
-      });
-      return boardsContainer.addChild(new Board(scope, boards[side], dish.figure.label, rows));
+    const boardOn = (side: Side) => {
+      const counts = this.recipes.map((recipe) => recipe[side]);
+      return boardsContainer.addChild(new Board(scope, boards[side], this.foods, counts));
     };
     const targets = [
-      { dish: this.cooker, board: boardOn('left', this.cooker) },
-      { dish: this.bowl, board: boardOn('right', this.bowl) },
+      { dish: this.cooker, board: boardOn('left') },
+      { dish: this.bowl, board: boardOn('right') },
     ];
 
     this.cook = new KitchenFriend(scope, this.friendTypes[1]!, cookContainer, friends.cook);
@@ -98,11 +86,9 @@ export default class FunKitchen extends GameBase<Nodes> {
     this.dinner = new Dinner(scope, nodes);
   }
 
-  /** Colour of the food of which most pieces belong in the juice. */
+  /** Colour of the first food that colours the juice. */
   private get juiceColor(): string {
-    const colored = this.foods.flatMap(({ kind: { flesh } }, i) => (flesh === 'white' ? [] : [{ flesh, count: this.recipes[i]!.left }]));
-    const [most] = colored.sort((a, b) => b.count - a.count);
-    return juiceColors[most!.flesh];
+    return this.foodNames.map((name) => juiceColors[PersTypes[name].color]).find(Boolean) ?? defaultJuiceColor;
   }
 
   override show(): void {
@@ -117,10 +103,7 @@ export default class FunKitchen extends GameBase<Nodes> {
     const { slicing, sharing, cook, cooker, bowl, tray } = this;
     for (const [i, food] of this.foods.entries()) {
       const pieces = await slicing.slice(food, this.recipes[i]!.cutLinesCount);
-      if (i === 0) {
-        this.clearWorktop();
-        await sharing.showRecipes();
-      }
+      if (i === 0) await sharing.showRecipes();
       await sharing.share(food, pieces);
     }
     await sharing.hideRecipes();
@@ -130,15 +113,6 @@ export default class FunKitchen extends GameBase<Nodes> {
     await tray.carryAway(cook, cooker, bowl);
     await this.dinner.serve(this.friendTypes[0]!, cooker, bowl);
     this.finish();
-  }
-
-  /** Makes room for the dishes. */
-  private clearWorktop(): void {
-    const { aside, half, ms } = worktop;
-    const { centerX } = ScreenUtils;
-    const x = aside + half > centerX ? centerX + 2 * half : aside;
-    void this.scope.move(this.content.kettle, { x: -x }, ms, Easing.inOutSine);
-    void this.scope.move(this.content.herbs, { x }, ms, Easing.inOutSine);
   }
 
   private showHint(): void {

@@ -70,9 +70,30 @@ export class Food {
     return new Sprite({ texture: this.whole, pivot: this.middle });
   }
 
+  /** Returns a picture of the whole food, upright and of this size. */
+  portrait(size: number): Sprite {
+    const { width, height } = boundsOf(rimOf(this.whole));
+    const pivot = vec2.subtract(this.middle, this.aside);
+    return Object.assign(this.picture(), { pivot, scale: size / Math.max(width, height), angle: this.kind.shape === 'tall' ? 90 : 0 });
+  }
+
   /** Returns the part of the opened food's picture that is inside a convex outline. */
   section(outline: readonly Point[]): Mesh {
-    const { opened: texture, middle } = this;
+    return this.cutFrom(this.opened, outline);
+  }
+
+  /** Returns the part of the whole food's picture that is inside a convex outline, while the food is shown at this scale. */
+  peel(outline: readonly Point[], scale: number): Mesh {
+    const peel = this.cutFrom(
+      this.whole,
+      outline.map((point) => vec2.multiply(point, 1 / scale)),
+    );
+    peel.scale.set(scale);
+    return peel;
+  }
+
+  private cutFrom(texture: Texture, outline: readonly Point[]): Mesh {
+    const { middle } = this;
     const geometry = cutOut(outline, ({ x, y }) => ({ x: (x + middle.x) / texture.width, y: (y + middle.y) / texture.height }));
     const mesh = new Mesh({ texture, geometry });
     mesh.once('destroyed', () => geometry.destroy());

@@ -1,15 +1,12 @@
-import { Bounds, Container, Polygon, type Texture } from 'pixi.js';
+import { Container, Polygon } from 'pixi.js';
 import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
-import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { cutting } from './config.ts';
 import { cutEdges } from './cutEdges.ts';
 import { type Cut, partOf, reversed, rightOf } from './cuts.ts';
 import type { Food } from './food.ts';
 
-/** Margin around the picture of a piece. It leaves room for the outline. */
-const RIM = 4;
 const SHADOW = { x: 7, y: 11, tint: 0, alpha: 0.2 };
 /** The side of a piece is visible below it, because the pieces are flat and seen a little from the front. */
 const SIDE = { y: 9, tint: 0xb9a3ad };
@@ -45,13 +42,6 @@ export class PersPeace extends Container {
     this.addChild(new Container({ pivot: this.centre, children: [this.shadow, side, picture(), ...edges()] }));
   }
 
-  /** Bounds of the visible piece without its shadow. */
-  get extent(): Bounds {
-    const extent = new Bounds();
-    for (const { x, y } of this.collider) extent.addFrame(x, y, x, y + SIDE.y);
-    return extent;
-  }
-
   /** Replaces the piece with the parts on both sides of the cut. The parts are moved a little away from the cut. */
   divide(cut: Cut): PersPeace[] {
     const middle = vec2.subtract(this.position, this.centre);
@@ -65,21 +55,4 @@ export class PersPeace extends Container {
     this.destroy({ children: true });
     return parts;
   }
-}
-
-/**
- * Returns a picture that shows on the recipe what a piece looks like after these cuts. It shows a piece without the stalk. The parts of the piece are
- * painted into a single picture, because seams between them would be visible while the picture is half transparent.
- */
-export function pictureOfPiece(food: Food, cuts: readonly Cut[]): Texture {
-  const board = new Container();
-  const whole = board.addChild(new PersPeace(food));
-  const pieces = cuts.reduce((all, cut) => all.flatMap((piece) => piece.divide(cut)), [whole]);
-  const lowest = pieces.reduce((a, b) => (b.y > a.y ? b : a));
-  const sample = board.removeChild(food.kind.shape === 'round' ? lowest : pieces.at(-2)!);
-  board.destroy({ children: true });
-  sample.shadow.destroy();
-  const { texture } = ImageUtils.bakeTextureToSprite(sample, sample.extent.rectangle.clone().pad(RIM).ceil(), { shrinks: true });
-  sample.destroy({ children: true });
-  return texture;
 }

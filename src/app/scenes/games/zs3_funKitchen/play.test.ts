@@ -7,13 +7,13 @@ import { forget, heard, published } from '#test/witness';
 import type { Board } from './board.ts';
 import type FunKitchen from './entry.ts';
 
-winnable('zs3_funKitchen', { moves: [25, 32], says: [/^number_/], unheard: ['blender', 'drink', 'pans_coocking'] });
+winnable('zs3_funKitchen', { moves: [25, 32], says: [], unheard: ['blender', 'drink', 'pans_coocking'] });
 
-/** Returns the numbers of pieces that are drawn on the recipes of the left dish and of the bowl. */
-const drawn = ({ page }: App) =>
+/** Returns the numbers of grey wedges for the first food on the recipes of the left dish and of the bowl. */
+const wedges = ({ page }: App) =>
   page.evaluate(() =>
     (window.game.sceneManager.active!.content.get('boardsContainer')!.children as Board[]).map(
-      (board) => [...board['rows'].values()].flatMap(({ marks }) => (marks.alpha === 1 ? marks.children : [])).length,
+      (board) => [...board['open'].values()][0]!.length,
     ),
   );
 
@@ -44,11 +44,11 @@ test('a line is cut only in one stroke, a full dish refuses, and the guest eats 
   await hands.drag({ x: 960, y: 200 }, move.path[0]!);
   expect(await heard(app, /show_board|tap_on_peace/)).toEqual(['show_board']);
   const bowl = move.path.at(-1)!;
-  const wanted = await drawn(app);
+  const wanted = await wedges(app);
   for (; move.path.at(-1)!.x > 960; move = await nextMove(app)) await make(app, move);
-  expect(await heard(app, /^number_/)).toEqual(Array.from({ length: wanted[1]! }, (_, i) => `number_${i + 1}`));
   const before = await dishes(app);
   expect(before.counts).toEqual([0, wanted[1]]);
+  expect(await wedges(app)).toEqual([wanted[0], 0]);
   await run(2000);
   await forget(app);
   await hands.press(move.path[0]!);

@@ -55,12 +55,10 @@ export class Sharing {
     }
   }
 
-  /** Shows how many pieces of this food each recipe needs, and lets the child bring them. Resolves when the last piece has landed in a dish. */
+  /** Lets the child share out these pieces of a food. Resolves when the last piece has landed in a dish. */
   async share(food: Food, pieces: readonly PersPeace[]): Promise<void> {
     this.food = food;
-    void this.ask(food, pieces.length);
     await Promise.all(pieces.map((piece) => this.offer(food, piece)));
-    for (const { board } of this.options.targets) void board.clear(food);
   }
 
   /** Lets the helper hand drag a piece to a dish that needs it, if possible to the bowl. Returns whether there was anything to show. */
@@ -68,19 +66,8 @@ export class Sharing {
     const piece = randomOf([...this.left]);
     const target = piece && this.options.targets.filter(({ board }) => board.wants(this.food!)).at(-1);
     if (!target) return false;
-    target.board.swell();
     hintDrag(piece, target.dish.middle, HINT_MS);
     return true;
-  }
-
-  private async ask(food: Food, pieces: number): Promise<void> {
-    const { targets } = this.options;
-    for (const { board } of targets) board.turnTo(food);
-    for (const { board } of targets) {
-      await board.ask(food);
-      // As soon as the child has brought a piece, the game counts the pieces aloud, and no longer says how many the recipes need.
-      if (this.left.size < pieces) return;
-    }
   }
 
   private async offer(food: Food, piece: PersPeace): Promise<void> {
@@ -97,14 +84,11 @@ export class Sharing {
       layer: piece.parent!,
       back: { ms: peace.backMs, easing: Easing.linear },
       snaps: (_, finger) => isWanted(finger),
-      onTake: (held) => {
-        scope.restart('tap_on_peace', 0.7);
-        for (const { board } of options.targets) board.beckon(held, food);
-      },
+      onTake: () => scope.restart('tap_on_peace', 0.7),
       // Marks the place as filled at once, because another finger may bring a piece to the same place at the same moment.
       onPlace: () => {
         this.left.delete(piece);
-        near!.board.completePeace(food, onScreen(piece));
+        void near!.board.completePeace(food, onScreen(piece));
       },
       onDrop: whoosh,
     });

@@ -22,10 +22,6 @@ function dishAt(middle: Point, count: number) {
   const card = { x: middle.x, y: middle.y - 500 };
   const dish = { middle, take: async ({ label }: Container) => void taken.push(label) };
   const board = {
-    turnTo() {},
-    clear: async () => {},
-    beckon() {},
-    ask: async () => {},
     wants: () => count > 0,
     covers: ({ x, y }: Point) => Math.hypot(x - card.x, y - card.y) < 200,
     completePeace() {
@@ -68,7 +64,6 @@ test('when two courses are touched together, the guest eats one of them, and the
       bites.push(courses.indexOf(this));
       await scope.wait(1000);
     }
-    protected fill(): void {}
   }
   const courses: Snack[] = [-1, 1].map((x) => new Snack(table, { x, y: 0, scale: 1 }, new Rectangle()));
   for (const course of courses) void course.serve();

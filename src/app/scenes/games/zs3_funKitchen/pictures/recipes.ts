@@ -1,15 +1,11 @@
-/** The recipes above the dishes. Each card has the colour of its dish, and a drawing of the dish with space for pieces. */
-
-import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, smooth } from '#workshop/drawing/path';
+import { box, join, polygon, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
-import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { ribbonBow } from '#workshop/scenery/emblems';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
-import { card } from '../measures.ts';
+import { card, wedge } from '../measures.ts';
 import { GREEN, RED, shadow } from './cutting.ts';
-import { INK, lettuce } from './room.ts';
+import { INK } from './room.ts';
 
 /** Returns a card with a tip that points down to its dish. */
 function recipeCard(color: string): Frame {
@@ -27,40 +23,10 @@ function recipeCard(color: string): Frame {
   };
 }
 
-const drawn = (...shapes: Shape[]): Frame => ({ size: [450, 310], shapes: placed(shapes, { scale: 0.95 }) });
-const part = (d: string, fill: string, line = 7) => thing(d, fill, { line, lineColor: INK, shade: 0.3 });
-const gleam = (d: string) => stroke(d, 12, '#ffffff');
-
-const JUG = smooth('-204 -146!, 172 -146!, 152 92!, -152 92!, -176 -104!');
-const PAN = 'M-174 -110H174V76Q174 112 138 112H-138Q-174 112 -174 76Z';
-const BASIN = smooth('-204 -96!, 204 -96!, 172 40, 92 112!, -92 112!, -172 40');
-
-const tick = [thing(ellipse(0, 0, 18), '#4fc24f', { line: 4, lineColor: '#ffffff' }), stroke('M-8 0L-2 7L9 -7', 5, '#ffffff')];
-
 export const recipeThings: Sheet = {
   Board_1: recipeCard(RED),
   Board_3: recipeCard(GREEN),
-  Drawn_blender: drawn(
-    stroke('M170 -112Q222 -118 214 -30Q206 42 158 44', 34, INK),
-    stroke('M170 -112Q222 -118 214 -30Q206 42 158 44', 20, RED),
-    part(JUG, '#e4f5fe'),
-    gleam('M-168 -84L-150 40'),
-    part(box(0, 112, 330, 44, 14), RED),
-  ),
-  Drawn_pot: drawn(
-    ...[-1, 1].map((side) => part(box(side * 188, -78, 52, 40, 16), RED)),
-    part(PAN, '#f2faff'),
-    patch('M-170 -66Q-85 -80 0 -66T170 -66V76Q170 108 138 108H-138Q-170 108 -170 76Z', '#d6f0fc'),
-    gleam('M-148 -40V56'),
-    part(box(0, -112, 372, 30, 14), RED),
-    part(box(0, 120, 290, 26, 12), '#cdd6e6'),
-  ),
-  Drawn_bowl: drawn(
-    ...bothSides(placed(lettuce, { x: 116, y: -102, scale: 1.05, turn: -24 })),
-    part(BASIN, '#e9f9e4'),
-    gleam('M-172 -54Q-160 20 -116 66'),
-    part(box(0, -100, 432, 30, 15), GREEN),
-    part(box(0, 120, 200, 32, 14), GREEN),
-  ),
-  Done: { size: [166, 166], shapes: placed(tick, { scale: 3.6 }) },
+  Wedge: { size: [90, 90], shapes: [patch(polygon(...wedge), '#73706a')] },
+  Wedge_rim: { size: [100, 100], shapes: [stroke(polygon(...wedge), 5, INK)] },
+  Plus: { size: [30, 30], shapes: [stroke('M-8 0H8M0 -8V8', 5, INK)] },
 };
