@@ -55,15 +55,16 @@ export class GivingWay {
 }
 
 function shortestWay(tests: readonly Hides[], flown: Point): Point | undefined {
-  if (!tests[0]!({ x: 0, y: 0 })) return undefined;
   const courses = Array.from({ length: SEARCH.courses }, (_, i) => towards((i * 360) / SEARCH.courses, 1));
   const onward = courses.filter(({ x, y }) => x * flown.x + y * flown.y > -0.01);
-  for (const hides of tests)
+  for (const hides of tests) {
+    if (!hides({ x: 0, y: 0 })) return undefined;
     for (const allowed of [onward, courses])
       for (let far = SEARCH.step; far < SEARCH.most; far += SEARCH.step)
         for (const course of allowed) {
           const way = vec2.multiply(course, far);
           if (!hides(way)) return way;
         }
+  }
   return undefined;
 }
