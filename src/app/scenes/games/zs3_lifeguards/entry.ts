@@ -1,17 +1,13 @@
-import type { Rectangle } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
-import type { Point } from '#engine/utils/busEvents';
 import { someOf } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, ONE_TO_TEN, preloadCast } from '#kit/counting/numberGame';
 import { numberKey } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
-import type { Hides } from '#kit/touch/givingWay';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
 import { areaOf, Castaways, feetOf, GROUP_COUNT } from './castaways.ts';
@@ -21,10 +17,8 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
 import { BackgroundController } from './island.ts';
-import { isInView, moved, waysIntoView } from './view.ts';
-
-/** Margin beside each group in the search for a flight, in pixels, because no child follows a hint exactly. */
-const TOLERANCE = 60;
+import { Outlook } from './outlook.ts';
+import { isInView } from './view.ts';
 
 /**
  * A rescue helicopter shows a number. The child steers the helicopter over an island and the sea to a group of that many characters, and they climb
@@ -42,6 +36,7 @@ export default class Lifeguards extends GameBase<Nodes> {
   private world!: BackgroundController;
   private helicopter!: Helicopter;
   private castaways!: Castaways;
+  private outlook!: Outlook;
   private closeUp!: CloseUp;
   private hints!: Hints;
 
@@ -64,7 +59,8 @@ export default class Lifeguards extends GameBase<Nodes> {
     const nodes = this.build(draft()).content;
     this.world = new BackgroundController(scope, nodes);
     this.castaways = new Castaways(scope, nodes, this.kinds, this.persCounts);
-    this.helicopter = new Helicopter(scope, nodes, () => this.testViews());
+    this.helicopter = new Helicopter(scope, nodes, () => this.outlook.whileResting());
+    this.outlook = new Outlook(this.world, this.castaways, this.helicopter);
     this.closeUp = new CloseUp(scope, nodes.camera);
     this.hints = new Hints(scope, () => this.showHint());
     this.world.move(this.world.stepFor(START));
@@ -97,24 +93,6 @@ export default class Lifeguards extends GameBase<Nodes> {
       await this.helicopter.leave();
     }
     this.finish();
-  }
-
-  /**
-   * Returns tests of movements of the world while the helicopter rests. If possible, it hides nobody, and all groups that are in view stay there.
-   * Otherwise, it may hide groups that the edge of the screen cuts off anyway.
-   */
-  private testViews(): Hides[] {
-    const { castaways, helicopter, world } = this;
-    const areas = castaways.areas();
-    const inView = areas.filter(isInView);
-    const after = (way: Point) => {
-      const by = world.wayFor(way);
-      return (area: Rectangle) => moved(area, by);
-    };
-    const hidesAny = (way: Point) => helicopter.hidesAny(areas.map(after(way)));
-    const hidesWhole = (way: Point) => helicopter.hidesAny(areas.map(after(way)).filter(isInView));
-    const losesAny = (way: Point) => !inView.map(after(way)).every(isInView);
-    return [(way) => losesAny(way) || hidesAny(way), (way) => losesAny(way) || hidesWhole(way), hidesWhole];
   }
 
   /** Lets the child steer until a group is tapped. */
@@ -159,17 +137,6 @@ export default class Lifeguards extends GameBase<Nodes> {
     }
     scope.sayIfSilent(numberKey(persCount));
     if (isInView(areaOf(group))) hintTap(feetOf(group));
-    else steering.showHow(figure, this.flightTo(group));
-  }
-
-  /** Returns the shortest flight after which the group is in view and, if possible, the helicopter hides nobody. */
-  private flightTo(group: CountedGroup): Point {
-    const { castaways, helicopter, world } = this;
-    const goal = world.nearest(areaOf(group), ScreenUtils.centerX);
-    const areas = castaways.areas().map((area) => world.nearest(area, goal.x).pad(TOLERANCE, 0));
-    const isPossible = ({ y }: Point) => Math.abs(world.wayFor(world.stepFor({ x: 0, y })).y - y) < 1;
-    const ways = waysIntoView(goal).filter(isPossible);
-    const isFree = (those: Rectangle[]) => (way: Point) => !helicopter.hidesAny(those.map((area) => moved(area, way)));
-    return world.stepFor(ways.find(isFree(areas)) ?? ways.find(isFree([goal])) ?? ways[0]!);
+    else steering.showHow(figure, this.outlook.flightTo(group));
   }
 }

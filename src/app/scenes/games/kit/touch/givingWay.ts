@@ -23,7 +23,7 @@ export class GivingWay {
 
   /**
    * `look` is called for each check. It returns the functions with which possible movements of the world are tested. If there is no movement that the
-   * first one allows, the next one decides.
+   * first one allows, the next one decides. The world stays where it is if that hides nobody.
    */
   constructor(private readonly look: () => readonly Hides[]) {}
 
