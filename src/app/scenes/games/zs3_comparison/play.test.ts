@@ -1,7 +1,8 @@
+import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
 import { type App, openGame, placeOf } from '#test/openApp';
-import { make, nextMove } from '#test/robot';
+import { make, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
 import type Comparison from './entry.ts';
@@ -111,4 +112,20 @@ test('in Korean, only the comparison is read out', async () => {
   await forget(app);
   await app.run(5000);
   expect(await heard(app, WORDS)).toEqual([`greater_less_${SIGNS[startBus]}`]);
+});
+
+test('the celebration flies past in front of the living scene, not of a still picture', async () => {
+  const app = await openGame('zs3_comparison');
+  await play(app);
+  await app.run(3000);
+  const look = () =>
+    app.page.evaluate(() => {
+      const { sceneManager, stage } = window.game;
+      const { root, content } = sceneManager.active!;
+      return { isAlive: root.visible && !stage.screenshotHolder.children.length, cloud: content.get<Container>('clouds')!.children[0]!.x };
+    });
+  const before = await look();
+  await app.run(1000);
+  const after = await look();
+  expect([before.isAlive, after.isAlive, after.cloud !== before.cloud]).toEqual([true, true, true]);
 });

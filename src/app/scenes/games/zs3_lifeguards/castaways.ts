@@ -12,10 +12,10 @@ import { vec2 } from '#engine/utils/vec2';
 import { CountedGroup } from '#kit/counting/countedGroup';
 import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
-import { onSurface } from '#kit/touch/near';
 import { groupLook } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { CARRIERS, LEFT_PIECE, type Place, ROWS, STANDS, STOREY_VIEW, STOREYS } from './measures.ts';
+import { isInView } from './view.ts';
 
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 
@@ -50,9 +50,6 @@ function kindsFor(places: readonly Place[], kinds: readonly PersType[]): PersTyp
 
 /** Point on the screen at which the helper hand taps the group. It is at the feet so that the hand covers nobody. */
 export const feetOf = (group: Container): Point => group.toGlobal({ x: 0, y: 15 });
-
-/** Whether the helper hand can point at the feet of the group. */
-export const isInReach = (group: Container): boolean => vec2.distance(feetOf(group), onSurface(feetOf(group))) === 0;
 
 /** Bounds of the group on the screen. */
 export function areaOf(group: CountedGroup): Rectangle {
@@ -128,7 +125,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   find(count: number, wayTo: (group: CountedGroup) => Point): CountedGroup | undefined {
     const far = (group: CountedGroup) => vec2.magnitude(wayTo(group));
     const right = this.groups.filter((group) => group.count === count).sort((a, b) => far(a) - far(b));
-    return right.find(isInReach) ?? right[0];
+    return right.find((group) => isInView(areaOf(group))) ?? right[0];
   }
 
   areas(): Rectangle[] {

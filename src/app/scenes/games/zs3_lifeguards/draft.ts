@@ -58,7 +58,7 @@ export function draft(): DraftRoot {
     // The clouds reach as far as the gorge, because those of the right piece would be in front of it.
     ...clouds(-3000, 16),
     wild('gulls', -2300, -640),
-    wild('gulls', -640, -160, 0.9),
+    wild('gulls', -1250, -200, 0.9),
     frame('Reef', -3000, 1560),
     wild('dolphin', -1700, 1500),
     frame('Reef', -800, 1880),
@@ -76,7 +76,7 @@ export function draft(): DraftRoot {
     frame('Knoll'),
     frame('Bush_2', -1400, 1120),
     frame('Bush_4', -830, 1060),
-    figure('ufo', 'ufo', [-1300, -400], { tracks: ['Tarelka'], speed: 0.4 }),
+    figure('ufo', 'ufo', [-472, -120], { tracks: ['Tarelka'], speed: 0.4 }),
   ].map(inLeftPiece);
   const rightPiece = [
     ...clouds(960, 8),

@@ -1,7 +1,6 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
-import type { Point } from '#engine/utils/busEvents';
 import { someOf } from '#engine/utils/random';
 import { vec2 } from '#engine/utils/vec2';
 import type { CountedGroup } from '#kit/counting/countedGroup';
@@ -11,14 +10,15 @@ import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
-import { areaOf, Castaways, feetOf, GROUP_COUNT, isInReach } from './castaways.ts';
+import { areaOf, Castaways, feetOf, GROUP_COUNT } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
 import { helicopter, resources, START, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
 import { BackgroundController } from './island.ts';
-import { isInView, moved, wayIntoView } from './view.ts';
+import { Outlook } from './outlook.ts';
+import { isInView } from './view.ts';
 
 /**
  * A rescue helicopter shows a number. The child steers the helicopter over an island and the sea to a group of that many characters, and they climb
@@ -36,6 +36,7 @@ export default class Lifeguards extends GameBase<Nodes> {
   private world!: BackgroundController;
   private helicopter!: Helicopter;
   private castaways!: Castaways;
+  private outlook!: Outlook;
   private closeUp!: CloseUp;
   private hints!: Hints;
 
@@ -58,15 +59,8 @@ export default class Lifeguards extends GameBase<Nodes> {
     const nodes = this.build(draft()).content;
     this.world = new BackgroundController(scope, nodes);
     this.castaways = new Castaways(scope, nodes, this.kinds, this.persCounts);
-    this.helicopter = new Helicopter(scope, nodes, () => {
-      const { castaways, helicopter, world } = this;
-      const areas = castaways.areas();
-      const covered = areas.filter((area) => helicopter.hidesAny([area], { x: 0, y: 0 }));
-      const hidesAny = (way: Point) => helicopter.hidesAny(areas, world.wayFor(way));
-      // If possible, the groups that the helicopter has covered should not leave the screen instead.
-      const keepsAll = (way: Point) => covered.every((area) => isInView(moved(area, world.wayFor(way))));
-      return [(way) => hidesAny(way) || !keepsAll(way), hidesAny];
-    });
+    this.helicopter = new Helicopter(scope, nodes, () => this.outlook.whileResting());
+    this.outlook = new Outlook(this.world, this.castaways, this.helicopter);
     this.closeUp = new CloseUp(scope, nodes.camera);
     this.hints = new Hints(scope, () => this.showHint());
     this.world.move(this.world.stepFor(START));
@@ -142,11 +136,7 @@ export default class Lifeguards extends GameBase<Nodes> {
       return;
     }
     scope.sayIfSilent(numberKey(persCount));
-    const area = areaOf(group);
-    if (isInReach(group)) hintTap(feetOf(group));
-    else {
-      area.x = world.seenAt(area.x + area.width / 2) - area.width / 2;
-      steering.showHow(figure, world.stepFor(wayIntoView(area)));
-    }
+    if (isInView(areaOf(group))) hintTap(feetOf(group));
+    else steering.showHow(figure, this.outlook.flightTo(group));
   }
 }

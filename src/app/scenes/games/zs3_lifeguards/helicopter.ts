@@ -1,4 +1,4 @@
-import { Circle, type Container, type Rectangle } from 'pixi.js';
+import { Circle, type Container, Rectangle } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
 import type { EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Easing } from '#engine/easing';
@@ -29,6 +29,8 @@ const NUMBER = { size: 350, at: { x: 36, y: 55 }, middle: 0.545 };
 const CLIMBING = 0.2;
 /** Point on the helicopter's skids where the helper hand takes hold of it. */
 const GRIP = { x: 130, y: 145 };
+/** Area in which a press takes hold of the helicopter, from its roof down to its skids. It is in the helicopter's own coordinates. */
+const TOUCH = new Rectangle(-160, -130, 400, 340);
 /** Scale of the number on the helicopter's plate. Numbers with two digits have to be smaller. */
 const sizeOnPlate = (count: number): number => (count < 10 ? 0.45 : 0.41);
 
@@ -64,6 +66,9 @@ export class Helicopter {
       onState: (state, before) => this.answer(state, before),
       look,
     });
+    // Children often drag the helicopter itself. This must not tap a group that happens to be behind it.
+    Object.assign(figure, { eventMode: 'static', hitArea: TOUCH });
+    figure.on('pointerdown', (event) => this.steering.press(event));
     this.update();
   }
 
@@ -124,9 +129,9 @@ export class Helicopter {
     trail.emitter.updateSpawnPos(x, y);
   }
 
-  /** Whether the helicopter would cover a part of these areas after they have moved by `moved`. */
-  hidesAny(areas: readonly Rectangle[], moved: Point): boolean {
-    const { x, y } = vec2.subtract(this.figure, moved);
+  /** Whether the helicopter covers a part of any of these areas of the screen. */
+  hidesAny(areas: readonly Rectangle[]): boolean {
+    const { x, y } = this.figure;
     const { left, right, top, bottom } = config.body;
     return areas.some((area) => area.left < x + right && area.right > x + left && area.top < y + bottom && area.bottom > y + top);
   }
@@ -141,11 +146,7 @@ export class Helicopter {
   private async showNumber(count: number): Promise<void> {
     const { scope } = this;
     const size = sizeOnPlate(count);
-    // Children often drag the helicopter by its number, so a press on the number also steers.
-    const number = digits(count, digitStyle(NUMBER.size, PURPLE), (event) => {
-      void sayNumber(scope, count);
-      this.steering.press(event);
-    });
+    const number = digits(count, digitStyle(NUMBER.size, PURPLE), () => void sayNumber(scope, count));
     number.anchor.y = NUMBER.middle;
     Object.assign(number, vec2.add(this.home, NUMBER.at), { alpha: 0, hitArea: new Circle(0, 0, 155) });
     this.nodes.playerContainer.addChild(number);

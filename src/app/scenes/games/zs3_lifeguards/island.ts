@@ -1,4 +1,4 @@
-import type { Bounds, Container, TilingSprite } from 'pixi.js';
+import { type Bounds, type Container, Rectangle, type TilingSprite } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
@@ -70,10 +70,9 @@ export class BackgroundController {
     return vec2.divide(way, -bgSpeed);
   }
 
-  /** Returns where something at `x` appears on the screen. The island repeats, so this is the repetition nearest to the centre. */
-  seenAt(x: number): number {
-    const { centerX } = ScreenUtils;
-    return centerX + this.shortest({ x: x - centerX, y: 0 }).x;
+  /** Returns where an area of the world appears on the screen. The island repeats, so this is the repetition nearest to `x`. */
+  nearest({ x: left, y, width, height }: Rectangle, x: number): Rectangle {
+    return new Rectangle(x + this.shortest({ x: left - x, y: 0 }).x, y, width, height);
   }
 
   /** Takes the offset to something in the world, and returns the offset to its nearest repetition. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type App, openGame } from '#test/openApp';
-import { makeMoves } from '#test/robot';
+import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import type Lifeguards from './entry.ts';
@@ -71,12 +71,15 @@ test('after a flight down to the sea the number is still visible, and following 
   expect(lowest).toBeLessThan(1080);
   await app.hands.lift();
   await forget(app);
-  await makeMoves(app, 2);
-  await app.run(10_000);
-  expect(await heard(app, /^(correct|wrong)_/)).toEqual([expect.stringMatching(/^correct_/)]);
+  const verdicts = () => heard(app, /^(correct|wrong)_/);
+  for (let moves = 0; moves < 4 && !(await verdicts()).length; moves++) {
+    await makeMoves(app);
+    await app.run(4000);
+  }
+  expect(await verdicts()).toEqual([expect.stringMatching(/^correct_/)]);
 });
 
-test('the ladder reaches each of the nineteen groups while both are in view, and no group stays hidden behind the helicopter', async () => {
+test('the ladder reaches each of the nineteen groups while both are in view', async () => {
   const app = await openGame('zs3_lifeguards', { width: 1440 });
   await untilFree(app);
   for (let i = 0; i < 19; i++) {
@@ -97,13 +100,31 @@ test('the ladder reaches each of the nineteen groups while both are in view, and
     }, i);
     expect.soft([rope < 200, helicopter > 150, group < 1075], `group ${i}: ${rope} ${helicopter} ${group}`).toEqual([true, true, true]);
     await untilFree(app);
-    const isSomebodyHidden = await app.page.evaluate(async () => {
+  }
+});
+
+test('on a narrow screen, the hand leads to each of the nineteen groups, and taps it only where it can be counted', async () => {
+  const app = await openGame('zs3_lifeguards', { width: 1440 });
+  for (let i = 0; i < 19; i++) {
+    await untilFree(app);
+    await app.page.evaluate((wanted) => {
       const game = window.game.sceneManager.active as Lifeguards;
-      const hidesAny = () => game['helicopter'].hidesAny(game['castaways'].areas(), { x: 0, y: 0 });
-      await testClock.run(6000, () => !hidesAny());
-      return hidesAny();
-    });
-    expect.soft(isSomebodyHidden, `after group ${i}`).toBe(false);
+      for (const [i, group] of game['castaways'].groups.entries()) Object.assign(group, { count: i === wanted ? 10 : 1 });
+      game['persCount'] = 10;
+    }, i);
+    let moves = 0;
+    for (let move = await nextMove(app); move.path.length > 1 && moves < 6; move = await nextMove(app)) {
+      await make(app, move);
+      moves++;
+    }
+    const { isHidden, area } = await app.page.evaluate((i) => {
+      const game = window.game.sceneManager.active as Lifeguards;
+      const area = game['castaways'].areas()[i]!;
+      const { left, top, right, bottom } = area;
+      return { isHidden: game['helicopter'].hidesAny([area]), area: { left, top, right, bottom } };
+    }, i);
+    const isWhole = area.left >= 0 && area.right <= 1440 && area.top >= 0 && area.bottom <= 1080;
+    expect.soft([moves < 6, isWhole, isHidden], `group ${i} after ${moves} moves: ${JSON.stringify(area)}`).toEqual([true, true, false]);
   }
 });
 

@@ -23,7 +23,7 @@ export class GivingWay {
 
   /**
    * `look` is called for each check. It returns the functions with which possible movements of the world are tested. If there is no movement that the
-   * first one allows, the next one decides.
+   * first one allows, the next one decides. The world stays where it is if that hides nobody.
    */
   constructor(private readonly look: () => readonly Hides[]) {}
 
@@ -55,15 +55,16 @@ export class GivingWay {
 }
 
 function shortestWay(tests: readonly Hides[], flown: Point): Point | undefined {
-  if (!tests[0]!({ x: 0, y: 0 })) return undefined;
   const courses = Array.from({ length: SEARCH.courses }, (_, i) => towards((i * 360) / SEARCH.courses, 1));
   const onward = courses.filter(({ x, y }) => x * flown.x + y * flown.y > -0.01);
-  for (const hides of tests)
+  for (const hides of tests) {
+    if (!hides({ x: 0, y: 0 })) return undefined;
     for (const allowed of [onward, courses])
       for (let far = SEARCH.step; far < SEARCH.most; far += SEARCH.step)
         for (const course of allowed) {
           const way = vec2.multiply(course, far);
           if (!hides(way)) return way;
         }
+  }
   return undefined;
 }
