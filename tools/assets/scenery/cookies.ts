@@ -152,13 +152,6 @@ export function doughSheet(w: number, h: number, corners = 5): Shape[] {
   return [...tableShadow(d, 6), { d, fill: DOUGH.fill, line: 6, lineColor: DOUGH.ink, shade: 0.1 + 0.5 / corners ** 2, inside: flour }];
 }
 
-/** A mat on which dough is rolled out. */
-export const bakingMat = (w: number, h: number, color: string): Shape[] => [
-  ...tableShadow(box(0, 0, w, h, 56)),
-  { d: box(0, 0, w, h, 56), fill: color, line: 6, lineColor: darker(color, 0.22), shade: 0.15 },
-  { d: dots(along(box(0, 0, w - 52, h - 52, 36), 26), 6), fill: '#ffffff', line: 0, alpha: 0.8 },
-];
-
 /** An open drawer, seen from above. Its front and its knob extend 44 beyond the lower edge. */
 export function drawer(w: number, h: number, wood: string, lining: string): Shape[] {
   const edge = { line: 7, lineColor: inkOf(wood) };

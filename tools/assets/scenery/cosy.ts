@@ -1,10 +1,10 @@
 /** Decorations for kitchens: containers that smile with closed eyes, and a sleeping pet. Each stands on (0, 0). */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
-import { box, ellipse, join, polygon, smooth, softStar, thick } from '../drawing/path.ts';
+import { box, ellipse, smooth, softStar } from '../drawing/path.ts';
 import { bothSides } from '../figures/arranged.ts';
 import { placed } from '../figures/pose.ts';
 import { heart } from './emblems.ts';
-import { groundShadow, ovalShadow, soft } from './plain.ts';
+import { groundShadow } from './plain.ts';
 import { patch, rod, stroke, thing } from './setting.ts';
 
 const INK = '#6b4358';
@@ -63,15 +63,6 @@ export const milkJug = (color: string): Shape[] => [
   ...[-48, 0, 48].map((x) => patch(ellipse(x, -18 - (x ? 4 : 0), 7), lighter(color, 0.7))),
 ];
 
-/** A mixing bowl with batter and a wooden spoon, 190 high. */
-export const mixingBowl = (color: string): Shape[] => [
-  groundShadow(0, -4, 180),
-  ...rod('M30 -120L74 -186', 18, '#e9b878', 5, INK),
-  thing(ellipse(0, -128, 112, 26), lighter(color, 0.35), { inside: [patch(ellipse(0, -116, 92, 20), '#fff0c4')] }),
-  thing(smooth('-112 -126!, -60 -106, 0 -101, 60 -106, 112 -126!, 96 -50, 44 -6, 40 0!, -40 0!, -44 -6, -96 -50'), color, { shade: 0.3 }),
-  ...smile(-66, 1.3),
-];
-
 /** Two eggs in egg cups, 120 high. */
 export const eggCups = (cup: string): Shape[] =>
   [-46, 46].flatMap((x, i) =>
@@ -85,41 +76,3 @@ export const eggCups = (cup: string): Shape[] =>
       { x },
     ),
   );
-
-const TAILS = {
-  cat: (fur: string) => [thing(thick('M108 -62Q112 -30 50 -36', 27), fur)],
-  dog: (fur: string) => [thing(thick('M106 -66Q146 -64 150 -98', 27), fur)],
-  rabbit: () => [thing(ellipse(114, -58, 24), '#fffaf2')],
-};
-
-const EARS = {
-  cat: polygon([14, -34], [46, -62], [50, -14]),
-  dog: smooth('26 -36, 58 -34, 68 10, 50 22, 36 -6'),
-  rabbit: smooth('8 -34, 30 -92, 54 -86, 40 -28'),
-};
-
-/** A pet that sleeps on a cushion, 140 high. */
-export function sleepingPet(kind: keyof typeof EARS, fur: string, cushion: string): Shape[] {
-  const dark = darker(fur, 0.14);
-  const ear = thing(EARS[kind], kind === 'dog' ? dark : fur);
-  const head = [
-    ...(kind === 'dog' ? [] : bothSides([ear])),
-    thing(ellipse(0, 0, 54, 44), fur, { shade: 0.3 }),
-    ...(kind === 'dog' ? bothSides([ear]) : []),
-    patch(ellipse(0, 16, 24, 17), '#fffaf2'),
-    ...bothSides([stroke('M12 -4q10 10 20 0', 5, INK), patch(ellipse(38, 12, 9, 6), '#ff9db0', 0.7)]),
-    patch(ellipse(0, 9, 6, 4.5), INK),
-    stroke('M-8 17q8 7 16 0', 4, INK),
-  ];
-  return [
-    ovalShadow(10, -6, 150, 14),
-    thing(join(ellipse(0, -26, 138, 30), box(0, -22, 250, 36, 18)), cushion, { shade: 0.4 }),
-    soft(ellipse(0, -38, 112, 18), lighter(cushion, 0.4)),
-    thing(ellipse(28, -76, 88, 52), fur, {
-      shade: 0.4,
-      inside: kind === 'cat' ? [40, 70, 100].map((x) => stroke(`M${x} -136q10 22 2 40`, 11, dark)) : [],
-    }),
-    ...TAILS[kind](dark),
-    ...placed(head, { x: -48, y: -62, turn: -6 }),
-  ];
-}

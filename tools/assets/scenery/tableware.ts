@@ -3,14 +3,13 @@
  * on (0, 0) and about 190 wide.
  */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
-import { box, ellipse, leaf, polygon, thick } from '../drawing/path.ts';
+import { box, ellipse, leaf, polygon } from '../drawing/path.ts';
 import type { Scene } from '../drawing/scene.ts';
 import type { Sheet } from '../drawing/sheet.ts';
-import { around, bothSides } from '../figures/arranged.ts';
+import { around } from '../figures/arranged.ts';
 import { clip, move } from '../figures/motion.ts';
 import { placed } from '../figures/pose.ts';
 import type { Prop } from '../figures/prop.ts';
-import { heart } from './emblems.ts';
 import { tableTop } from './furniture.ts';
 import { centred, flat, soft } from './plain.ts';
 import { patch, setFrame, stroke } from './setting.ts';
@@ -105,57 +104,6 @@ const saucer = (r: number, rim: string): Shape[] => [
   { d: ellipse(0, 0, r * 0.66), fill: '#f4ebe2', line: 0, blur: 3 },
 ];
 
-/** A cup of cocoa with a heart of foam, on a saucer with a spoon. */
-export const cocoa = (cup = '#f7c9c4'): Shape[] => [
-  ...saucer(92, lighter(cup, 0.2)),
-  ...placed([shade(thick('M0 60V-12', 9)), stroke('M0 62V-12', 9, '#c9cfdd'), soft(ellipse(0, -32, 15, 22), '#dde2ec')], {
-    x: -64,
-    y: 10,
-    turn: -14,
-  }),
-  { ...patch(ellipse(12, 14, 58), '#5a4468', 0.3), blur: 7 },
-  stroke('M44 -30Q86 -52 78 -14Q74 6 50 4', 15, darker(cup, 0.06)),
-  soft(ellipse(0, 0, 59), cup, 0.5),
-  soft(ellipse(0, 0, 49), lighter(cup, 0.5), 0.3),
-  { d: ellipse(0, 2, 44), fill: '#b98463', line: 0, shade: 0.3, inside: [{ ...stroke(ellipse(0, 2, 42), 8, '#dcb08c'), blur: 2 }] },
-  patch(heart(0, 4, 25), '#fbead4'),
-];
-
-/** A folded napkin with a fork and a spoon, 300 high. */
-export const napkin = (color = '#f9dfc0', trim = '#ffffff'): Shape[] => [
-  shade(box(0, 0, 168, 286, 10)),
-  soft(box(0, 0, 168, 286, 10), color, 0.25),
-  { d: polygon([-84, -143], [84, -143], [84, 40]), fill: lighter(color, 0.35), line: 0, shade: 0.2 },
-  ...[-66, 66].map((x) => ({ ...stroke(`M${x} -128V128`, 5, trim), alpha: 0.8 })),
-  ...placed([{ ...patch(thick('M-28 -60V110M30 -60V110', 15), '#5a4468', 0.25), blur: 5 }], { x: 6, y: 8 }),
-  ...placed(
-    [
-      stroke('M0 -20V112', 12, '#c3cad9'),
-      stroke('M-17 -96V-58Q-17 -34 0 -34T17 -58V-96M0 -96V-40', 8, '#c3cad9'),
-      stroke('M-3 -10V104', 3, '#f2f5fb'),
-    ],
-    { x: -30 },
-  ),
-  ...placed([stroke('M0 -20V112', 12, '#c3cad9'), soft(ellipse(0, -64, 22, 34), '#d3d9e5'), stroke('M-3 -10V104', 3, '#f2f5fb')], {
-    x: 30,
-  }),
-];
-
-/** Flowers in a round vase. */
-export const posy = (petals: readonly string[], green = '#a9cf9c'): Shape[] => [
-  shade(ellipse(0, 0, 80)),
-  ...around(9, (i) => [soft(leaf([0, -18], [i % 2 ? 12 : -8, -96], 17), i % 2 ? green : darker(green, 0.08), 0.3)]),
-  ...[...Array(6).keys()].flatMap((i) => {
-    const [far, turn] = [i ? 46 : 0, i * 72 + 20];
-    const bloom = [
-      { ...patch(ellipse(4, 6, 31), '#5a4468', 0.18), blur: 5 },
-      ...around(7, () => [soft(ellipse(0, -20, 11, 16), petals[i % petals.length]!, 0.25)]),
-      soft(ellipse(0, 0, 11), '#ffe6a0'),
-    ];
-    return placed(placed(bloom, { y: -far, scale: i ? 0.92 : 1.1 }), { turn });
-  }),
-];
-
 /** Three biscuits on a saucer. */
 export const biscuits = (rim = '#b9d8ee'): Shape[] => [
   ...saucer(94, rim),
@@ -184,51 +132,6 @@ export const sugarBowl = (color = '#cfe0f4'): Shape[] => [
     return placed(cube, { x: i < 5 ? x : 0, y: i < 5 ? y : 0, turn: i * 37 });
   }),
 ];
-
-/** Small plates, one on the other, with a fork. */
-export const platesWithFork = (rim = '#f6cdd5'): Shape[] => [
-  ...placed(saucer(88, rim), { x: 5, y: 8 }),
-  ...saucer(88, rim),
-  ...placed(
-    [
-      { ...patch(thick('M6 -20V72', 14), '#5a4468', 0.22), blur: 5 },
-      stroke('M0 -12V66', 10, '#c3cad9'),
-      stroke('M-13 -64V-40Q-13 -24 0 -24T13 -40V-64M0 -64V-28', 6, '#c3cad9'),
-      stroke('M-2 -4V60', 3, '#f2f5fb'),
-    ],
-    { turn: 35 },
-  ),
-];
-
-/** A kitten that sleeps curled up on a cushion, 250 wide. */
-export function curledKitten(fur = '#f3cfa4', cushion = '#f6d5da'): Shape[] {
-  const dark = darker(fur, 0.12);
-  const head = [
-    ...bothSides([soft(polygon([12, -34], [46, -60], [50, -10]), fur, 0.3), patch(polygon([24, -34], [42, -48], [44, -22]), '#f9c8c4')]),
-    soft(ellipse(0, 0, 52, 43), fur, 0.35),
-    patch(ellipse(0, 16, 22, 15), '#fff8ee'),
-    ...[-12, 0, 12].map((x) => stroke(`M${x} -40v${x ? 12 : 18}`, 6, dark)),
-    ...bothSides([stroke('M14 -2q9 9 18 0', 4.5, '#8a5f5a'), patch(ellipse(36, 14, 9, 6), '#f7b3ae', 0.7)]),
-    patch(ellipse(0, 9, 5, 4), '#d98c86'),
-    stroke('M-7 16q3.500 5 7 0q3.500 5 7 0', 3.5, '#8a5f5a'),
-  ];
-  return [
-    shade(ellipse(0, 0, 124, 112)),
-    soft(ellipse(0, 0, 124, 112), cushion, 0.45),
-    { ...stroke(ellipse(0, 0, 108, 96), 5, lighter(cushion, 0.6)), alpha: 0.9 },
-    { ...patch(ellipse(6, 8, 92, 78), '#5a4468', 0.25), blur: 8 },
-    {
-      ...soft(ellipse(0, -4, 92, 78), fur, 0.5),
-      inside: [-54, -18, 18, 54].map((x) => ({ ...stroke(`M${x} -90q${-x * 0.25} 24 ${-x * 0.35} 42`, 12, dark), alpha: 0.8 })),
-    },
-    ...[
-      stroke('M84 6Q78 74 4 74Q-20 74 -34 66', 34, dark),
-      stroke('M84 6Q78 74 4 74Q-20 74 -34 66', 29, fur),
-      stroke('M-20 71L-34 66', 29, '#fff8ee'),
-    ],
-    ...placed([{ ...patch(ellipse(3, 0, 56, 49), darker(fur, 0.4), 0.4), blur: 6 }, ...head], { x: -34, y: 20, turn: -10 }),
-  ];
-}
 
 const WISPS = [-24, 0, 24];
 
@@ -259,6 +162,6 @@ export const steam: Prop = {
   },
 };
 
-/** Frames for drawings of this file. The game places them with `tableware` in `#kit/backdrop/tableware`. */
+/** Returns a frame for each of these drawings, with its middle at the picture's position. */
 export const tablewareFrames = (things: Record<string, Shape[]>): Sheet =>
   Object.fromEntries(Object.entries(things).map(([name, shapes]) => [name, setFrame({ pos: [0, 0] }, [0, 0], shapes)]));

@@ -3,7 +3,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersTypes as Crumbix } from '#components/pers/crumbixPersConfig';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { GROCERIES } from '../counting/numberGame.ts';
-import { colorful, unlikeAtAll, unlikeColors, unlikeLooks, unlikeOutlines } from './lookAlikes.ts';
+import { unlikeColors, unlikeLooks, unlikeOutlines } from './lookAlikes.ts';
 
 test.each([
   ['by their looks', unlikeLooks, 'strawberry tomato radish_pink plum_blue blueberry carrot', 'strawberry radish_pink plum_blue carrot'],
@@ -12,7 +12,6 @@ test.each([
   ['by their names in French or in Hindi', unlikeLooks, 'mulberry blackberry_purple radish_pink daikon', 'mulberry radish_pink'],
   ['by their outlines', unlikeOutlines, 'apple_green melon banana plum_blue carrot yogurt', 'apple_green banana carrot yogurt'],
   ['by their outlines', unlikeOutlines, 'cheese pear eggplant_white fig grapes_blue', 'cheese pear grapes_blue'],
-  ['at a glance', colorful, 'blueberry lollipop egg strawberry tomato pear', 'blueberry egg strawberry pear lollipop'],
   ['by their colours', unlikeColors, 'blueberry lollipop egg pear zephyr cheese radish_red plum_pink', 'blueberry egg pear radish_red'],
 ])('only kinds that a child can tell apart %s are chosen together', (_, choose, offered, chosen) => {
   const rows = Object.values<PersType>(PersTypes);
@@ -57,6 +56,5 @@ test('whatever the order, every game finds enough kinds that a child can tell ap
     expect(fewest(kinds, unlikeLooks), game).toBeGreaterThanOrEqual(places ? places + 3 : 10);
     expect(fewest(kinds, unlikeOutlines), game).toBeGreaterThanOrEqual(3);
     expect(fewest(kinds, unlikeColors), game).toBeGreaterThanOrEqual(3);
-    if (['any', 'zs2_sorting'].includes(game)) expect(fewest(kinds, unlikeAtAll)).toBeGreaterThanOrEqual(3);
   }
 });

@@ -76,11 +76,3 @@ export const unlikeOutlines = (kinds: readonly PersType[], count: number): PersT
 /** Returns the first `count` kinds that a child can tell apart even while they are partly hidden or tumble: they also differ in their colours. */
 export const unlikeColors = (kinds: readonly PersType[], count: number): PersType[] =>
   firstUnlike(kinds, count, (a, b) => haveCloseColors(a, b) || haveSameLook(a, b));
-
-/** Returns the first `count` kinds that differ both in their outlines and in their colours. */
-export const unlikeAtAll = (kinds: readonly PersType[], count: number): PersType[] =>
-  firstUnlike(kinds, count, (a, b) => haveCloseColors(a, b) || haveSameOutline(a, b));
-
-/** Returns `count` kinds that a child can tell apart at a glance, in as many colours as possible. */
-export const colorful = (kinds: readonly PersType[], count: number): PersType[] =>
-  unlikeLooks([...unlikeColors(kinds, count), ...kinds], count);

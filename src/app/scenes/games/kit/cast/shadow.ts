@@ -16,15 +16,6 @@ const paleGrey = [0.09, 0.18, 0.03, 0, 0.7] as const;
 export const embossed = new ColorMatrixFilter();
 embossed.matrix = [...paleGrey, ...paleGrey, ...paleGrey, 0, 0, 0, 1, 0];
 
-const nearlyWhite = [0.06, 0.12, 0.02, 0, 0.8] as const;
-/** Like `embossed`, but even paler, for silhouettes in front of a strong colour. */
-export const frosted = new ColorMatrixFilter();
-frosted.matrix = [...nearlyWhite, ...nearlyWhite, ...nearlyWhite, 0, 0, 0, 1, 0];
-
-/** Paints a character in pale colours of its own, like a promise of who will come. */
-export const pastel = new ColorMatrixFilter();
-pastel.matrix = [0.38, 0, 0, 0, 0.6, 0, 0.38, 0, 0, 0.6, 0, 0, 0.38, 0, 0.6, 0, 0, 0, 1, 0];
-
 /** Returns a still picture of a character that fits into `box`. The character's feet are at the picture's position. */
 function paintFigure({ kind, box }: Shape, filters: Filter[] = []): Sprite {
   const figure = fitted(kind, box, { isWatchful: false });
