@@ -24,7 +24,14 @@ export const draft = (): DraftRoot => {
         children: [picture('aquarium_background'), looping('aquarium_whale', 'float', 500, -300)],
       },
       { type: DB.CONTAINER, name: 'persContainer' },
-      { type: DB.SPRITE, key: 'aquarium_glass', anchor: [0.5, 1], pos: [w / 2, ultraWide ? h + 50 : h], scale: ultraWide ? [1.3, 1.1] : 1 },
+      {
+        type: DB.TILING_SPRITE,
+        key: 'aquarium_glass',
+        size: [2160, 650],
+        anchor: [0.5, 1],
+        pos: [w / 2, ultraWide ? h + 50 : h],
+        scale: ultraWide ? [1.3, 1.1] : 1,
+      },
       {
         type: DB.CONTAINER,
         name: 'wheelbarrowContainer',

@@ -51,6 +51,7 @@ export const reef: Scene = {
 };
 
 const GLASS = 650;
+const PANE = 720;
 const FOOT = 555;
 
 const gleam = (x: number, wide: number): Shape => ({
@@ -61,22 +62,14 @@ const gleam = (x: number, wide: number): Shape => ({
 });
 
 const rim = (top: number, bottom: number): Shape[] => [
-  area(0, top, W, bottom, '#a79cf0', '#7f70d4'),
-  area(0, top, W, top + 9, '#d9d3ff', '#c4bcfa'),
-  ...Array.from({ length: W / 120 }, (_, i) => soft(ellipse(60 + i * 120, (top + bottom) / 2 + 4, 7), '#ffe29a')),
+  area(0, top, PANE, bottom, '#a79cf0', '#7f70d4'),
+  area(0, top, PANE, top + 9, '#d9d3ff', '#c4bcfa'),
+  ...Array.from({ length: PANE / 120 }, (_, i) => soft(ellipse(60 + i * 120, (top + bottom) / 2 + 4, 7), '#ffe29a')),
 ];
 
-/** The front of the tank: two rims, a few reflections between them, and the floor below. */
+/** The front of the tank: two rims, a reflection between them, and the floor below. It can be repeated horizontally. */
 export const glass: Scene = {
-  w: W,
+  w: PANE,
   h: GLASS,
-  shapes: [
-    gleam(520, 70),
-    gleam(620, 24),
-    gleam(1700, 90),
-    gleam(1820, 30),
-    ...rim(0, 44),
-    area(0, FOOT + 36, W, GLASS, '#d9a97c', '#ecc59c'),
-    ...rim(FOOT, FOOT + 40),
-  ],
+  shapes: [gleam(400, 70), gleam(500, 24), ...rim(0, 44), area(0, FOOT + 36, PANE, GLASS, '#d9a97c', '#ecc59c'), ...rim(FOOT, FOOT + 40)],
 };

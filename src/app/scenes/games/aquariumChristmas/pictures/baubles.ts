@@ -5,6 +5,8 @@ import { placed } from '#workshop/figures/pose';
 import { BAUBLE } from '../baubleSize.ts';
 
 const { radius, size, anchor, pictures } = BAUBLE;
+/** Largest scale at which the game shows a bauble. */
+const SHOWN = 0.86;
 const GOLD = '#ffcf4a';
 const COLORS = ['#f2504d', '#45a5ee', '#55c060', '#ffb03d', '#a878e8', '#ff86b8', '#3fcfc8', '#ff7a45', '#7484ee', '#a5d040'];
 
@@ -31,6 +33,6 @@ export const bauble = (color: string, starred: boolean): Shape[] => [
 export const baubles: Sheet = Object.fromEntries(
   Array.from({ length: pictures }, (_, i) => [
     `Toy_${i + 1}`,
-    { size: [...size], shapes: placed(bauble(COLORS[i]!, i % 2 === 0), { y: (anchor.y - 0.5) * size[1] }) },
+    { size: [...size], scale: SHOWN, shapes: placed(bauble(COLORS[i]!, i % 2 === 0), { y: (anchor.y - 0.5) * size[1] }) },
   ]),
 );

@@ -12,16 +12,17 @@ import { airBubble } from '../../aquariumBase/pictures/airBubble.ts';
 import { foam, foot, rim, tap } from './tub.ts';
 
 const TILE = 158;
+const COLUMNS = 2;
 /** Tiles with a blue border near the lower edge. The upper row is above the screen. */
 const wall: Shape[] = [
-  flat(0, 0, 6 * TILE, 4 * TILE, '#f2bf84'),
-  ...placed(tiles(6, 4, { w: TILE, joint: 6, round: 14, shade: 0.1, color: chequered('#ffe3b3', '#ffd9a0') }), {
-    x: -3 * TILE,
+  flat(0, 0, COLUMNS * TILE, 4 * TILE, '#f2bf84'),
+  ...placed(tiles(COLUMNS, 4, { w: TILE, joint: 6, round: 14, shade: 0.1, color: chequered('#ffe3b3', '#ffd9a0') }), {
+    x: (-COLUMNS / 2) * TILE,
     y: -2 * TILE,
   }),
-  flat(0, 178, 6 * TILE, 66, '#e9f8f2'),
-  ...placed(tiles(18, 1, { w: TILE / 3, h: 52, joint: 6, round: 9, shade: 0.2, color: chequered('#7fd3cd', '#a9e4dc') }), {
-    x: -3 * TILE,
+  flat(0, 178, COLUMNS * TILE, 66, '#e9f8f2'),
+  ...placed(tiles(3 * COLUMNS, 1, { w: TILE / 3, h: 52, joint: 6, round: 9, shade: 0.2, color: chequered('#7fd3cd', '#a9e4dc') }), {
+    x: (-COLUMNS / 2) * TILE,
     y: 152,
   }),
 ];
@@ -56,7 +57,7 @@ export const bubbles = risingBubbles(
 
 /** Pictures that fill the whole width of the screen. All but the water are repeated. Each is as high as the strip that it fills. */
 export const tank: Sheet = {
-  'Plitka_Tile (2)': { size: [6 * TILE, 4 * TILE], shapes: wall },
+  'Plitka_Tile (2)': { size: [COLUMNS * TILE, 4 * TILE], shapes: wall },
   Water_Tile: { size: [2400, 540], scale: 0.6, shapes: water },
   Akvarium_Up_Tile: { size: [200, 54], shapes: rim(54) },
   Akvarium_Down_Tile: { size: [200, 71], shapes: rim(71) },
