@@ -25,21 +25,25 @@ function inStep(name: string): Clip {
 const beats = (each: (from: number, to: number, beat: number) => Moves): Moves[] => [0, 1, 2, 3].map((i) => each(i / 2, (i + 1) / 2, i));
 const bouncing = (height: number, squash?: number) => beats((from, to) => hop('control', 'feet', from, to, height, squash));
 const leaning = (angle: number) => move({ 'feet.turn': `0 0, 0.25 ${angle}, 0.75 ${-angle}, 1.25 ${angle}, 1.75 ${-angle}, 2 0` });
-const jumping = (height: number) => [hop('control', 'feet', 0, 1, height, 0.2), hop('control', 'feet', 1, 2, height, 0.2)];
+const jumping = (height: number) => [
+  hop('control', 'feet', 0, 0.5, 20),
+  hop('control', 'feet', 0.5, 1.5, height, 0.2),
+  hop('control', 'feet', 1.5, 2, 20),
+];
 const tapping = beats((from, to, beat) =>
   move({ [`${beat % 2 ? 'LEG_L' : 'LEG_R'}.turn`]: `${from} 0, ${from + 0.25} ${beat % 2 ? 24 : -24}, ${to} 0` }),
 );
 
 /**
- * Movements of the dances, which have four beats each. In every dance, the character faces the front 1.5 seconds after the start, because the
- * celebration interrupts the last dance at that moment.
+ * Movements of the dances, which have four beats each. In every dance, the character stands on the floor and faces the front 1.5 seconds
+ * after the start. The last dance stops at that moment, and its picture stays behind the celebration.
  */
 const dances: Moves[][] = [
   [...bouncing(0), ...tapping],
-  [...jumping(170), move({ 'HAT.y': '0.4 0 rise, 0.6 -50 fall, 0.85 0, 1.4 0 rise, 1.6 -50 fall, 1.85 0' })],
+  [...jumping(170), move({ 'HAT.y': '0.9 0 rise, 1.1 -50 fall, 1.35 0' })],
   [...bouncing(30), leaning(12)],
   [...bouncing(60), move({ 'control.x': '0 0 line, 0.9 -380, 1.1 -380 line, 1.9 0' }), leaning(6)],
-  [...jumping(90), move({ 'control.wide': '0.2 1, 0.55 -1, 1.05 -1, 1.4 1' })],
+  [...jumping(90), move({ 'control.wide': '0.7 1, 0.97 -1, 1.24 1' })],
   [...bouncing(0, 0.08), move({ 'control.x': '0 0, 0.5 260, 1.5 -260, 2 0', 'feet.turn': '0 0, 0.3 -14, 1 14, 1.7 -14, 2 0' }), ...tapping],
   [...bouncing(14, 0.2), swing('feet.turn', 0, 2, 4, 8), swing('EYEBROWS.y', 0, 2, 4, -20, 0)],
   [...bouncing(60), move({ 'control.x': '0 0 line, 0.9 380, 1.1 380 line, 1.9 0' }), leaning(-6)],
