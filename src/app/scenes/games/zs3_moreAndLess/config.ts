@@ -44,7 +44,7 @@ export const boards = {
 };
 
 /** Colour of the silhouettes that mark the empty places in the box. */
-export const GAP = 0xe8b878;
+export const GAP = 0x6a7289;
 
 /** Space for a character in the box, in pixels. In the water, the size of a character is multiplied by `AFLOAT`. */
 export const PERS_BOX = { w: 158, h: 174 };

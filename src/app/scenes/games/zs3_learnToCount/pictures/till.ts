@@ -102,6 +102,6 @@ export const wallet: Prop = {
     },
   ],
   clips: {
-    Koshelek: clip(0.8, move({ 'flap.high': '0 0.2, 0.35 0.2, 0.65 1', 'coins.y': '0 90, 0.45 90, 0.8 0' })),
+    Koshelek: clip(0.8, move({ 'flap.high': '0 0, 0.35 0, 0.65 1', 'coins.y': '0 90, 0.45 90, 0.8 0' })),
   },
 };
