@@ -75,9 +75,9 @@ export class Tractor {
     this.waiting.start(0);
   }
 
-  /** Colours the next free silhouette red, or gives it back its usual colour. It is red while the child carries a fruit. */
+  /** Colours the next free silhouette red, or gives it back its usual colour. It is red until a picked fruit covers it. */
   showRedMask(isOn: boolean): void {
-    for (const [i, mask] of this.masks.entries()) mask.tint = tractor.mask[isOn && i === this.fruits.length ? 'lit' : 'waiting'];
+    for (const [i, mask] of this.masks.slice(this.fruits.length).entries()) mask.tint = tractor.mask[isOn && i === 0 ? 'lit' : 'waiting'];
   }
 
   isNear(fruit: Fruit): boolean {
