@@ -1,10 +1,9 @@
 /** The sea behind a window, pale enough for a background. */
 import type { Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, leaf, polygon, smooth } from '../drawing/path.ts';
-import { clip, type Moves, move, show, together } from '../figures/motion.ts';
+import { clip, move } from '../figures/motion.ts';
 import { placed } from '../figures/pose.ts';
-import type { Part, Prop } from '../figures/prop.ts';
-import { heart } from './emblems.ts';
+import type { Prop } from '../figures/prop.ts';
 import { hills } from './land.ts';
 import { soft } from './plain.ts';
 import { patch, stroke } from './setting.ts';
@@ -55,30 +54,7 @@ const WHALE = smooth(
   '-196 14, -176 -62, -96 -106, 10 -98, 100 -46, 156 -20, 188 -48, 214 -58, 226 -40, 204 18, 130 72, 30 100, -90 102, -170 76',
 );
 
-const BLOWHOLE = { x: -60, y: -112 };
-const HEARTS = ['heart_1', 'heart_2'];
-
-/** A heart that the whale blows. It is drawn like a bubble. */
-const blownHeart = (name: string, i: number): Part => {
-  const d = heart(BLOWHOLE.x, BLOWHOLE.y, 23 - i * 6);
-  return { name, at: [BLOWHOLE.x, BLOWHOLE.y], on: 'all', hidden: true, shapes: [patch(d, '#ff9fc4'), stroke(d, 4, '#ffffff')] };
-};
-
-/** Blows a heart, which grows and floats away in front of the whale. */
-const blow = (name: string, from: number, drift: number): Moves => {
-  const [grown, gone] = [from + 0.5, from + 1.9];
-  const size = `${from} 0.1 rise, ${grown} 1, ${gone - 0.2} 1.1, ${gone} 0.1`;
-  const moves = { x: `${from} 0, ${gone} ${drift}`, y: `${from} 0 rise, ${gone} -10`, wide: size, high: size };
-  return together(
-    show(name, from, gone, name, null),
-    move(Object.fromEntries(Object.entries(moves).map(([way, keys]) => [`${name}.${way}`, keys]))),
-  );
-};
-
-/**
- * A friendly whale that looks to the left. It floats up and down in the loop "float", and laughs and blows hearts in the loop "laugh". It is 430 wide
- * and 230 high, and its centre is at (0, 0).
- */
+/** A friendly whale that looks to the left. It floats up and down in the loop "float". It is 430 wide and 230 high, and its centre is at (0, 0). */
 export const whale: Prop = {
   name: 'whale',
   scale: 1,
@@ -110,15 +86,6 @@ export const whale: Prop = {
         patch(ellipse(-107, -4, 11, 14), '#2b2f66'),
         patch(ellipse(-111, -10, 4.5, 5.5), '#ffffff'),
       ],
-      more: {
-        laughing: [
-          {
-            ...patch('M-186 34Q-150 52 -108 28Q-112 72 -146 74Q-178 72 -186 34Z', '#8a2f5e'),
-            inside: [patch(ellipse(-146, 76, 26, 16), '#ff8fae')],
-          },
-          stroke('M-122 2Q-104 -26 -86 2', 8, '#2b2f66'),
-        ],
-      },
     },
     { name: 'fin', at: [-10, 56], on: 'all', shapes: [soft(smooth('-34 50!, 30 52!, 50 100, 30 128, -6 104'), '#5588e0')] },
     {
@@ -131,7 +98,6 @@ export const whale: Prop = {
         [-72, -164, 8],
       ].flatMap(([x, y, r]) => [patch(ellipse(x!, y!, r!), '#ffffff', 0.55), { ...stroke(ellipse(x!, y!, r!), 3, '#ffffff'), alpha: 0.9 }]),
     },
-    ...HEARTS.map(blownHeart),
   ],
   clips: {
     float: clip(
@@ -142,18 +108,6 @@ export const whale: Prop = {
         'fin.turn': '0 0, 1.5 -14, 3 6, 4.5 -14, 6 0',
         'bubbles.y': '0 12, 3 -8, 6 12',
       }),
-    ),
-    laugh: clip(
-      4,
-      move({
-        'all.y': '0 0, 0.5 -16, 1 0, 1.5 -16, 2 0, 3 -10, 4 0',
-        'all.turn': '0 0, 1 5, 2 -2, 3 5, 4 0',
-        'fin.turn': '0 0, 0.5 -26, 1 8, 1.5 -26, 2 8, 2.5 -26, 3 8, 4 0',
-      }),
-      show('face', 0, 4, 'laughing', 'face'),
-      show('bubbles', 0, 4, null, 'bubbles'),
-      blow(HEARTS[0]!, 0.1, -170),
-      blow(HEARTS[1]!, 1.1, -140),
     ),
   },
 };

@@ -43,14 +43,16 @@ test('if the settings name the game, the mascot pushes the cart in, waits in vie
   expect([await actsAfter(1200), await actsAfter(2000)]).toEqual(['START', 'WALK_IDLE']);
 });
 
-test('no character in a game looks like another', async () => {
+test('all that the robot will ask for are there from the start, and nobody in a game looks like another', async () => {
   const { page } = await openGame('aquarium');
-  const names = await page.evaluate(() => {
+  const [here, coming] = await page.evaluate(() => {
     const game = window.game.sceneManager.active as Aquarium;
-    const kinds = [...game['finds'].map(({ pers }) => pers.getType()), ...game['others']];
-    return [...new Set(kinds)].map(({ name }) => name);
+    return [game['finds'].map(({ pers }) => pers.getType()), game['others']].map((kinds) => kinds.map(({ name }) => name));
   });
+  const names = [...new Set([...here!, ...coming!])];
   expect(names).toHaveLength(23);
+  const counts = names.map((name) => here!.filter((other) => other === name).length);
+  expect(counts.filter(Boolean).sort()).toEqual([1, 1, 1, 1, 1, 5, 5, 5]);
   const kinds = names.map((name) => Object.values<PersType>(PersTypes).find((kind) => kind.name === name)!);
   expect(unlikeLooks(kinds, 23)).toEqual(kinds);
 });
