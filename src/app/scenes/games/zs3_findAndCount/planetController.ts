@@ -31,6 +31,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   private readonly w = ScreenUtils.toX();
   private readonly h = ScreenUtils.toY();
   private wantedBefore?: number;
+
   /** Creates the planets. Every third one gets the number that the child has to find first, so that each screen has one with this number. */
   constructor(
     scope: Scope,

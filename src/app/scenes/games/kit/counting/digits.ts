@@ -1,6 +1,6 @@
 /** Creates the text styles and the text objects of the number games. */
 
-import { Color, type ColorSource, type FederatedPointerEvent, FillGradient } from 'pixi.js';
+import { Color, type ColorSource, FillGradient } from 'pixi.js';
 import { RichText } from '#engine/ui/richText';
 import { CommonStyles, type StyleRecord } from '#engine/utils/commonStyles';
 import { Utils } from '#engine/utils/utils';
@@ -41,7 +41,7 @@ export const countStyle = (count: number, fontSize: number, fontFamily?: string)
   digitStyle(fontSize, COUNT_COLORS[(count - 1) % COUNT_COLORS.length]!, fontFamily);
 
 /** Returns a text object for a number or a sign such as "<", centred on its position. It takes touches only if `onTap` is given. */
-export function digits(text: string | number, style: StyleRecord, onTap?: (event: FederatedPointerEvent) => void): RichText {
+export function digits(text: string | number, style: StyleRecord, onTap?: () => void): RichText {
   const label = new RichText({ text: `${text}`, style, clickSound: '' });
   label.anchor.set(0.5);
   label.eventMode = onTap ? 'static' : 'none';

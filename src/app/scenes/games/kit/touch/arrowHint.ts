@@ -19,7 +19,7 @@ const FADE_MS = 300;
 const BOB = { times: 3, ms: 400 };
 
 /** Shows an arrow once. Its texture is "Arrow". */
-export async function showArrow(scope: Scope, { parent, from, to, angle = 0, mirrored }: ArrowPlace): Promise<void> {
+async function showArrow(scope: Scope, { parent, from, to, angle = 0, mirrored }: ArrowPlace): Promise<void> {
   const texture = Game.cache.getTexture('Arrow');
   const arrow = parent.addChild(new Sprite({ label: 'arrow', texture, anchor: 0.5, position: from, angle, alpha: 0, eventMode: 'none' }));
   if (mirrored) arrow.scale.x = -1;
