@@ -12,7 +12,7 @@ const { picture, skeleton } = filesIn('static/img/crumbix/games/pickups/');
 const { sound } = filesIn('static/audio/crumbix/games/pickups/');
 
 /** Kinds that can roll through the tube. The excluded kinds have shapes that do not roll well. */
-const kinds = allBut(PersTypes, ['Chilipepper', 'Carrot', 'Pear']);
+export const kinds = allBut(PersTypes, ['Chilipepper', 'Carrot', 'Pear']);
 
 export const variant: Variant = {
   chooseKinds: () => unlikeLooks(shuffled(kinds), trucks.length),

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type App, openGame, placeOf } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
-import { heard, published } from '#test/witness';
+import { forget, heard, published } from '#test/witness';
 import type Pickups from './entry.ts';
 
 winnable('pickups', { moves: 9, says: [/^pers_name_/], refuses: ['outOnTopUp'], sign: { on: 'pers', tells: 'picture' } });
@@ -64,6 +64,9 @@ test('if the settings name the game, the mascot floats next to the tube, and fad
   // In the window of the tube, where characters can be taken, they roll below this y.
   expect((await waitForRollers(app, -200, 400))[0]!.y).toBeGreaterThan(824);
   await makeMoves(app, 9);
+  // The last truck drives off after a second. From then on, its passengers are silent.
+  await app.run(1400);
+  await forget(app);
   const untilFinish = await app.page.evaluate(async () => {
     const game = window.game.sceneManager.active as Pickups;
     const mascot = game['mascot']!;
@@ -73,4 +76,5 @@ test('if the settings name the game, the mascot floats next to the tube, and fad
     return [mascot.alpha, stage, game.stage];
   });
   expect(untilFinish).toEqual([0, 'started', 'startFanfare']);
+  expect(await heard(app, /pers_/)).toEqual([]);
 });

@@ -102,14 +102,12 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     const isFull = await truck.take(roller);
     if (!isFull) return;
     await truck.start();
-    this.parked--;
+    if (--this.parked === 0) this.seated.stopIdleAnimation();
     await truck.leave();
     // Removes the passengers of the truck that has left, because the sounds of their idle animations would still be heard.
     this.seated.removeMany(this.seated.perses.filter((rider) => rider.truck === truck));
     if (this.parked || this.isOver) return;
     this.isOver = true;
-    this.lost.stopIdleAnimation();
-    this.seated.stopIdleAnimation();
     this.end();
   }
 

@@ -3,6 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
+import { standing } from '#kit/nodes';
 import { dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft.ts';
 import { drops } from './config.ts';
 
@@ -55,7 +56,8 @@ const shop = (onCashbox: () => void): DraftNode[] => {
     { type: DB.TILING_SPRITE, key: 'table_tile', size: [w / 2 + 100, h / 2 - 160], anchor: [1, 0], pos: [100, 0] },
     { type: DB.CONTAINER, name: 'paws', pos: [-225, 4] },
     { type: DB.SPRITE, key: 'Door', anchor: [0, 1], scale: 1.35, pos: [670, 407] },
-    { type: DB.SPRITE, key: 'Plant', anchor: [0.5, 1], pos: [1075, 430] },
+    // On narrower screens, only the tip of a leaf would be visible in the close-up.
+    ...(w > 2000 ? [standing('Plant', 1075, 430)] : []),
     { type: DB.SPRITE, key: 'Cupboard', anchor: [0, 1], scale: 1.3, pos: [0, 407] },
     { type: DB.SPINE, name: 'cashbox', key: 'cashbox', scale: 0.64, pos: [-545, 0] },
     {

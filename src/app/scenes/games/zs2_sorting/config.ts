@@ -27,7 +27,7 @@ const resources: ResourceManifest = {
 };
 
 /** Kinds that can roll through the tube. The excluded kinds have shapes that do not roll well. */
-const kinds = allBut(PersTypes, ['Carrot', 'Pear', 'Daikon']);
+export const kinds = allBut(PersTypes, ['Carrot', 'Pear', 'Daikon']);
 
 export const variant: Variant = {
   chooseKinds: () => unlikeOutlines(shuffled(kinds), trucks.length),

@@ -68,11 +68,6 @@ export abstract class Course extends Container {
 
   protected abstract bite(index: number, isLast: boolean): Promise<void>;
 
-  /** Slides the plate or glass away. */
-  clear(): Promise<void> {
-    return this.table.scope.move(this, { x: this.outside }, meal.slideMs);
-  }
-
   /**
    * Waits for a tap on this course, and ignores taps while the table is busy. The tap makes the table busy at once, because another finger may tap
    * the other course at the same time.
@@ -93,7 +88,7 @@ export abstract class Course extends Container {
   private async clearAtTap(): Promise<void> {
     await this.tapped();
     this.table.isBusy = false;
-    await this.clear();
+    await this.table.scope.move(this, { x: this.outside }, meal.slideMs);
   }
 
   /** Adds a skeleton with one animation for all bites. The animation pauses at each `more` event, which marks the end of a bite. */

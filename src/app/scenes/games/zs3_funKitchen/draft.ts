@@ -53,7 +53,7 @@ export const draft = (): DraftRoot => {
             band('Table_1', 452, 456),
             band('Table_Down_Tile', DINING_Y, 30),
             // On narrow screens, there is no room for them beside the dishes.
-            ...(ScreenUtils.centerX > 925 ? [standing('Kettle', -820, 360), standing('Herbs', 820, 360)] : []),
+            ...(ScreenUtils.centerX > 937 ? [standing('Kettle', -832, 360), standing('Herbs', 832, 360)] : []),
           ),
           layer('board', centred('Board_2_Shadow', 0, 218), centred('Board_2', 0, 218), centred('Knife', -268, 218, 0.8, -90)),
           layer('dishesContainer'),

@@ -7,12 +7,13 @@ const lists = (rows: readonly string[]) => rows.map((row) => row.split(' '));
 
 /** Foods with similar silhouettes: round ones, heaps, berries, drops, long ones, cones, caps, balls on a stick, and blocks. */
 const SAME_OUTLINE = lists([
-  'apple bellpepper blackberry blueberry cabbage coconut egg lemon mafin melon orange plum pomegranate potato pumpkin radish strawberry tomato walnut watermelon',
+  'apple bellpepper blackberry blueberry cabbage coconut egg lemon mafin melon orange plum pomegranate potato pumpkin radish strawberry tomato walnut watermelon zephyr',
   'cabbage cauliflower egg pumpkin watermelon zephyr',
   'blackberry coconut grapes mulberry raspberry strawberry',
   'egg eggplant fig garlic jelly onion pear peas walnut',
   'corn cucumber eggplant melon mulberry peas plum',
   'carrot chilipepper daikon icecream',
+  'icecream mulberry',
   'broccoli lollipop mafin mushroom',
   'lollipop radish',
   'chocolate yogurt',
