@@ -4,6 +4,7 @@ import type { Scope } from '#engine/scene';
 import { pictureOf } from '#engine/utils/pictureOf';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture, standing } from '#kit/nodes';
+import { bothHalves } from '../cookingBase/draft.ts';
 import { CLOSED_DRAWER, TABLE_EDGE } from './config.ts';
 import type { CookieKind } from './kinds.ts';
 import type { Variant } from './variant.ts';
@@ -38,7 +39,7 @@ export interface Bakery {
 /** Pictures, nodes and positions that differ between the games. The pictures are given by their keys. */
 interface Furniture {
   floor: string;
-  /** A rug in front of the table. */
+  /** The left half of the rug in front of the table. */
   rug: string;
   table: string;
   drawer: string;
@@ -83,7 +84,7 @@ export function cookieDraft({ boxDy }: Variant, own: Furniture): DraftRoot {
     name: 'cookiesScreen',
     children: [
       { type: DB.TILING_SPRITE, key: own.floor, pos: [0, floorY], size: [width, height - floorY] },
-      picture(own.rug, { pos: [centerX, RUG_Y] }),
+      layer('rug', { pos: [centerX, RUG_Y], children: bothHalves(own.rug) }),
       layer('boxContainer', {
         pos: [centerX, CLOSED_DRAWER],
         children: [

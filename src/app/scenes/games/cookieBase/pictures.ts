@@ -36,21 +36,21 @@ export const floor = (joints: string, first: string, second: string, size = 128)
   shapes: tiles(2, 2, { w: size, shade: 0.12, color: chequered(first, second) }),
 });
 
-/** A woven rug with stripes and tassels. `wool` is the colour of the ground, and `stripes` are those of the stripes, from the middle outwards. */
-export function rug(wool: string, ...stripes: string[]): Frame {
+/**
+ * The left half of a woven rug with stripes and tassels. The game mirrors it for the right half. `wool` is the colour of the ground, and `stripes` are
+ * those of the stripes, from the middle outwards.
+ */
+export function halfRug(wool: string, ...stripes: string[]): Frame {
   const [w, h] = [1240, 240];
-  const sides = (x: number, width: number, color: string) => [-x, x].map((at) => patch(box(at, 0, width, h, 0), color));
-  const tassels = Array.from({ length: 17 }, (_, i) => `M0 ${(i - 8) * 14}h${w / 2 + 24}M0 ${(i - 8) * 14}h${-w / 2 - 24}`).join('');
-  const woven = stripes.flatMap((color, i) => [...sides(150 + i * 160, 64, color), ...sides(200 + i * 160, 12, color)]);
-  return {
-    size: [w + 80, h + 40],
-    scale: 0.5,
-    shapes: [
-      { d: tassels, line: 7, lineColor: darker(wool, 0.12) },
-      ...baking.tableShadow(box(0, 0, w, h, 8), 5),
-      { d: box(0, 0, w, h, 8), fill: wool, line: 0, shade: 0.15, inside: woven },
-    ],
-  };
+  const stripe = (x: number, width: number, color: string) => patch(box(-x, 0, width, h, 0), color);
+  const tassels = Array.from({ length: 17 }, (_, i) => `M0 ${(i - 8) * 14}h${-w / 2 - 24}`).join('');
+  const woven = stripes.flatMap((color, i) => [stripe(150 + i * 160, 64, color), stripe(200 + i * 160, 12, color)]);
+  const rug: Shape[] = [
+    { d: tassels, line: 7, lineColor: darker(wool, 0.12) },
+    ...baking.tableShadow(box(0, 0, w, h, 8), 5),
+    { d: box(0, 0, w, h, 8), fill: wool, line: 0, shade: 0.15, inside: woven },
+  ];
+  return { size: [w / 2 + 40, h + 40], scale: 0.75, shapes: placed(rug, { x: w / 4 + 20 }) };
 }
 
 export const drawer = (wood: string, lining: string): Frame => ({

@@ -55,8 +55,8 @@ function flower(): Sprite {
   return enlarged(bloom.circle(0, 0, 20).fill(0xffd83d).stroke({ width: 7, color: INK }));
 }
 
-/** What a baby wears on its face, and where, relative to the mouth. y points up. */
-const WORN = [undefined, { draw: glasses, x: 0, y: 94 }, { draw: flower, x: 128, y: 178 }];
+/** What a baby wears on its face, and where, relative to its right eye. y points up. Unlike the mouth, the eye never changes its size. */
+const WORN = [undefined, { draw: glasses, x: -72, y: 1 }, { draw: flower, x: 56, y: 85 }];
 
 /** The mascot's baby at the table. */
 class BabyGuest extends Guest<Baby> {
@@ -84,6 +84,6 @@ export function inviteBaby(
   const baby = Object.assign(parent.addChild(new Baby(scope)), { label: `guest_${index}`, scale, x, y });
   baby.getSlot('sprout').addChild(partyHat(HATS[index % HATS.length]!)).scale = 0.85 / 2;
   const worn = WORN[index % WORN.length];
-  if (worn) Object.assign(baby.getSlot('mouth').addChild(worn.draw()), { x: worn.x, y: worn.y, scale: 0.5 });
+  if (worn) Object.assign(baby.getSlot('eye_R').addChild(worn.draw()), { x: worn.x, y: worn.y, scale: 0.5 });
   return new BabyGuest(scope, baby, options);
 }

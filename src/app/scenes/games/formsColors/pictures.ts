@@ -44,7 +44,7 @@ export const things = prefixed(variant.prefix, {
     shapes: [...doughSheet(400, 320, 2), { d: ellipse(-80, -80, 56, 26), fill: '#ffffff', line: 0, alpha: 0.5, blur: 10 }],
   },
   dough_1: { size: [940, 790], shapes: placed(doughSheet(906, 720, 6), { y: -18 }) },
-  rug: common.rug('#fff4f7', '#f9c3d2', '#fbe3a6', '#f9c3d2'),
+  rug: common.halfRug('#fff4f7', '#f9c3d2', '#fbe3a6', '#f9c3d2'),
   box: common.drawer('#e58fa8', MAT),
   rollingPin: common.pin('#35c2a5'),
   tray: common.tray(1100, 7, '#b7e3dc', 580),

@@ -2,7 +2,7 @@ import type { Sheet } from '#workshop/drawing/sheet';
 import { cutter, SHAPE_FORMS } from '#workshop/scenery/cookies';
 import { cookieJar, flourSack } from '#workshop/scenery/cosy';
 import { standingFrame } from '#workshop/scenery/plain';
-import { cookieFrames, cookieSheets, drawer, glazeFrames, particleFrames, pin, rug, tray, tubeFrames } from '../cookieBase/pictures.ts';
+import { cookieFrames, cookieSheets, drawer, glazeFrames, halfRug, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 
 export const BAKED = '#f0bd74';
 const MAT = '#b0505c';
@@ -19,7 +19,7 @@ export const small: Sheet = {
 };
 
 export const big: Sheet = {
-  Rug: rug('#fff3d9', '#f7b9a8', '#fbd98c', '#f7b9a8'),
+  Rug: halfRug('#fff3d9', '#f7b9a8', '#fbd98c', '#f7b9a8'),
   Yashchik: drawer('#c9854a', MAT),
   Podnos: tray(1080, -35, '#d9776a'),
   Jar: standingFrame(cookieJar('#ef6a5e')),

@@ -44,7 +44,7 @@ export const variant: Variant = {
  * The rack with the tubes, which stand side by side in the order of their colours. Each tube rises from `hiddenY`. When all cookies are glazed, the
  * whole rack waits for `lingerMs` and sinks to `goneY`.
  */
-export const RACK = { gap: 192, hiddenY: 300, goneY: 1200, lingerMs: 1500 };
+export const RACK = { gap: 192, hiddenY: 340, goneY: 1200, lingerMs: 1500 };
 
 // biome-ignore format: a row for each
 export const SQUEEZE: Squeeze = {

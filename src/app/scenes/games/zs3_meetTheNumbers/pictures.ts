@@ -5,7 +5,7 @@ import { along, cutter, digitForm, type Form } from '#workshop/scenery/cookies';
 import { cookieJar, eggCups, flourSack, milkJug } from '#workshop/scenery/cosy';
 import { numeral } from '#workshop/scenery/digits';
 import { standingFrame } from '#workshop/scenery/plain';
-import { cookieFrames, cookieSheets, drawer, glazeFrames, particleFrames, pin, rug, tray, tubeFrames } from '../cookieBase/pictures.ts';
+import { cookieFrames, cookieSheets, drawer, glazeFrames, halfRug, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 import { cookieShape, variant } from './config.ts';
 
 export const GINGERBREAD = '#dba061';
@@ -27,7 +27,7 @@ export const cookies = cookieSheets(forms, (name, form) => ({
 }));
 
 export const bg: Sheet = {
-  Rug: rug('#fff6dd', '#a9d6f5', '#f9c7a0', '#a9d6f5'),
+  Rug: halfRug('#fff6dd', '#a9d6f5', '#f9c7a0', '#a9d6f5'),
   ...particleFrames,
   Shelf: drawer('#6fb0dd', MAT),
   SKALKA_CTRL: pin('#a06be0', undefined, 1280),
