@@ -28,7 +28,7 @@ function guestWithPlate({ guests, pictures, hatY }: Variant, index: number): Con
     children: [
       spriteOf(guest, { anchor: PLATE_IN_GUEST }),
       ...(index < guests.length ? [] : [spriteOf(pictures.hat, { y: hatY })]),
-      spriteOf(pictures.plate, { label: 'plate' }),
+      spriteOf(pictures.plate),
       spriteOf(`${guest}_hands`, { label: 'hands' }),
     ],
   });

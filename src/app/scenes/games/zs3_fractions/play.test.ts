@@ -19,9 +19,8 @@ const look = ({ page }: App) =>
       slices: within('pizzaPieces').map(({ x, y }) => [x, y]),
       bakes: new Set(within('pizzaPieces').map(({ children }) => (children[0] as Mesh).texture)).size,
       fractions: within('bottomTextContainer').map(figures),
-      served: within('platesParentContainer')
-        .filter((guest) => guest.getChildByLabel('plate'))
-        .map(({ children }) => children.filter(({ label }) => label.startsWith('pizza_piece')).length),
+      served: within('platesParentContainer').map(({ children }) => children.filter(({ label }) => label.startsWith('pizza_piece')).length),
+      guests: within('platesParentContainer').filter(({ visible }) => visible).length,
     };
   });
 
@@ -42,7 +41,7 @@ async function replayWith(app: App, count: number): Promise<void> {
   });
 }
 
-test('every number of slices is cut, labelled, spoken and served on a narrow screen', { timeout: 600_000 }, async () => {
+test('every number of slices is cut, labelled, spoken, served and taken away on a narrow screen', { timeout: 600_000 }, async () => {
   const app = await openGame('zs3_fractions', { width: 1440 });
   for (let count = 2; count <= 10; count++) {
     await replayWith(app, count);
@@ -53,7 +52,7 @@ test('every number of slices is cut, labelled, spoken and served on a narrow scr
     expect([new Set(toppings.map(({ label }) => label)).size, new Set(toppings.map(({ spot }) => spot)).size]).toEqual([3, 9]);
     expect(new Set(await heard(app, /_one_/))).toEqual(new Set([`pizza2_one_${count}`]));
     expect(await play(app)).toBe(count);
-    expect((await look(app)).served).toEqual(Array(count).fill(1));
+    expect(await look(app)).toMatchObject({ served: Array(count).fill(1), guests: 0 });
   }
 });
 
