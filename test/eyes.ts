@@ -142,9 +142,7 @@ export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way
   let seen = globalThis.memory;
   if (seen?.play !== scope || (looks.length && JSON.stringify(looks) !== JSON.stringify(seen.looks))) {
     seen = globalThis.memory = { play: scope, looks, taken: 0 };
-    // This check needs all pictures on the graphics card, and only the first test of a file uploads them all.
-    if (!globalThis.unsentPictures && meant.length && meant.every(({ sign }) => isCovered(sign)))
-      return `has covered its sign "${on}" with something`;
+    if (meant.length && meant.every(({ sign }) => isCovered(sign))) return `has covered its sign "${on}" with something`;
   }
 
   window.drawStage();

@@ -6,7 +6,6 @@ import allGames from '../assets/config/remotes_all_games.json' with { type: 'jso
 import type { Point } from '../src/engine/utils/busEvents.ts';
 import { isBrowsersOwn } from './browser.ts';
 import { installTestClock } from './clock.ts';
-import { sendPicturesLate } from './decoded.ts';
 import { Hands } from './hands.ts';
 import { carryPlainGame, PLAIN_GAME } from './plainGame.ts';
 import { settings } from './settings.ts';
@@ -115,7 +114,6 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
 /** Runs the app until its first screen is shown. Also needed after a test has made the page reload. */
 export async function untilStarted(page: Page, drawsEveryFrame = false): Promise<void> {
   await expect.poll(() => page.evaluate(() => !!window.game).catch(() => false), { timeout: 60_000 }).toBe(true);
-  await page.evaluate(sendPicturesLate);
   await page.evaluate(stopPainting, drawsEveryFrame);
   await page.evaluate(playUntilShown, '');
   await page.evaluate(installWitness);

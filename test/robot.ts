@@ -172,8 +172,7 @@ export function watchHints(): string {
       !renderer.renderer.extract.pixels(texture).pixels.some((value, i) => i % 4 === 3 && value > 127);
     const show = (kind: Hint['kind'], way: () => Point[], { thing, holdMs }: { thing?: Container; holdMs?: number } = {}) => {
       if (robot.hint || !(helperHand as HelperHand).visible) return;
-      // Only the first test of a file can check the picture in the hand. To save time, the later tests do not draw it.
-      const isEmptyHanded = !!thing && !globalThis.unsentPictures && isEmpty((helperHand as HelperHand)['pocket'].children[0] as Sprite);
+      const isEmptyHanded = !!thing && isEmpty((helperHand as HelperHand)['pocket'].children[0] as Sprite);
       robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs, isEmptyHanded });
       robot.thing = thing;
     };
