@@ -20,8 +20,8 @@ const WIDTH = 2963;
 const WALL_TOP = 118;
 
 const RACK_WIDTH = 590;
-/** Distance between the middle of the balance and the rack, so that a group on the pan does not touch one on the upper shelf. */
-const PAN_REACH = 230;
+/** Distance between the middle of the balance and the rack, so that neither the pan nor a group on it touches a group on the upper shelf. */
+const PAN_REACH = 315;
 
 /** Returns a picture that hangs in the middle between two things, unless there is too little room for it. */
 const between = (left: number, right: number, key: string, y: number): DraftNode[] =>
@@ -33,28 +33,23 @@ const between = (left: number, right: number, key: string, y: number): DraftNode
  */
 export const draft = (): DraftRoot => {
   const x = ScreenUtils.centerX;
+  const balance = Math.min(x - 76, ScreenUtils.toX() - RACK_WIDTH - PAN_REACH);
   return {
     name: 'comparingContainer',
     children: [
       { type: DB.TILING_SPRITE, key: 'UP_Tile', size: [WIDTH, 236], anchor: 0.5, pos: [x, 0] },
       { type: DB.TILING_SPRITE, key: 'Floor_Tile', size: [WIDTH, 491], anchor: 0.5, pos: [x, ScreenUtils.toY()] },
       { type: DB.TILING_SPRITE, key: 'Wall_Tile', size: [WIDTH, WALL_HEIGHT], anchor: [0.5, 0], pos: [x, WALL_TOP] },
-      picture('glow', { pos: [x - 60, WALL_TOP + 302] }),
+      picture('glow', { pos: [balance + 16, WALL_TOP + 302] }),
       // The balance stands in front of the window.
-      picture('window', { pos: [x - 60, WALL_TOP + 290] }),
+      picture('window', { pos: [balance + 16, WALL_TOP + 290] }),
       picture('sunlight', { pos: [x - 609, WALL_TOP + WALL_HEIGHT + 70] }),
-      ...between(0, x - 480, x < 900 ? 'painting' : 'bookshelf', 300),
+      ...between(0, x - 480, x < 900 ? 'painting' : 'bookshelf', 270),
       ...between(x + 190, ScreenUtils.toX() - RACK_WIDTH, 'clock', 300),
       // On narrower screens, the friend would stand in front of the plant.
       ...(x < 900 ? [] : [standing('plant', 135, 880)]),
       shelves('zs2_comparing_rack', 'zs2_comparing_shelf'),
-      {
-        type: DB.SPINE,
-        name: 'libra',
-        key: 'zs2_comparing_libra',
-        scale: 0.6,
-        pos: [Math.min(x - 76, ScreenUtils.toX() - RACK_WIDTH - PAN_REACH), 480],
-      },
+      { type: DB.SPINE, name: 'libra', key: 'zs2_comparing_libra', scale: 0.6, pos: [balance, 480] },
       { type: DB.PHYSICS_CONTAINER, name: 'wheelbarrowContainer', pos: [0, ScreenUtils.toY() - 120], children: cart },
       carryingLayer(),
     ],
