@@ -31,7 +31,7 @@ interface Place extends Point {
 /** Characters of one kind that stand side by side and are carried together. */
 export class Group extends Container {
   private readonly places: readonly Place[];
-  /** Scale of the group on its shelf. After the balance has thrown the group off, it keeps the smaller scale that it had on the pan. */
+  /** Scale of the group on its shelf. The group is a little smaller after the balance has thrown it off. */
   private size = 1;
   private readonly growing: Mover;
 
@@ -86,7 +86,7 @@ export class Group extends Container {
 
   /** Puts the characters back into the group after the balance has thrown them off. */
   gather(): void {
-    this.size = this.onPan;
+    this.size = WEIGHED.scale;
     this.lineUp();
   }
 

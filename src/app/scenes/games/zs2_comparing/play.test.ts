@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
-import type { Point } from '#engine/utils/busEvents';
 import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
@@ -27,19 +26,29 @@ const look = ({ page }: App) =>
     const pan = (root.getChildByLabel('libra', true) as Spine).getSlot('weight_position');
     return {
       weights: pan.children.filter((child) => 'play' in child && child.visible).length,
-      counts: shelves.map(({ children: [, group] }) => group?.children.length),
+      counts: shelves.map(({ children: [, group] }) => group?.children.length ?? 0),
       sizes: shelves.map(({ children: [, group] }) => group?.scale.x),
       shelves: shelves.map(({ x }) => x),
       words: [...cache.sounds].filter(([, sound]) => sound.playing()).flatMap(([key]) => key.match(/friend_name|number_\d/) ?? []),
     };
   });
 
+/** Restarts the game until its groups and weights fit. Returns them, and the point to which the helper hand carries a group. */
+async function begin(app: App, fits: (counts: readonly number[], weights: number) => boolean) {
+  const pan = (await nextMove(app)).path.at(-1)!;
+  const { weights, counts } = await look(app);
+  if (fits(counts, weights)) return { pan, weights, counts };
+  await replayGame(app);
+  return begin(app, fits);
+}
+
 test('a group has to be released near the pan, and a wrong one comes back a little smaller, but does not shrink again', async () => {
   const app = await openGame('zs2_comparing');
   const { hands, run } = app;
-  await run(7000);
-  const { weights, counts } = await look(app);
-  const wrong = counts.findIndex((count) => count !== weights);
+  // Three or four characters in a row are wider than the pan.
+  const findWide = (counts: readonly number[], weights: number) => counts.findIndex((count) => count !== weights && [3, 4].includes(count));
+  const { counts, weights } = await begin(app, (...shown) => findWide(...shown) >= 0);
+  const wrong = findWide(counts, weights);
   const shelf = await placeOf(app, `shelf_${wrong}`);
   const group = { x: shelf.x, y: shelf.y - 60 };
   const pan = await placeOf(app, 'pers_position');
@@ -66,7 +75,7 @@ test('a group has to be released near the pan, and a wrong one comes back a litt
   for (const _again of [1, 2]) {
     await hands.drag(group, besidePan(199));
     await run(600);
-    expect((await look(app)).counts[wrong]).toBeUndefined();
+    expect((await look(app)).counts[wrong]).toBe(0);
     await run(4000);
     expect(await look(app)).toMatchObject({ counts, sizes: counts.map((_, i) => (i === wrong ? 0.9 : 1)), shelves: shelvesWith(SHOWN) });
   }
@@ -74,15 +83,8 @@ test('a group has to be released near the pan, and a wrong one comes back a litt
 
 test('groups that are too small or too large are thrown off', async () => {
   const app = await openGame('zs2_comparing');
-  /** Restarts the game until one group has fewer characters than there are weights, and another group has more. */
-  const begin = async (): Promise<{ pan: Point; weights: number; counts: (number | undefined)[] }> => {
-    const pan = (await nextMove(app)).path.at(-1)!;
-    const { weights, counts } = await look(app);
-    if (counts.some((count) => count! < weights) && counts.some((count) => count! > weights)) return { pan, weights, counts };
-    await replayGame(app);
-    return begin();
-  };
-  const { pan, weights, counts } = await begin();
+  const hasBoth = (counts: readonly number[], weights: number) => Math.min(...counts) < weights && Math.max(...counts) > weights;
+  const { pan, weights, counts } = await begin(app, hasBoth);
   for (const sign of [-1, 1]) {
     const shelf = await placeOf(app, `shelf_${counts.findIndex((count) => Math.sign(count! - weights) === sign)}`);
     await app.hands.drag({ x: shelf.x, y: shelf.y - 60 }, pan);
