@@ -56,3 +56,20 @@ test('all that the robot will ask for are there from the start, and nobody in a 
   const kinds = names.map((name) => Object.values<PersType>(PersTypes).find((kind) => kind.name === name)!);
   expect(unlikeLooks(kinds, 23)).toEqual(kinds);
 });
+
+test('on the narrowest screen, a touch near the edge of a bubble counts for the character in it', async () => {
+  const { page } = await openGame('aquarium', { width: 1440 });
+  const misses = await page.evaluate(() => {
+    const { sceneManager, renderer } = window.game;
+    const { rootBoundary } = renderer.renderer.events;
+    window.drawStage();
+    const edge = Array.from({ length: 16 }, (_, i) => ({ x: 80 * Math.cos((i * Math.PI) / 8), y: 80 * Math.sin((i * Math.PI) / 8) }));
+    return (sceneManager.active as Aquarium)['finds'].flatMap(({ body }) =>
+      edge.filter((point) => {
+        const { x, y } = body.children[0]!.toGlobal(point);
+        return rootBoundary.hitTest(x, y) !== body;
+      }),
+    );
+  });
+  expect(misses).toEqual([]);
+});

@@ -1,4 +1,10 @@
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Places } from './variant.ts';
+
+/** Distance between two places in a row, as a fraction of the screen's width. */
+const COLUMN = 0.139;
+/** Smallest distance between two rows in any of the games, as a fraction of the screen's height. */
+const ROW = 0.145;
 
 interface Spread {
   /** The y of the three rows, as fractions of the screen's height. */
@@ -16,8 +22,11 @@ interface Spread {
 export const spread = ({ rows, scales, wave = 0 }: Spread): Places =>
   rows.flatMap((y, row) =>
     Array.from({ length: 7 - (row % 2) }, (_, i): Places[number] => [
-      0.083 + 0.139 * (i + (row % 2) / 2),
+      0.083 + COLUMN * (i + (row % 2) / 2),
       y + (i % 2 ? wave : -wave),
       scales[(i + row) % scales.length]!,
     ]),
   );
+
+/** Returns half the smallest distance between two places, in pixels. */
+export const halfWay = (): number => Math.hypot(ScreenUtils.toX(COLUMN / 2), ScreenUtils.toY(ROW)) / 2;

@@ -1,4 +1,4 @@
-import { Sprite } from 'pixi.js';
+import { Circle, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
@@ -7,6 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomBetween, randomInt } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
 import { Find, type Place, WATCHFUL } from './find.ts';
+import { halfWay } from './spread.ts';
 
 /**
  * Smallest movement that is shown, in pixels. Smaller ones are not visible, and drawing all figures in every frame is too much work for a slow
@@ -39,6 +40,9 @@ export class Swimmer extends Find {
     // The light always comes from above.
     this.bubble.angle = -pers.angle;
     pers.addChildAt(this.bubble, 0);
+    // Where there is room between the bubbles, a touch beside one counts as well.
+    const reach = Math.max((PICTURE / 2) * radius, halfWay());
+    pers.hitArea = new Circle(pers.pivot.x, pers.pivot.y, reach / pers.scale.x);
     const bob = scope.tween({ y: place.y }).to({ y: place.y + 10 }, randomBetween(800, 1100));
     bob.onUpdate(({ y }) => {
       if (Math.abs(y - pers.y) >= STEP) pers.y = y;

@@ -71,6 +71,8 @@ export const floating = {
   size: 132,
   /** Width of the bubble around a character. */
   bubble: 156,
+  /** Distance from the middle of a bubble at which a touch still counts. Even on the narrowest screen, this does not reach into another bubble. */
+  touch: 85,
   appearMs: [600, 1200],
   replace: { afterMs: 500, ms: 1000 },
   eyesResetMs: 2000,

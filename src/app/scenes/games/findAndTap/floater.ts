@@ -1,4 +1,4 @@
-import { type Container, Sprite } from 'pixi.js';
+import { Circle, type Container, Sprite } from 'pixi.js';
 import { type PersType, Surprise } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
@@ -37,6 +37,7 @@ export class Floater extends Pers {
     this.bubble.setSize(floating.bubble / this.size);
     this.bubble.angle = -this.angle;
     this.addChildAt(this.bubble, 0);
+    this.hitArea = new Circle(middle.x, middle.y, floating.touch / this.size);
     this.scale.set(0);
     this.visible = false;
     this.eventMode = 'static';
