@@ -2,7 +2,9 @@ import { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomInt } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { clamp } from '#kit/geometry';
 import { spriteOf } from '#kit/nodes';
 import { SURFACE } from './measures.ts';
 
@@ -56,12 +58,14 @@ export class Channel {
     return this.add({ x: (2 * share - 1) * this.half, y: BOTTOM, age: -delay, speed: 0.06, returns: true }).seat;
   }
 
-  /** Adds a swim ring to the nearest free water, and returns its seat. */
+  /** Adds a swim ring to the nearest free water in view, and returns its seat. */
   put(x: number): Container {
+    const edge = ScreenUtils.centerX - WIDTH / 2;
+    const wanted = clamp(x, -edge, edge);
     const taken = this.floats.map((float) => float.x);
-    const isFree = (spot: number) => Math.abs(spot) < this.half - WIDTH / 2 && taken.every((other) => Math.abs(other - spot) >= WIDTH);
-    const spots = [x, ...taken.flatMap((other) => [other - WIDTH, other + WIDTH])].filter(isFree);
-    const [nearest = x] = spots.sort((a, b) => Math.abs(a - x) - Math.abs(b - x));
+    const isFree = (spot: number) => Math.abs(spot) <= edge && taken.every((other) => Math.abs(other - spot) >= WIDTH);
+    const spots = [wanted, ...taken.flatMap((other) => [other - WIDTH, other + WIDTH])].filter(isFree);
+    const [nearest = wanted] = spots.sort((a, b) => Math.abs(a - wanted) - Math.abs(b - wanted));
     const float = this.add({ x: nearest, y: SURFACE, age: RISE_MS, speed: 0.03, alpha: 0 });
     void this.scope.move(float, { alpha: 1 }, 200);
     return float.seat;

@@ -77,3 +77,12 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   expect(after).toMatchObject({ swimmers: 1, leaving: { length: more.given - more.wanted - 1 } });
   expect(await heard(app, /^(number_|splash)/)).toEqual(['splash', `number_${more.given - 1}`]);
 });
+
+test('on the narrowest screen, food that is dropped near the edge beside others stays in view', async () => {
+  const { page } = await openGame('zs3_moreAndLess', { width: 1440 });
+  const places = await page.evaluate(() => {
+    const { channel } = (window.game.sceneManager.active as MoreAndLess)['workplace'];
+    return [-700, 700, 690, 660].map((x) => channel.put(x).getGlobalPosition().x);
+  });
+  expect(places).toEqual([80, 1360, 1200, 1040]);
+});
