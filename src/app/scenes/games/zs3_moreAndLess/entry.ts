@@ -1,6 +1,7 @@
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { GameBase } from '#engine/gameBase';
+import { destroyTree } from '#engine/utils/bakedTextures';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Companion } from '#kit/cast/companion';
@@ -108,7 +109,7 @@ export default class MoreAndLess extends GameBase<Nodes> {
     box.crowd.stopIdleAnimation();
     await line.closeBox();
     // Otherwise, the feet would show below the lid.
-    box.destroy({ children: true });
+    destroyTree(box);
     await line.pullLever();
     void this.workplace.channel.flush();
     boards.hide();

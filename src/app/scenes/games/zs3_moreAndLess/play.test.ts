@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import type { Container, Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Pers } from '#components/pers/pers';
 import { type App, openGame } from '#test/openApp';
@@ -38,6 +38,10 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   const { hands, run } = app;
   const { path } = await nextMove(app);
   const { turns, strangers, sign, isOneOfThem } = await factory(app);
+  const silhouette = await app.page.evaluateHandle(() => {
+    const [place] = (window.game.sceneManager.active as MoreAndLess)['work']['box'].emptyPlaces;
+    return (place!.children.at(-1) as Sprite).texture;
+  });
   expect(isOneOfThem, 'the hand takes one such as are in the box').toBe(true);
   const [less, more] = [turns[0]!, turns[1]!];
   const counted = Array.from({ length: less.given }, (_, i) => i + 1);
@@ -62,6 +66,7 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   expect((await factory(app)).reads).toBe(`${less.wanted} = ${less.wanted}`);
 
   const move = await nextMove(app);
+  expect(await silhouette.evaluate(({ destroyed }) => destroyed), 'the silhouettes of the last turn are gone').toBe(true);
   expect((await heard(app, WORDS)).slice(0, 3)).toEqual([`number_${less.wanted}`, 'equal', `number_${less.wanted}`]);
   await make(app, { path: move.path.slice(0, 2) });
   await run(1000);
