@@ -45,7 +45,13 @@ export class Digit {
     if (stroke < 0) return;
     helperHand.visible = true;
     this.showing?.end();
-    this.showing = this.scope.inner();
-    void act(this.showing, helperHand, handClip(this.number, stroke)).then(() => (helperHand.visible = false));
+    const showing = (this.showing = this.scope.inner());
+    let isTouched = false;
+    showing.on('input.clickStart', () => (isTouched = true));
+    void act(showing, helperHand, handClip(this.number, stroke)).then(() => {
+      helperHand.visible = false;
+      // The wait for the next hint begins now or, if the child has begun to write, when the finger is lifted.
+      if (!isTouched) noHint();
+    });
   }
 }

@@ -67,3 +67,17 @@ test('the number is spoken once it is written, and only the next basket takes a 
   });
   expect(isLikeThem, 'the silhouette in the next basket looks like the character in the first').toBe(true);
 });
+
+test('the hand shows the stroke again five seconds after it has gone', async () => {
+  const { page } = await openGame('zs3_writeAndCount');
+  const pause = await page.evaluate(async () => {
+    const hand = window.game.sceneManager.active!.content.get('helperHand')!;
+    const wait = (isShown: boolean) => testClock.run(10_000, () => hand.visible === isShown);
+    await wait(true);
+    await wait(false);
+    const start = testClock.now;
+    await wait(true);
+    return testClock.now - start;
+  });
+  expect(pause / 1000).toBeCloseTo(5, 1);
+});
