@@ -49,6 +49,8 @@ export class Harvest {
   async cheer(): Promise<void> {
     const { afterMs, spreadMs, leaveAfterMs } = baskets.cheer;
     const { scope } = this;
+    // Otherwise, the characters would still giggle when the belt has taken them out of sight.
+    this.inBaskets.stopIdleAnimation();
     await Promise.race(
       this.inBaskets.perses.map((pers) => scope.wait(afterMs + spreadMs * Math.random()).then(() => act(scope, pers, Happy))),
     );
