@@ -94,7 +94,7 @@ export const icePlanet = planet(
     ...lodger('#6fb7ee'),
     part('wafer', at(-168, -170, wafer, { turn: -22 })),
     { ...part('lollipop', [stroke('M146 -100L186 -196', 9, '#fff6ea')], at(194, -214, swirl(42, '#ff9cc0'))), at: [146, -100] },
-    { ...part('cherry', at(14, -212, cherry)), at: [14, -190] },
+    { ...part('cherry', at(14, -242, cherry)), at: [14, -220] },
     ...painted(
       globe(WHITE),
       at(-180, -196, scoop(WHITE, 40), { turn: -22 }),
