@@ -195,11 +195,11 @@ export const helicopter: Prop = {
           inside: [
             patch(box(-140, -120, 1300, 80, 0), YELLOW),
             {
-              d: smooth('-290 -780!, -310 -560, -440 -486, -566 -410, -760 -370!, -760 -780!'),
+              d: smooth('-290 -780!, -304 -580, -350 -530, -450 -520, -560 -490, -640 -430, -760 -370!, -760 -780!'),
               fill: GLASS,
               line: 10,
               shade: 0.3,
-              inside: placed(pilot(RED), { x: -462, y: -588, scale: 1.25 }),
+              inside: placed(pilot(RED), { x: -438, y: -604, scale: 1.05 }),
             },
             { d: star(-90, -634, 56), fill: CREAM, line: 0 },
           ],
