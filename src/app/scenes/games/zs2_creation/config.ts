@@ -110,7 +110,7 @@ export const models = {
   Carrot: fits([0, -400, 0.9], { x: 0, y: -556, scale: 1 }, { x: 88, scale: 0.7 }),
   Cucumber: fits([0, -420, 0.86], { x: 0, y: -596, scale: 0.95 }, { x: 100, scale: 0.75 }),
   CornYellow: fits([0, -440, 0.86], { x: 0, y: -614, scale: 0.9 }, { x: 100, scale: 0.75 }),
-  Watermelon: fits([0, -256, 1.05], { x: 0, y: -436, scale: 1.25 }, { x: 178, scale: 0.74 }),
+  Watermelon: fits([0, -256, 1.05], { x: 0, y: -436, scale: 1.25 }, { x: 142, scale: 0.8 }),
 };
 export type Model = keyof typeof models;
 

@@ -89,7 +89,7 @@ export const footwear: Shape[][] = [
   ],
   [
     ...[26, 62].map((x): Shape => ({ d: ellipse(x, -72, 17, 50), fill: '#ffd9e6', line: 8 })),
-    { d: smooth('-104 50, -96 -36, -30 -26, 40 -48, 108 0, 90 58, -20 60'), fill: '#8fd0f5' },
+    { d: smooth('-104 50, -102 -58, -44 -60, -4 -38, 46 -48, 108 0, 90 58, -20 60'), fill: '#8fd0f5' },
     ...[ellipse(42, -4, 8, 10), ellipse(80, -6, 8, 10)].map((d) => patch(d, '#4b2a3f')),
     patch(ellipse(66, 20, 12, 9), '#f0507e'),
   ],
