@@ -31,7 +31,7 @@ export const variant: Variant = {
   pricked: false,
   // biome-ignore format: a table
   cookiesPosition: [[-360, -140], [0, -140], [360, -140], [-200, 10], [200, 10], [-360, 170], [0, 170], [360, 170]],
-  shapesPosition: [-400, 0, 400].map((x) => [x, -150]),
+  shapesPosition: [-400, 0, 400].map((x) => [x, -184]),
   cutterScale: 1,
   boxDy: 300,
   trayY: 0,
