@@ -18,7 +18,8 @@ const lasting: Plugin = {
 /** Builds the app in a temporary folder and serves it. Files under static/ are generated when a page requests them. */
 export async function serveBuild(publisherKey = ''): Promise<{ folder: string; address: string; close(): Promise<void> }> {
   const folder = await mkdtemp(join(tmpdir(), 'zs2-'));
-  const options = ['--mode=test', '--logLevel=warn', '--emptyOutDir', `--outDir=${folder}`];
+  // The lock would stop a second build in the same checkout, although each one has a folder of its own.
+  const options = ['--mode=test', '--logLevel=warn', '--emptyOutDir', '--bypass-lock', `--outDir=${folder}`];
   execFileSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', ...options], {
     env: { ...process.env, NODE_ENV: 'production', VITE_PUBLISHER_KEY: publisherKey, VITE_APP_VERSION: '1' },
     stdio: 'inherit',
