@@ -1,13 +1,14 @@
 import { Game } from '../game/index.ts';
 
-/** Maximum number of frames for which a task waits while a finger is on the screen. */
-const PATIENCE_FRAMES = 30;
+/** Maximum time for which a task waits while a finger is on the screen, in milliseconds. */
+const PATIENCE_MS = 500;
 
-const nextFrame = (): Promise<unknown> => new Promise((done) => Game.time.once('update', done));
+/** Resolves with the duration of the next frame. */
+const nextFrame = (): Promise<number> => new Promise((done) => Game.time.once('update', done));
 
 async function quietFrame(): Promise<void> {
-  for (let i = 0; i < PATIENCE_FRAMES; i++) {
-    await nextFrame();
+  for (let waited = 0; waited < PATIENCE_MS; ) {
+    waited += await nextFrame();
     if (!Game.renderer.isTouched) return;
   }
 }
