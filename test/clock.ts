@@ -7,17 +7,20 @@ export interface TestClock {
   readonly now: number;
   /** Addresses that never answer. The clock does not stop for them. */
   hanging?: RegExp;
-  /** Runs one frame of exactly this duration. */
+  /** Lets the time pass until the next frame begins, but does not draw it yet. `ms` replaces the frame's usual duration. */
+  beginFrame(ms?: number): void;
+  /** Begins the next frame if it has not begun, and draws it. */
   frame(ms?: number): void;
   /** Runs frames for `ms`, or until `until` returns true. The clock stops while files are loading, so that every run is the same. */
   run(ms: number, until?: () => boolean, frameMs?: number): Promise<void>;
 }
 
 /** Runs in the page before its own code. The test then controls frames, timers, dates and random numbers. */
-export function installTestClock(seed: number): void {
-  const FRAME_MS = 1000 / 60;
+export function installTestClock({ seed, frameTimes }: { seed: number; frameTimes: readonly number[] }): void {
   const START = Date.UTC(2024, 0, 1);
   let now = 0;
+  /** Time of the last frame, and number of frames until then. */
+  const drawn = { at: 0, count: 0 };
   let lastId = 0;
 
   const frames = new Map<number, FrameRequestCallback>();
@@ -166,19 +169,28 @@ export function installTestClock(seed: number): void {
     get now() {
       return now;
     },
-    frame(ms = FRAME_MS) {
-      fireTimers(now + ms);
+    beginFrame(ms = frameTimes[drawn.count % frameTimes.length]!) {
+      if (now < drawn.at + ms) fireTimers(drawn.at + ms);
+    },
+    frame(ms) {
+      this.beginFrame(ms);
+      drawn.at = now;
+      drawn.count++;
       const due = [...frames.values()];
       frames.clear();
       for (const run of due) run(now);
     },
-    async run(ms, until = () => false, frameMs = FRAME_MS) {
-      const end = now + ms - 1e-6;
-      while (now < end && !until()) {
+    async run(ms, until = () => false, frameMs) {
+      const end = drawn.at + ms - 1e-6;
+      while (drawn.at < end && !until()) {
         this.frame(frameMs);
         await breathe();
         while (loading) await new Promise<void>((done) => waiting.push(done));
       }
     },
   };
+
+  // A browser reports a finger when a frame begins, just before the page draws it.
+  for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel'])
+    window.addEventListener(type, () => testClock.beginFrame(), { capture: true, passive: true });
 }

@@ -2,11 +2,13 @@ import type { CDPSession, Page } from 'playwright-core';
 import type { Point } from '../src/engine/utils/busEvents.ts';
 
 const FINGER = 0;
+/** Time between two points of a path. On a slow screen, the page is not told about each of them. */
+const STEP_MS = 1000 / 60;
 
 /** Position of a finger on the page. */
 type Fingertip = Point & { id: number };
 
-/** Touches the page with real touch events. Positions are in units of the canvas. One frame passes after each event. */
+/** Touches the page with real touch events. Positions are in units of the canvas. Each event arrives when a frame begins, which is then drawn. */
 export class Hands {
   /** Whether every touch has a new ID, as on an iPhone. */
   hasNewIds = false;
@@ -27,18 +29,19 @@ export class Hands {
   }
 
   async move(to: Point, finger = FINGER): Promise<void> {
-    this.down.set(finger, this.onPage(to, this.idOf(finger)));
+    this.down.set(finger, this.onPage(to, this.down.get(finger)?.id ?? finger));
     await this.touch('touchMove');
   }
 
-  /** Moves a finger along a path, one point per frame. Much faster than a `move` for each point. */
+  /** Moves a finger along a path, one point in each sixtieth of a second. Much faster than a `move` for each point. */
   async slide(path: readonly Point[], finger = FINGER): Promise<void> {
-    const touchId = this.idOf(finger);
-    const way = path.slice(0, -1).map((point) => this.onPage(point, touchId));
-    const resting = [...this.down.values()].filter(({ id }) => id !== touchId);
-    if (way.length) await this.page.evaluate(slideInPage, { way, resting });
+    if (!path.length) return;
+    const tip = this.down.get(finger)!;
+    const way = [tip, ...path.map((point) => this.onPage(point, tip.id))];
+    const resting = [...this.down.values()].filter((other) => other !== tip);
+    await this.page.evaluate(slideInPage, { way, resting, stepMs: STEP_MS });
     // The last event goes through the browser, so that it knows where the finger is lifted.
-    if (path.length) await this.move(path.at(-1)!, finger);
+    await this.move(path.at(-1)!, finger);
   }
 
   /** Lifts one finger. The others stay down. */
@@ -77,10 +80,6 @@ export class Hands {
     await this.trace(line(from, to), finger);
   }
 
-  private idOf(finger: number): number {
-    return this.down.get(finger)?.id ?? finger;
-  }
-
   private onPage({ x, y }: Point, id: number): Fingertip {
     const { left, top, scaleX, scaleY } = this.surface;
     return { x: left + x * scaleX, y: top + y * scaleY, id };
@@ -99,12 +98,22 @@ function findSurface() {
   return { left, top, scaleX: width / canvas.width, scaleY: height / canvas.height };
 }
 
-/** Runs in the page. Dispatches the same events as the browser, but without the delay that the browser adds before each of them. */
-async function slideInPage({ way, resting }: { way: Fingertip[]; resting: Fingertip[] }): Promise<void> {
+/**
+ * Runs in the page. Reports in each frame where the finger is, until the frame in which it is at the end of its way. Dispatches the same events as
+ * the browser, but without the delay that the browser adds before each of them.
+ */
+async function slideInPage({ way, resting, stepMs }: { way: Fingertip[]; resting: Fingertip[]; stepMs: number }): Promise<void> {
   const target = window.game.renderer.canvas;
   const touchAt = ({ x, y, id }: Fingertip) => new Touch({ identifier: id, target, clientX: x, clientY: y, pageX: x, pageY: y });
-  for (const tip of way) {
-    const changedTouches = [touchAt(tip)];
+  const start = testClock.now;
+  for (;;) {
+    testClock.beginFrame();
+    // Rounded, because sums of durations are not exact.
+    const steps = Math.round((100 * (testClock.now - start)) / stepMs) / 100;
+    const [from, to] = [way[Math.floor(steps)]!, way[Math.floor(steps) + 1]];
+    if (!to) return;
+    const share = steps % 1;
+    const changedTouches = [touchAt({ x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share, id: from.id })];
     const touches = [...resting.map(touchAt), ...changedTouches];
     target.dispatchEvent(new TouchEvent('touchmove', { touches, targetTouches: touches, changedTouches, bubbles: true, cancelable: true }));
     await testClock.run(1);

@@ -17,6 +17,8 @@ export interface AppOptions {
   /** Size of the window. The canvas is always 1080 units high, and its width follows from the shape of the window. */
   width?: number;
   height?: number;
+  /** Durations of the frames that the screen draws, in milliseconds. They repeat. By default, the screen draws 60 frames a second. */
+  frameTimes?: readonly number[];
   /** Seed of the random numbers. */
   seed?: number;
   /** Preferences that the app has stored earlier. */
@@ -59,7 +61,8 @@ export interface App {
 
 /** Opens the app and waits until its first screen is ready. The test fails if the app logs an error or a warning. */
 export async function openApp(options: AppOptions = {}): Promise<App> {
-  const { width = 1920, height = 1080, seed = 1, prefs = {}, language, path = '', missing, hanging, prepare, remotes, host } = options;
+  const { width = 1920, height = 1080, frameTimes = [1000 / 60], seed = 1, prefs = {}, language, path = '' } = options;
+  const { missing, hanging, prepare, remotes, host } = options;
   const viewport = { width, height };
   const isAsUsual = !(missing || hanging || host || prepare || options.ownWindow || options.drawsEveryFrame);
   const { page, devtools, addScript } = await (isAsUsual ? usedTab(viewport) : newTab({ viewport, hasTouch: true }));
@@ -83,7 +86,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   onTestFinished(() => void expect([...complaints], 'errors and warnings on the console').toEqual([]));
 
   await addScript(forgetNews);
-  await addScript(installTestClock, seed);
+  await addScript(installTestClock, { seed, frameTimes });
   await addScript(hidePage);
   if (hanging) await addScript((source) => (testClock.hanging = new RegExp(source)), hanging.source);
   const stored = { ...prefs, ...(language && { lang: language }) };

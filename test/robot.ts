@@ -8,7 +8,7 @@ import type { App } from './openApp.ts';
 
 /** The movement of a finger from the press to the release. */
 export interface Move {
-  /** Position of the finger in each frame. A tap has only one position. */
+  /** Positions of the finger, one for each sixtieth of a second. A tap has only one position. */
   path: readonly Point[];
   /** How long the finger stays at the end of the path before it is lifted, in milliseconds. */
   holdMs?: number;
