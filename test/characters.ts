@@ -6,6 +6,7 @@ import { Scope } from '../src/engine/scene/scope.ts';
 import { Ticker } from '../src/engine/ticker.ts';
 import { Time } from '../src/engine/time.ts';
 import { Broadcast } from '../src/engine/utils/broadcast.ts';
+import type { Point } from '../src/engine/utils/busEvents.ts';
 import { TweenManager } from '../src/engine/utils/tween.ts';
 import { makeSkeleton } from './skeleton.ts';
 
@@ -101,6 +102,15 @@ export function openScene(...skeletons: string[]): { root: Container; scope: Sco
   Object.assign(Game, { sceneManager: { active: { root, scope, cache } } });
   return { root, scope, ear };
 }
+
+/** Returns a function that touches the object. Each touch is reported in a frame of its own, which lasts `frameMs`. */
+export const fingerOn =
+  (object: Container, frameMs = 1000 / 60) =>
+  (type: 'down' | 'move' | 'up', global: Point = { x: 0, y: 0 }, pointerId = 1): void => {
+    const timeStamp = Game.time.lastTime + frameMs;
+    object.emit(`pointer${type}`, { pointerId, currentTarget: object, global, timeStamp } as never);
+    Game.time.lastTime = timeStamp;
+  };
 
 /** Advances the app's time, in frames of 20 ms. */
 export function pass(ms: number): void {

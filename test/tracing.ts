@@ -4,20 +4,22 @@ import { expect } from 'vitest';
 import { type DrawerOptions, PathDrawer } from '../src/app/scenes/games/tracing/pathDrawer.ts';
 import type { PathDrawerConfig } from '../src/app/scenes/games/tracing/stroke.ts';
 import type { Point } from '../src/engine/utils/busEvents.ts';
-import { openScene } from './characters.ts';
+import { fingerOn, openScene } from './characters.ts';
 
-export function traceOn(config: PathDrawerConfig, { marks = new Container(), ...options }: Partial<DrawerOptions> = {}) {
+export function traceOn(
+  config: PathDrawerConfig,
+  { marks = new Container(), frameMs, ...options }: Partial<DrawerOptions> & { frameMs?: number } = {},
+) {
   const background = new Container();
   const drawer = new PathDrawer(openScene().scope, config, { marks, background, ...options });
   const told: (number | 'complete')[] = [];
   drawer.on('waypoint', (index) => told.push(index)).on('complete', () => told.push('complete'));
-  const touch = (type: 'down' | 'move' | 'up', global: Point = { x: 0, y: 0 }, pointerId = 1) =>
-    background.emit(`pointer${type}`, { pointerId, currentTarget: background, global } as never);
+  const touch = fingerOn(background, frameMs);
   return {
     drawer,
     marks,
     told,
-    press: () => touch('down'),
+    press: (at?: Point) => touch('down', at),
     slide: (path: readonly Point[], finger?: number) => path.forEach((point) => touch('move', point, finger)),
     lift: () => touch('up'),
   };

@@ -7,6 +7,7 @@ import type { Loader } from '#engine/network/loader';
 import { queueAssets } from '#engine/network/manifest';
 import { MemoryKeys } from '#engine/prefs/memoryKeys';
 import { Scope } from '#engine/scene/scope';
+import { feelFingers } from '#engine/touch/finger';
 import { AlignUtils } from '#engine/utils/alignUtils';
 import { destroyTree } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
@@ -67,8 +68,6 @@ export abstract class BaseFanfares implements FanfaresService {
     const { broadcast } = Game;
     broadcast.subscribe('fanfares.show', (request) => void this.show(request));
     broadcast.subscribe('fanfares.deactivate', () => this.deactivate());
-    broadcast.subscribe('input.clickStart', (point) => this.burstAt(point));
-    broadcast.subscribe('input.hold', (point) => this.burstAt(point));
   }
 
   private async show({ parent, cb }: FanfaresShowRequest): Promise<void> {
@@ -83,6 +82,7 @@ export abstract class BaseFanfares implements FanfaresService {
       return;
     }
     this.previousKind = kind.name;
+    feelFingers(scope, (point) => this.burstAt(point));
     this.launch(scope, kind, this.createLayer(scope, parent), () => {
       Game.broadcast.publish('fanfares.finish');
       cb?.();

@@ -6,6 +6,7 @@ import { Spine } from '#engine/animations/spine';
 import type { SoundTags } from '#engine/audioManager';
 import { Easing } from '#engine/easing';
 import { Scope } from '#engine/scene/scope';
+import { feelFingers } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween, randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
@@ -42,8 +43,7 @@ export class Shooting {
   ) {
     this.target = mascot.anim.getBone('Target_Pistol');
     this.origin = mascot.anim.getBone('BoneToTARGET');
-    this.scope.on('input.clickStart', (point) => this.burstAt(point));
-    this.scope.on('input.hold', (point) => this.burstAt(point));
+    feelFingers(this.scope, (point) => this.burstAt(point));
   }
 
   seriesShoot(container: Container, bullet: string, angle: number, params: FanfareParams, onComplete?: () => void): void {

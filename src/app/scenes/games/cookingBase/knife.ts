@@ -28,7 +28,7 @@ export class Knife {
     private readonly options: KnifeOptions,
   ) {
     const { layer, particles, radius } = options.trail;
-    this.finger = new LatestFinger(scope, { move: (at) => this.touch(at, true), leave: () => this.lift() });
+    this.finger = new LatestFinger(scope, { isGapless: true, move: (at) => this.touch(at, true), leave: () => this.lift() });
     this.trail = addEmitter(layer, particles);
     if (radius) this.trail.mask = layer.addChild(new Graphics().circle(0, 0, radius).fill(0xffffff));
     options.surface.eventMode = 'static';

@@ -28,7 +28,11 @@ export class RollingPin {
     readonly view: Container,
     private readonly options: PinOptions,
   ) {
-    this.finger = new LatestFinger(scope, { move: ({ y }) => this.rollTo(y + this.grip), leave: () => options.onRelease?.() });
+    this.finger = new LatestFinger(scope, {
+      isGapless: true,
+      move: ({ y }) => this.rollTo(y + this.grip),
+      leave: () => options.onRelease?.(),
+    });
     view.on('pointerdown', (press) => this.take(press));
   }
 

@@ -2,6 +2,7 @@ import { Container, Texture } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Game } from '#engine/game';
 import { pass } from '#test/characters';
+import { line } from '#test/hands';
 import { traceOn } from '#test/tracing';
 import type { Prints } from './prints.ts';
 import { outline } from './stroke.ts';
@@ -33,6 +34,13 @@ test('only a finger that has pressed the outline traces it, one waypoint for eac
   expect(drawer.hint().currentProgress).toBe(1 / 12);
   slide([...along(50, 500), ...along(450, 500), ...along(450, 500)]);
   expect(told).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 'complete']);
+});
+
+test.each([1, 2, 3])('a quick finger completes the outline if it is reported every %i sixtieths of a second', (every) => {
+  const { press, slide, told } = traceOn(LINE, { frameMs: (every * 1000) / 60 });
+  press({ x: 100, y: 0 });
+  slide(line({ x: 100, y: 0 }, { x: 600, y: 0 }, 15).filter((_, i) => i > 0 && i % every === 0));
+  expect(told.at(-1)).toBe('complete');
 });
 
 test('the reach and the hint are measured on the screen, at any scale of the outline', () => {

@@ -105,7 +105,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
 
   private follow(press: FederatedPointerEvent): void {
     this.fingers++;
-    followFinger(this.scope, press, { move: (finger) => this.move(finger), leave: () => this.leave() });
+    followFinger(this.scope, press, { isGapless: true, move: (finger) => this.move(finger), leave: () => this.leave() });
   }
 
   private move(finger: Point): void {
