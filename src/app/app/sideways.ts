@@ -1,19 +1,20 @@
 import type { Container, FederatedPointerEvent, FederatedWheelEvent } from 'pixi.js';
 import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Tween } from '#engine/utils/tween';
 
 /** Maximum distance that a finger can move during a tap, in pixels. It is large, because small children often slip. */
 const SLIP = 40;
-/** When the finger is lifted, the content glides on by `steps` times the distance of the last move event, but at most by `longest` pixels. */
-const GLIDE = { steps: 10, longest: 600, ms: 450 };
+/** When the finger is lifted, the content glides on as far as the finger would have moved in `reachMs`, but at most by `longest` pixels. */
+const GLIDE = { reachMs: 170, longest: 600, ms: 450 };
 /** Number of pixels to scroll when the mouse wheel reports a movement by one pixel, one line or one page. */
 const WHEEL_STEP = [1.5, 50, 1000];
 
 /** Scrolls `content` horizontally, with a finger, the mouse or its wheel on `surface`. */
 export class Sideways {
   private farthest = 0;
-  private finger?: { id: number; start: number; last: number; step: number; pushes: boolean };
+  private finger?: { id: number; start: number; last: number; speed: number; pushes: boolean };
   /** Fingers that have not moved the content since they came down. */
   private readonly tapping = new Set<number>();
   private glide?: Tween;
@@ -59,7 +60,7 @@ export class Sideways {
     if (this.glide && Math.abs(this.goal - this.content.x) > SLIP) this.tapping.delete(id);
     else this.tapping.add(id);
     this.halt();
-    this.finger = { id, start: x, last: x, step: 0, pushes: false };
+    this.finger = { id, start: x, last: x, speed: 0, pushes: false };
   }
 
   private follow({ pointerId, global: { x } }: FederatedPointerEvent): void {
@@ -68,16 +69,17 @@ export class Sideways {
     finger.pushes ||= Math.abs(x - finger.start) > SLIP;
     if (!finger.pushes) return;
     this.tapping.clear();
-    finger.step = x - finger.last;
+    // A browser reports a moving finger once per frame.
+    finger.speed = (x - finger.last) / Math.max(1, Game.time.frameTime);
+    this.moveBy(x - finger.last);
     finger.last = x;
-    this.moveBy(finger.step);
   }
 
   private letGo({ pointerId }: FederatedPointerEvent): void {
     const { finger } = this;
     if (finger?.id !== pointerId) return;
     this.finger = undefined;
-    if (finger.pushes) this.glideBy(Math.max(-GLIDE.longest, Math.min(GLIDE.longest, finger.step * GLIDE.steps)));
+    if (finger.pushes) this.glideBy(Math.max(-GLIDE.longest, Math.min(GLIDE.longest, finger.speed * GLIDE.reachMs)));
   }
 
   private roll({ deltaX, deltaY, deltaMode }: FederatedWheelEvent): void {
