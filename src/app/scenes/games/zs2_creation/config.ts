@@ -38,8 +38,11 @@ export const shelves = {
   scale: 0.7,
   /** The y of the upper edge of the wardrobes' roof, in screen coordinates. It is below the buttons at the top of the screen. */
   roofY: 84,
-  /** When the child releases the ring of shelves, it rolls on and slows down. `most` is its maximum speed, in pixels per frame. */
-  inertia: { most: 7, ms: 1000 },
+  /**
+   * When the child releases the ring of shelves, it rolls on and slows down. It rolls as far as the finger would have moved in `reachMs`, but at most by
+   * `most` pixels.
+   */
+  inertia: { reachMs: 500, most: 210, ms: 1000 },
   nudge: { every: 8000, by: 30, ms: 500 },
   /** Numbers of the lowest and the highest shelf from which the helper hand takes items. The shelf at the bottom has the number 0. */
   hinted: [2, 7],

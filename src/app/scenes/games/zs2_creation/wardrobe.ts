@@ -1,5 +1,6 @@
 import { Container, type FederatedPointerEvent, Graphics, Sprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { followFinger } from '#engine/touch/finger';
@@ -32,7 +33,8 @@ export class Wardrobe {
   private readonly origin: { x: number; y: number };
   /** `turned` is the distance by which the ring has been scrolled down. `out` tells how far the ring has come out of the box, from 0 to 1. */
   private readonly pose = { turned: 0, out: 0 };
-  private lastDelta = 1;
+  /** Speed of the finger that scrolls the ring, in pixels per millisecond. */
+  private speed = 0.06;
   private isPressed = false;
   private stopNudging = () => {};
 
@@ -134,19 +136,25 @@ export class Wardrobe {
     this.stopNudging();
     followFinger(this.scope, press, {
       move: ({ y }) => {
-        this.lastDelta = y - lastY;
+        // A browser reports a moving finger once per frame.
+        this.speed = (y - lastY) / Math.max(1, Game.time.frameTime);
+        this.turn(y - lastY);
         lastY = y;
-        this.turn(this.lastDelta);
       },
       leave: () => this.rollOn(),
     });
   }
 
   private rollOn(): void {
-    const { most, ms } = shelves.inertia;
-    const speed = clamp(this.lastDelta, -most, most);
+    const { reachMs, most, ms } = shelves.inertia;
+    const way = clamp(this.speed * reachMs, -most, most);
+    let rolled = 0;
     this.isPressed = false;
-    void progress(this.scope, ms, (share) => this.turn(speed * (1 - share)));
+    const roll = (share: number) => {
+      this.turn(way * share - rolled);
+      rolled = way * share;
+    };
+    void progress(this.scope, ms, roll, Easing.outQuad);
   }
 
   /** Moves the shelves a little now and then, until the child touches them. This shows that they can be scrolled. */
