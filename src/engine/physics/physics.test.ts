@@ -42,11 +42,35 @@ test('a display object follows its falling body, even if its parent is not at th
 });
 
 test.each([
-  { frame: 100, stepped: 100 },
-  { frame: 250, stepped: 16 },
-])('a frame of $frame ms advances the world by $stepped ms', ({ frame, stepped }) => {
+  { frame: 17, steps: 1, ms: 17 },
+  { frame: 33, steps: 2, ms: 33 },
+  { frame: 100, steps: 6, ms: 100 },
+  { frame: 250, steps: 1, ms: 16 },
+])('a frame of $frame ms advances the world by $ms ms, in equal steps ($steps)', ({ frame, steps, ms }) => {
+  const lengths: number[] = [];
+  Game.physics.on('step', (length) => lengths.push(length));
   Game.physics.update(frame);
-  expect(Game.physics.engine!.timing.timestamp).toBe(stepped);
+  expect(lengths).toEqual(Array(steps).fill(ms / steps));
+  expect(Game.physics.engine!.timing.timestamp).toBeCloseTo(ms);
+});
+
+/** Throws, brakes and pushes bodies for half a second, and returns where they are then. A fourth one falls on to a thin floor. */
+function move(fps: number): number[][] {
+  Game.physics.create();
+  const at = (y: number, options?: object) => Object.assign(new Crate(root, options), { y });
+  const [thrown, braked, pushed, dropped] = [at(0), at(1000, { frictionAir: 0.05 }), at(2000), at(2700)];
+  const floor = at(3000, { isStatic: true });
+  for (const crate of [thrown, braked]) Physics.setVelocity(crate.body!, { x: 10, y: -10 });
+  Physics.setVelocity(dropped.body!, { x: 0, y: 40 });
+  Game.physics.on('step', () => (pushed.body!.force.x = pushed.body!.mass / 1000));
+  for (let frame = 0; frame < fps / 2; frame++) Game.physics.update(1000 / fps);
+  Game.physics.removeAllListeners();
+  expect(dropped.y).toBeLessThan(floor.y);
+  return [thrown, braked, pushed].map(({ x, y }) => [x, y]);
+}
+
+test.each([20, 24, 30, 120])('at %i frames per second, bodies end where they do at 60, and none falls through a floor', (fps) => {
+  expect(move(fps)).toEqual(move(60).map((place) => place.map((value) => expect.closeTo(value, -1))));
 });
 
 test('a body is scaled with its display object, even after a scale of 0', () => {

@@ -1,3 +1,4 @@
+import { EventEmitter } from 'eventemitter3';
 import Matter from 'matter-js';
 import type { Container } from 'pixi.js';
 import polyDecomp from 'poly-decomp';
@@ -24,16 +25,24 @@ declare module 'matter-js' {
 
 export type BodyOptions = Matter.IChamferableBodyDefinition;
 
-/** Longest time step in milliseconds. After a longer frame, the world advances by only `STEP_AFTER_STALL`, so that bodies do not jump. */
-const LONGEST_STEP = 100;
+/** Longest frame in milliseconds. After a longer one, the world advances by only `STEP_AFTER_STALL`, so that bodies do not jump. */
+const LONGEST_FRAME = 100;
 const STEP_AFTER_STALL = 16;
+/**
+ * Longest time step in milliseconds. In longer steps, bodies would pass through walls. It is a sixtieth of a second plus the millisecond to which some
+ * browsers round the times of frames, so that every frame of a usual screen is one step.
+ */
+const LONGEST_STEP = 1000 / 60 + 1;
 
 Matter.Common.setDecomp(polyDecomp);
 // Raises the limit above which the library warns about long time steps.
 Object.assign(Matter.Engine, { _deltaMax: LONGEST_STEP });
 
-/** A world of rigid bodies, which move their display objects. There is only one world at a time. */
-export class Physics {
+/**
+ * A world of rigid bodies, which move their display objects. There is only one world at a time. Before each time step, it emits "step" with the length
+ * of the step. What pushes or turns bodies all the time must listen to this, because a slow screen has several steps in a frame.
+ */
+export class Physics extends EventEmitter<{ step: [ms: number] }> {
   static readonly Engine = Matter.Engine;
   static readonly Render = Matter.Render;
   static readonly World = Matter.World;
@@ -64,7 +73,12 @@ export class Physics {
 
   update(dt: number): void {
     if (!this.world) return;
-    Matter.Engine.update(this.world, dt > LONGEST_STEP ? STEP_AFTER_STALL : dt);
+    const ms = dt > LONGEST_FRAME ? STEP_AFTER_STALL : dt;
+    const steps = Math.ceil(ms / LONGEST_STEP);
+    for (let i = 0; i < steps; i++) {
+      this.emit('step', ms / steps);
+      Matter.Engine.update(this.world, ms / steps);
+    }
     // Most bodies have the same parent, so its position is looked up only when the parent changes.
     let parent: Container | null = null;
     let origin: Point = { x: 0, y: 0 };

@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import { Pers } from '#components/pers/pers';
+import { Game } from '#engine/game';
 import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
@@ -13,8 +14,6 @@ const SHRINK_MS = 250;
 const MASS = 5;
 const PUSH = 0.003;
 const SPIN = 0.06;
-/** Air friction of a character that rolls, and of one that stands still. */
-const AIR = { thin: 0.01, thick: 1 };
 
 /** A dragged character gets on its truck when its eyes are this close to the truck's middle seat, in pixels. */
 const REACH = 200;
@@ -53,13 +52,12 @@ export class Roller extends Pers {
     this.position.set(x, y);
     this.enablePhysics({ useOffset: false });
     this.body!.mass = MASS;
-    this.holdStill(false);
     this.enableDrag();
     this.visible = true;
     this.state = 'rolling';
   }
 
-  /** Pushes the character through the tube. Must be called in every frame. */
+  /** Pushes the character through the tube. Must be called before every step of the physics. */
   roll(): void {
     this.body!.force.x = PUSH;
     Physics.setAngularVelocity(this.body!, SPIN);
@@ -71,7 +69,7 @@ export class Roller extends Pers {
   }
 
   holdStill(still: boolean): void {
-    this.body!.frictionAir = still ? AIR.thick : AIR.thin;
+    Game.physics.setStatic(this, still);
   }
 
   shrinkToSeat(): void {
@@ -79,7 +77,7 @@ export class Roller extends Pers {
     void this.scope.move(this.scale, { x: scale, y: scale }, SHRINK_MS);
   }
 
-  /** Called when the character has left the tube at the other end. */
+  /** Called when the character has left the tube. */
   leave(): void {
     this.disablePhysics();
     this.wait();

@@ -82,11 +82,6 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     this.hints = answerHints(this.scope, () => this.showNextWay(), { enabledOnMouseHold: true });
   }
 
-  override update(dt: number): void {
-    super.update(dt);
-    this.tube.update();
-  }
-
   private async play(): Promise<void> {
     await inAWave(this.scope, this.trucks, DRIVE.gapMs, (truck, i) => truck.arrive(ScreenUtils.centerX + this.variant.parking[i]!));
     this.tube.open();
