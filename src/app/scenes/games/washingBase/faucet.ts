@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
+import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { Ticker } from '#engine/ticker';
 import { clamp } from '#kit/geometry';
 import { Loop } from '#kit/sound/loop';
 import { noHint } from '#kit/touch/hints';
@@ -37,10 +37,8 @@ export class Faucet {
     dropsContainer.isRenderGroup = true;
     this.stream = new Loop(scope, sounds.stream);
     if (settings.scrubbing) this.scrubbing = new Loop(scope, settings.scrubbing);
-    scope
-      .ticker()
-      .on('update', ({ dt }) => this.update(dt))
-      .start(Ticker.ENDLESS);
+    // On a slow screen, drops that appeared together in a frame would fall in rows.
+    scope.listen(Game.physics, 'step', (ms: number) => this.update(ms));
   }
 
   open(): void {
