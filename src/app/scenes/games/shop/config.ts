@@ -45,12 +45,13 @@ export const variant: Variant = {
 
 /**
  * Points from which the characters fall into the basket, relative to the scooter: small, medium and big characters. The medium
- * ones stand on the big ones, and the small ones in front of the gaps between them.
+ * ones stand on the big ones, and the small ones in front of the gaps between them. A character that was let go falls from the same point again.
+ * Small ones fall from just above the floor, because they would get stuck between the medium ones.
  */
 export const drops = [
-  ...[-95, 115, 300].map((x) => ({ x, y: -300 })),
-  ...[-215, 0, 210].map((x) => ({ x, y: -520 })),
-  ...[-200, 10, 220].map((x) => ({ x, y: -300 })),
+  ...[-95, 115, 290].map((x) => ({ x, y: -170 })),
+  ...[-215, 0, 210].map((x) => ({ x, y: -640 })),
+  ...[-200, 10, 220].map((x) => ({ x, y: -450 })),
 ];
 
 /**

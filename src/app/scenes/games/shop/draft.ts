@@ -51,7 +51,6 @@ const park: DraftNode[] = [
 const scooter: DraftNode[] = [
   { type: DB.SPINE, name: 'scooterAnim', key: 'shop_scooter_anim' },
   dropPoints(drops),
-  { type: DB.CONTAINER, name: 'returnPoint', pos: [32, -642] },
   {
     type: DB.CONTAINER,
     pos: [14, -52],

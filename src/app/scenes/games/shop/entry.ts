@@ -36,9 +36,9 @@ export default class Shop extends SilhouettesBase<Nodes> {
   /** Lets the cat follow a carried character with its eyes. Otherwise, it looks into the basket. */
   override update(dt: number): void {
     super.update(dt);
-    const { cat, returnPoint } = this.content;
+    const { cat, spawnPoints } = this.content;
     if (cat.isPlaying()) return;
-    const { x, y } = cat.toLocal({ x: 0, y: 0 }, this.waiting.dragInProgress ?? returnPoint);
+    const { x, y } = cat.toLocal({ x: 0, y: 0 }, this.waiting.dragInProgress ?? spawnPoints);
     const angle = Math.atan2(y - cat.getBoneDataPos('look').y, x);
     const look = cat.getBone('look');
     const gaze = { x: look.data.x + GAZE.x * Math.cos(angle), y: look.data.y - GAZE.y * Math.sin(angle) };

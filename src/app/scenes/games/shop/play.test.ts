@@ -81,15 +81,24 @@ test('a character that is carried below the screen leaves the finger and returns
   expect(waiting.filter(({ y }) => y > 400 && y < 1080)).toHaveLength(9);
 });
 
-test('the heap in the basket does not cover the face of the cat, which is completely visible', async () => {
+test('the heap in the basket does not cover the face of the cat, which is completely visible, even after characters have come back', async () => {
   const app = await openGame('shop', { width: 1440 });
-  await app.run(3500);
-  const cat = await app.page.evaluate(() => {
-    const { content } = window.game.sceneManager.active!;
-    const { left, right, top } = content.get<Spine>('cat')!.getSlot('head').getBounds();
-    const { bottom: mouth } = content.get<Spine>('cat')!.getSlot('mouth').getBounds();
-    const heap = Math.min(...content.get('spawnPoints')!.children.map((point) => point.getBounds().top));
-    return { isInView: left > 0 && right < 1440 && top > 0, room: heap - mouth };
-  });
-  expect(cat).toEqual({ isInView: true, room: expect.toSatisfy((room) => room > 20) });
+  const { hands, run } = app;
+  await run(3500);
+  const lookAtCat = () =>
+    app.page.evaluate(() => {
+      const { content } = window.game.sceneManager.active!;
+      const { left, right, top } = content.get<Spine>('cat')!.getSlot('head').getBounds();
+      const { bottom: mouth } = content.get<Spine>('cat')!.getSlot('mouth').getBounds();
+      const heap = Math.min(...content.get('spawnPoints')!.children.map((point) => point.getBounds().top));
+      return { isInView: left > 0 && right < 1440 && top > 0, room: heap - mouth };
+    });
+  const visible = { isInView: true, room: expect.toSatisfy((room) => room > 20) };
+  expect(await lookAtCat()).toEqual(visible);
+  const highest = (await look(app)).waiting.sort((a, b) => a.y - b.y).slice(0, 3);
+  for (const place of highest) {
+    await hands.drag(place, { x: 100, y: 300 });
+    await run(2000);
+  }
+  expect(await lookAtCat()).toEqual(visible);
 });

@@ -12,7 +12,6 @@ export interface SilhouettesNodes {
   danceAnimation: Spine;
   scooterContainer: PhysicsContainer;
   spawnPoints: Container;
-  returnPoint: Container;
   inputContainer: Container;
 }
 

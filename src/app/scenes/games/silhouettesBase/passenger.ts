@@ -4,6 +4,7 @@ import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
+import { clamp } from '#kit/geometry';
 import { fly } from '#kit/motion/fly';
 import { stopNear } from '#kit/touch/arrival';
 import type { Place } from './place.ts';
@@ -47,16 +48,16 @@ export class Passenger extends Pers {
     return { x, y: y + this.pivot.y * Utils.getWorldScale(this).y };
   }
 
-  /** Lets the character complain, fly to a point above the basket, and fall into it. */
-  async flyBack(basket: Container): Promise<void> {
+  /** Lets the character complain, fly back to the point from which it fell into the basket at the start, and fall from there again. */
+  async flyBack(): Promise<void> {
     this.place.rest();
     this.disableDrag();
     this.disablePhysics();
     this.rotation = 0;
     this.playAnimation(Unhappy);
-    const end = this.parent!.toLocal(basket.position, basket.parent!);
-    const ms = Math.min(1000, Utils.vec2.distance(this, basket));
-    await fly(this.scope, this, end, { height: 200, over: 0, ms, easing: Easing.inQuad });
+    const drop = { x: 0, y: 0 };
+    const ms = clamp(Utils.vec2.distance(this, drop), 300, 1000);
+    await fly(this.scope, this, drop, { height: 200, over: 0, ms, easing: Easing.inQuad });
     this.enablePhysics({ useOffset: false });
     this.enableDrag();
   }

@@ -133,7 +133,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
 
   private async sendBack(passenger: Passenger): Promise<void> {
     this.waiting.remove(passenger);
-    await passenger.flyBack(this.content.returnPoint);
+    await passenger.flyBack();
     this.waiting.add(passenger);
   }
 

@@ -48,12 +48,13 @@ const kinds = [
 
 /**
  * Points from which the characters fall into the basket, relative to the scooter: small, medium and big characters. The medium
- * ones stand on the big ones, and the small ones in front of the gaps between them.
+ * ones stand on the big ones, and the small ones in front of the gaps between them. A character that was let go falls from the same point again.
+ * Small ones fall from just above the floor, because they would get stuck between the medium ones.
  */
 export const drops = [
-  ...[-37, 157, 365].map((x) => ({ x, y: -90 })),
-  ...[-160, 75, 310].map((x) => ({ x, y: -300 })),
-  ...[-135, 60, 255].map((x) => ({ x, y: -90 })),
+  ...[-37, 157, 365].map((x) => ({ x, y: 30 })),
+  ...[-150, 68, 275].map((x) => ({ x, y: -350 })),
+  ...[-135, 60, 255].map((x) => ({ x, y: -180 })),
 ];
 
 export const shopkeepers = [

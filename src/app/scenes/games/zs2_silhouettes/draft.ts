@@ -74,7 +74,6 @@ const shop = (onCashbox: () => void): DraftNode[] => {
 const scooter: DraftNode[] = [
   { type: DB.SPINE, name: 'scooterAnimBack', key: 'silhouettes_scooter', scale: 0.7 },
   dropPoints(drops),
-  { type: DB.CONTAINER, name: 'returnPoint', pos: [100, -242] },
   {
     type: DB.CONTAINER,
     pos: [14, -52],
