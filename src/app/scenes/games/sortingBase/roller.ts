@@ -15,8 +15,11 @@ const MASS = 5;
 const PUSH = 0.003;
 const SPIN = 0.06;
 
-/** A dragged character gets on its truck when its eyes are this close to the truck's middle seat, in pixels. */
-const REACH = 200;
+/**
+ * A dragged character gets on its truck when its eyes are this close to the truck's middle seat, in pixels. When a child copies the hand, the eyes of a
+ * lollipop are 204 away, because they are higher than those of all others.
+ */
+const REACH = 230;
 
 /** Layers for characters that roll, are carried, or fall after they were let go. */
 interface Layers {
