@@ -41,16 +41,16 @@ const REFUSALS = [/nedovolen/i, /^mascot_(cross|baby_no)$/, /^wrong_\d$/];
 
 /**
  * Widths of the screen on real devices. A game is played on one device of each kind. Its name decides on which one, so that all games together are
- * played on all devices, and a play can be repeated.
+ * played on all devices, and a play can be repeated. `frameTimes` are the durations of the frames: 60 a second, 30 unevenly, and 20.
  */
 const DEVICES = {
   /** 4:3, and the shapes of today's large and small iPads. */
-  tablets: [1440, 1546, 1645],
+  tablets: { widths: [1440, 1546, 1645], frameTimes: [1000 / 60] },
   /** 20:9, 19.5:9 and 19:9. */
-  phones: [2400, 2340, 2280],
+  phones: { widths: [2400, 2340, 2280], frameTimes: [...Array<number>(4).fill(1000 / 30), 50] },
   /** 16:9, 16:10 and 18:9. */
-  others: [1920, 1728, 2160],
-} as const;
+  others: { widths: [1920, 1728, 2160], frameTimes: [50] },
+};
 
 /** Time for which the finger holds still, in milliseconds. It is long enough for the helper hand to give a hint. */
 const HOLD_MS = 5500;
@@ -63,7 +63,7 @@ export function winnable(id: string, expected: Expected): void {
   const [least, most] = typeof expected.moves === 'number' ? [expected.moves, expected.moves] : expected.moves;
   const turn = [...id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 3;
   // The seed does not depend on the device, so that a game makes the same random choices on all of them.
-  const choose = (widths: readonly number[]) => ({ width: widths[turn]!, seed: widths[0]! });
+  const choose = ({ widths, frameTimes }: (typeof DEVICES)['tablets']) => ({ width: widths[turn]!, seed: widths[0]!, frameTimes });
   const [tablet, phone, other] = [choose(DEVICES.tablets), choose(DEVICES.phones), choose(DEVICES.others)];
   /**
    * Makes the first move that the helper hand shows, but only if the game needs more than two moves. The tests start another move afterwards, which
