@@ -31,26 +31,39 @@ function matrix(x: number, y: number, turn: number, wide: number, high: number):
   return [cos * wide, sin * wide, -sin * high, cos * high, x, y];
 }
 
-const short = (svg: string) => svg.replace(/-?\d+\.\d+(e-?\d+)?/g, (number) => String(+(+number).toFixed(1)));
+const tenths = (v: number) => Math.round(v * 10);
+
+const NUMBER = /(-?[\d.]+(?:e-?\d+)?)/.source;
+const POINT = new RegExp(`${NUMBER}[\\s,]*${NUMBER}`, 'g');
+/** Commands of an SVG path with numbers that are not points, such as arcs and relative steps. */
+const OTHER_COMMAND = /[a-df-zAHSTV]/;
+
+/**
+ * Transforms an outline and rounds its points to tenths. The distance by which it moves is rounded separately, so that a drawing has exactly the same
+ * picture at every position and is stored only once.
+ */
+function transformedOutline(outline: string, [a, b, c, d, e, f]: Matrix): string {
+  const [right, down] = [tenths(e), tenths(f)];
+  // The library writes every command as lines and curves, but is slow.
+  const points = OTHER_COMMAND.test(outline) ? new Path2D(outline).toSVGString() : outline;
+  return points.replace(POINT, (_, x, y) => `${(tenths(a * x + c * y) + right) / 10} ${(tenths(b * x + d * y) + down) / 10}`);
+}
 
 function transformed(shapes: readonly Shape[], m: Matrix): Shape[] {
-  const [a, b, c, d, e, f] = m,
+  const [a, b, c, d] = m,
     size = Math.sqrt(Math.abs(a * d - b * c));
   return shapes.map((s) => ({
     ...s,
-    d: short(new Path2D(s.d).transform({ a, b, c, d, e, f }).toSVGString()),
+    d: transformedOutline(s.d, m),
     line: +((s.line ?? LINE) * size).toFixed(2),
     ...(s.blur && { blur: +(s.blur * size).toFixed(2) }),
     ...(s.inside && { inside: transformed(s.inside, m) }),
   }));
 }
 
-/**
- * Mirrors, scales, turns and moves shapes. Moving is a separate last step, so that a drawing has exactly the same picture at every position and is
- * stored only once.
- */
+/** Mirrors, scales, turns and moves shapes. */
 export const placed = (shapes: readonly Shape[], { x = 0, y = 0, scale = 1, turn = 0, mirrored = false }: Spot): Shape[] =>
-  transformed(transformed(shapes, matrix(0, 0, turn, mirrored ? -scale : scale, scale)), matrix(x, y, 0, 1, 1));
+  transformed(shapes, matrix(x, y, turn, mirrored ? -scale : scale, scale));
 
 /** Returns a silhouette of the shapes. */
 export const shadowOf = (shapes: readonly Shape[], color: string): Shape[] =>

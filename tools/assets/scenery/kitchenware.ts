@@ -47,7 +47,7 @@ export const utensils = (color = '#e3ae9b'): Shape[] => [
   { d: 'M50 30V168', line: 13, lineColor: lighter(color, 0.14) },
   soft(smooth('12 162!, 88 162!, 76 202, 50 212, 24 202'), color),
   { d: 'M150 30V118', line: 15, lineColor: color },
-  ...[30, 17, 0].map((r) => ({ d: ellipse(150, 166, r, 52), line: 5, lineColor: color })),
+  ...[30, 17].map((r) => ({ d: ellipse(150, 166, r, 52), line: 5, lineColor: color })),
   { d: 'M280 30V88', line: 17, lineColor: darker(color, 0.05) },
   soft(ellipse(280, 152, 68), lighter(color, 0.14)),
   soft(ellipse(280, 152, 50), lighter(color, 0.4), 0.2),
