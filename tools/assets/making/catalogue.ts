@@ -7,7 +7,8 @@ import type { Art } from '../art.ts';
 import { fontJobs } from '../fonts/fontList.ts';
 import { addText, type Texts, textJobs, textTables } from '../speech/texts.ts';
 import { filesOf, type Job, type Kind, pathsOf } from './job.ts';
-import { readArt } from './records.ts';
+import type { Progress } from './progress.ts';
+import { readArts } from './records.ts';
 import { artFiles, listFiles } from './sources.ts';
 
 export const ROOT = fileURLToPath(new URL('../../../', import.meta.url));
@@ -56,21 +57,17 @@ export class Catalogue {
     );
   }
 
-  /** Reads the records of the whole app. */
-  static async read(): Promise<Catalogue> {
+  /** Reads the records of the whole app. `progress` is called after each one that is not in the cache. */
+  static async read(progress: Progress = () => {}): Promise<Catalogue> {
     const faults: string[] = [];
-    const arts = await Promise.all(
-      artFiles(ROOT).map(async (path) => {
-        const file = relative(ROOT, path).replaceAll('\\', '/');
-        try {
-          return [[file, await readArt(path, ROOT)] as const];
-        } catch (error) {
-          faults.push(`${file}: ${(error as Error).message}${placeOf(error as Error)}`);
-          return [];
-        }
-      }),
-    );
-    return new Catalogue(Object.fromEntries(arts.flat()), undefined, faults);
+    const arts: Record<string, Art> = {};
+    const paths = artFiles(ROOT);
+    for (const [i, result] of (await readArts(paths, ROOT, progress)).entries()) {
+      const file = relative(ROOT, paths[i]!).replaceAll('\\', '/');
+      if (result.status === 'fulfilled') arts[file] = result.value;
+      else faults.push(`${file}: ${result.reason.message}${placeOf(result.reason)}`);
+    }
+    return new Catalogue(arts, undefined, faults);
   }
 
   #attempt(file: string, step: () => void): void {
@@ -139,11 +136,12 @@ export class Catalogue {
 
   #addPack(key: string, files: readonly string[]): void {
     this.#fillers.set(key, (this.#fillers.get(key) ?? 0) + 1);
-    const made = [...new Set([...this.jobs.keys(), ...this.handmade.keys()])];
+    const made = new Set([...this.jobs.keys(), ...this.handmade.keys()]);
     for (const { pack, lang, locale } of packsFor(key)) {
       const wanted = files.flatMap((file) => {
         const path = fill(file, lang, locale);
-        const found = made.filter((it) => (path.endsWith('*') ? it.startsWith(path.slice(0, -1)) : it === path));
+        const start = path.slice(0, -1);
+        const found = path.endsWith('*') ? [...made].filter((it) => it.startsWith(start)) : made.has(path) ? [path] : [];
         if (!found.length && this.#isComplete) throw new Error(`static/${pack} asks for static/${path}, which no art.ts defines`);
         return found;
       });

@@ -16,6 +16,8 @@ export const KINDS = {
   recordings: ['mp3'],
   json: ['json'],
   fonts: ['woff2'],
+  /** Used only to read the records of the app. */
+  records: [],
 } as const;
 export type Kind = keyof typeof KINDS;
 

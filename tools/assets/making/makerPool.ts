@@ -18,18 +18,20 @@ const MOST = Math.max(1, Math.min(availableParallelism(), Math.floor(MEMORY / 1e
 
 export class Makers {
   readonly #folder: string;
+  readonly #most: number;
   readonly #all = new Set<ChildProcess>();
   readonly #idle: ChildProcess[] = [];
   readonly #orders: Order[] = [];
 
-  constructor(folder: string) {
+  constructor(folder: string, most = MOST) {
     this.#folder = folder;
+    this.#most = Math.min(most, MOST);
   }
 
   make(job: Job): Promise<void> {
     return new Promise((done, fail) => {
       this.#orders.push({ job, done, fail });
-      const maker = this.#idle.pop() ?? (this.#all.size < MOST ? this.#hire() : undefined);
+      const maker = this.#idle.pop() ?? (this.#all.size < this.#most ? this.#hire() : undefined);
       if (maker) this.#next(maker);
     });
   }

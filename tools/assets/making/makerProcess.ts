@@ -21,6 +21,8 @@ const shortStack = ({ stack, message }: Error): string =>
     .join('\n');
 
 process.on('SIGINT', () => {});
+// This happens if the process that gave the job has ended in the meantime.
+process.on('error', () => process.exit());
 process.on('message', async ({ job, folder }: { job: Job; folder: string }) => {
   try {
     const { make } = (await import(`./kinds/${job.kind}.ts`)) as { make: Make };

@@ -5,7 +5,8 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { join, sep } from 'node:path';
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
-import type { Answer } from './service.ts';
+import { progressBelow } from './progress.ts';
+import type { Answer, Count } from './service.ts';
 import { artFiles, withImports } from './sources.ts';
 
 const COMPLAINTS = '/tools/assets/making/complaints.ts';
@@ -14,15 +15,21 @@ export function assets(): Plugin {
   let root = '';
   let service: ChildProcess | undefined;
   const waiting = new Map<string, ((answer: Answer) => void)[]>();
+  let progress: ReturnType<typeof progressBelow> | undefined;
 
   function start(): ChildProcess {
     const child = fork(join(root, 'tools/assets/making/service.ts'), {
       cwd: root,
       execArgv: ['--import', 'tsx'],
     });
-    child.on('message', (answer: Answer) => {
+    child.on('message', (answer: Answer | Count) => {
+      if ('what' in answer) {
+        if (waiting.size) progress?.show(answer.what, answer.done, answer.of);
+        return;
+      }
       for (const tell of waiting.get(answer.path) ?? []) tell(answer);
       waiting.delete(answer.path);
+      if (!waiting.size) progress?.hide();
     });
     child.on('exit', () => {
       if (service !== child) return;
@@ -88,6 +95,7 @@ export function assets(): Plugin {
     },
     configureServer(server) {
       const { logger } = server.config;
+      progress = progressBelow(logger);
       makeOnDemand(server, (fault) => {
         logger.error(fault);
         server.ws.send('workshop:fault', fault);

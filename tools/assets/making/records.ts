@@ -8,21 +8,54 @@ import { dirname, join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { deserialize, serialize } from 'node:v8';
 import type { Art } from '../art.ts';
+import { Makers } from './makerPool.ts';
+import type { Progress } from './progress.ts';
 import { withImports } from './sources.ts';
 
-export async function readArt(file: string, root: string): Promise<Art> {
+const cacheOf = (file: string, root: string): string => join(root, '.cache/records', `${relative(root, file)}.bin`);
+
+function keyOf(file: string): Buffer {
   const hash = createHash('sha256');
   for (const source of withImports([file])) hash.update(readFileSync(source));
-  const key = hash.digest();
+  return hash.digest();
+}
 
-  const kept = join(root, '.cache/records', `${relative(root, file)}.bin`);
-  const old = existsSync(kept) ? readFileSync(kept) : undefined;
-  if (old?.subarray(0, key.length).equals(key)) return deserialize(old.subarray(key.length));
+function cached(file: string, root: string): Art | undefined {
+  const kept = cacheOf(file, root);
+  if (!existsSync(kept)) return undefined;
+  const [key, old] = [keyOf(file), readFileSync(kept)];
+  return old.subarray(0, key.length).equals(key) ? deserialize(old.subarray(key.length)) : undefined;
+}
 
+export async function readArt(file: string, root: string): Promise<Art> {
+  const known = cached(file, root);
+  if (known) return known;
+
+  const key = keyOf(file);
   const { default: art } = (await import(pathToFileURL(file).href)) as { default: Art };
+  const kept = cacheOf(file, root);
   mkdirSync(dirname(kept), { recursive: true });
   // Writes a temporary file and renames it, so that no other process reads half a file.
   writeFileSync(`${kept}.${process.pid}`, Buffer.concat([key, serialize(art)]));
   renameSync(`${kept}.${process.pid}`, kept);
   return art;
+}
+
+/** Reads several records. If more than one is not in the cache, child processes run these files at the same time. */
+export async function readArts(files: readonly string[], root: string, progress: Progress): Promise<PromiseSettledResult<Art>[]> {
+  const arts = new Map(files.map((file) => [file, cached(file, root)]));
+  const changed = files.filter((file) => !arts.get(file));
+  if (changed.length > 1) {
+    // More processes would be no faster, because each of them has to run the modules that the files share.
+    const makers = new Makers(root, 4);
+    let done = 0;
+    const runs = changed.map(async (file) => {
+      await makers.make({ kind: 'records', to: relative(root, file), record: { file, root } });
+      progress(++done, changed.length);
+    });
+    await Promise.allSettled(runs);
+    makers.close();
+  }
+  // Files with errors run again here, which returns their errors.
+  return Promise.allSettled(files.map(async (file) => arts.get(file) ?? readArt(file, root)));
 }

@@ -1,5 +1,6 @@
 /** A child process of the development server. It creates each file when it is first requested. The server restarts it when a record has changed. */
 import { Catalogue, withoutRepeats } from './catalogue.ts';
+import type { Progress } from './progress.ts';
 import { Workshop } from './workshop.ts';
 
 export interface Answer {
@@ -13,9 +14,24 @@ export interface Answer {
   faults?: string[];
 }
 
-const opened = Catalogue.read().then((catalogue) => {
+/** Tells the server how many of the current tasks are done. */
+export interface Count {
+  what: string;
+  done: number;
+  of: number;
+}
+
+const tell =
+  (what: string): Progress =>
+  (done, of) =>
+    process.send!({ what, done, of } satisfies Count);
+
+let workshop: Workshop | undefined;
+const opened = Catalogue.read(tell('reading the drawings')).then((catalogue) => {
   for (const fault of withoutRepeats(catalogue.faults)) console.error(fault);
-  return { catalogue, workshop: new Workshop(catalogue) };
+  workshop = new Workshop(catalogue);
+  workshop.onProgress = tell('making pictures and sounds');
+  return { catalogue, workshop };
 });
 
 process.on('message', async (path: string) => {
@@ -31,8 +47,13 @@ process.on('message', async (path: string) => {
   process.send!(answer);
 });
 
+function end(): void {
+  workshop?.close();
+  process.exit();
+}
+
 // Ctrl+C also reaches child processes. This one ignores it, because it saves its state when the server disconnects, and ends only then.
 process.on('SIGINT', () => {});
-process.on('disconnect', async () => {
-  (await opened.catch(() => undefined))?.workshop.close();
-});
+process.on('disconnect', end);
+// This happens if a message is sent before the process has noticed that the server has disconnected.
+process.on('error', end);

@@ -35,9 +35,14 @@ export function withImports(files: readonly string[]): string[] {
   return [...found].sort();
 }
 
+/** Files by the names that begin with "#". Finding a file takes time, and many modules import the same one. */
+const named = new Map<string, string>();
+
 function resolved(name: string, file: string): string {
   try {
-    return createRequire(file).resolve(name);
+    const source = named.get(name) ?? createRequire(file).resolve(name);
+    named.set(name, source);
+    return source;
   } catch {
     return '';
   }

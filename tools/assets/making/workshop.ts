@@ -11,6 +11,7 @@ import { type Catalogue, ROOT, withoutRepeats } from './catalogue.ts';
 import { filesOf, type Job, KINDS, type Kind } from './job.ts';
 import { Makers } from './makerPool.ts';
 import { writePack } from './packFile.ts';
+import type { Progress } from './progress.ts';
 import { withImports } from './sources.ts';
 
 interface Memory {
@@ -37,6 +38,10 @@ export class Workshop {
   #savedAt = 0;
   readonly #tools: Record<Kind, string>;
   readonly #running = new Map<Job, Promise<void>>();
+  /** Number of jobs that have ended since the workshop was last idle. */
+  #done = 0;
+  /** Called when a job begins or ends. The numbers start again when the workshop has been idle. */
+  onProgress: Progress = () => {};
 
   constructor(catalogue: Catalogue, folder = join(ROOT, 'static'), memoryFile = join(ROOT, '.cache/assets.json')) {
     this.#catalogue = catalogue;
@@ -139,9 +144,21 @@ export class Workshop {
         },
       );
       this.#running.set(job, running);
-      void running.finally(() => this.#running.delete(job)).catch(() => {});
+      this.#tellProgress();
+      void running
+        .catch(() => {})
+        .then(() => {
+          this.#running.delete(job);
+          this.#done++;
+          this.#tellProgress();
+        });
     }
     await running;
+  }
+
+  #tellProgress(): void {
+    this.onProgress(this.#done, this.#done + this.#running.size);
+    if (!this.#running.size) this.#done = 0;
   }
 
   /** Compares the contents, because a file that replaces another one can be older. */
