@@ -27,10 +27,10 @@ function cached(file: string, root: string): Art | undefined {
   return old.subarray(0, key.length).equals(key) ? deserialize(old.subarray(key.length)) : undefined;
 }
 
-export async function readArt(file: string, root: string): Promise<Art> {
-  const known = cached(file, root);
-  if (known) return known;
+export const readArt = async (file: string, root: string): Promise<Art> => cached(file, root) ?? runArt(file, root);
 
+/** Runs an `art.ts`, and puts its record into the cache. */
+export async function runArt(file: string, root: string): Promise<Art> {
   const key = keyOf(file);
   const { default: art } = (await import(pathToFileURL(file).href)) as { default: Art };
   const kept = cacheOf(file, root);
@@ -55,7 +55,8 @@ export async function readArts(files: readonly string[], root: string, progress:
     });
     await Promise.allSettled(runs);
     makers.close();
+    for (const file of changed) arts.set(file, cached(file, root));
   }
   // Files with errors run again here, which returns their errors.
-  return Promise.allSettled(files.map(async (file) => arts.get(file) ?? readArt(file, root)));
+  return Promise.allSettled(files.map(async (file) => arts.get(file) ?? runArt(file, root)));
 }
