@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { defineConfig, type Plugin, type PreviewServer, type Rolldown, type ViteDevServer } from 'vite';
 import { assets } from './tools/assets/making/plugin.ts';
 import { buildId } from './tools/buildId.ts';
@@ -5,7 +7,7 @@ import { carefulImports } from './tools/carefulImports.ts';
 import { firstAid } from './tools/firstAid.ts';
 import { lent } from './tools/gameCode.ts';
 import { staticFiles } from './tools/staticFiles.ts';
-import { checkedVersions } from './tools/versions.ts';
+import { checkedVersions, stop } from './tools/versions.ts';
 
 /** Prints the address of the map with all games when a server starts. */
 function allGamesAddress(): Plugin {
@@ -19,6 +21,14 @@ function allGamesAddress(): Plugin {
   };
   return { name: 'all-games-address', configureServer: tell, configurePreviewServer: tell };
 }
+
+/** Lets `npm run preview` say what is missing when nothing has been built yet. It would otherwise answer every request with an error. */
+const builtFirst: Plugin = {
+  name: 'built-first',
+  configurePreviewServer({ config: { root, build } }) {
+    if (!existsSync(resolve(root, build.outDir, 'index.html'))) stop(`There is no app in ${build.outDir}/ yet. First run: npm run build`);
+  },
+};
 
 /** Modules that most games share. */
 const SHARED = /components\/(pers|friend)\/|scenes\/games\/kit\/|engine\/touch\/|gameBase\/|physics\/withBody/;
@@ -41,7 +51,7 @@ export default defineConfig(({ mode }) => ({
   publicDir: false,
   // Tests use the default settings, not those of a publisher.
   envDir: mode === 'test' ? false : undefined,
-  plugins: [checkedVersions(), assets(), staticFiles(), lent(), carefulImports(), firstAid(), buildId(), allGamesAddress()],
+  plugins: [checkedVersions(), assets(), staticFiles(), lent(), carefulImports(), firstAid(), buildId(), allGamesAddress(), builtFirst],
   // The renderer needs `Intl.Segmenter` only for letter spacing, which the app does not use. On a slow phone, creating one takes a tenth of a second.
   define: { 'Intl.Segmenter': 'undefined' },
   // Use the build of the audio player without spatial sound, which is smaller.

@@ -1,6 +1,6 @@
 /**
- * Runs `npm start`, `npm test`, `npm run build`, `check`, `look`, `words`, `translate`, `record` and `bench`. All of them work in a fresh clone: this
- * file itself needs no packages, and installs the missing ones. Further arguments are passed to the development server, the bundler or the test runner.
+ * Runs all commands of package.json. They work in a fresh clone: this file itself needs no packages, and installs the missing ones. Further arguments
+ * are passed to the development server, the bundler or the test runner.
  */
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
@@ -12,9 +12,9 @@ const [task, ...more] = process.argv.slice(2);
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 
 installPackages();
-if (task === 'start') {
-  // The server runs in this process, so that nothing is left behind when the process ends.
-  process.argv.splice(2, 1);
+if (task === 'start' || task === 'preview') {
+  // The server runs in this process, so that nothing is left behind when the process ends. It reads the arguments itself.
+  if (task === 'start') process.argv.splice(2, 1);
   await import(new URL('../node_modules/vite/bin/vite.js', import.meta.url).href);
   // npm passes signals only to the shell between npm and this process, so this process has to notice that the shell has ended.
   const { ppid: shell } = process;
@@ -43,6 +43,9 @@ if (task === 'look') {
 if (task === 'words') run('node', ['--import', 'tsx', 'tools/assets/speech/printWords.ts', ...more]);
 if (task === 'translate') run('node', ['--import', 'tsx', 'tools/assets/speech/translate.ts']);
 if (task === 'record') record();
+if (task === 'make-key') run('node', ['--import', 'tsx', 'tools/makeKey.ts', ...more]);
+if (task === 'publish-update') run('node', ['--import', 'tsx', 'tools/publishUpdate.ts', ...more]);
+if (task === 'publish-game') run('node', ['--import', 'tsx', 'tools/publishGame.ts', ...more]);
 if (task === 'bench') {
   installBrowser();
   if (more[0] === 'games') {
@@ -102,8 +105,14 @@ function record() {
 }
 
 /** Runs a command. If it fails, this process exits with the same status. */
-function run(/** @type {string} */ command, /** @type {string[]} */ args, cwd = '.') {
-  const { status, error } = spawnSync(command, args, { cwd, stdio: 'inherit', shell: process.platform === 'win32' });
+function run(
+  /** @type {string} */ command,
+  /** @type {string[]} */ args,
+  /** @type {import('node:child_process').SpawnSyncOptions} */ options = {},
+) {
+  // On Windows, npm and npx need a shell. Node must not have one, because it would split paths at their spaces.
+  const shell = process.platform === 'win32' && command !== 'node';
+  const { status, error } = spawnSync(command, args, { stdio: 'inherit', shell, ...options });
   if (error) console.error(error.message);
   if (status !== 0) process.exit(status ?? 1);
 }
@@ -127,7 +136,8 @@ function installPackages(folder = '.', /** @type {string[]} */ ...options) {
   const wanted = packagesOf(`${folder}/package-lock.json`);
   const installed = packagesOf(`${folder}/node_modules/.package-lock.json`);
   const missing = Object.entries(wanted).some(([path, { version, optional }]) => path && !optional && installed[path]?.version !== version);
-  if (missing) run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', ...options], folder);
+  // The standard output may be redirected to a file, as by `make-key`, so npm must not write to it.
+  if (missing) run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', ...options], { cwd: folder, stdio: ['inherit', 2, 2] });
 }
 
 /** @returns {Record<string, { version?: string; optional?: boolean }>} */
