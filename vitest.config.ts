@@ -80,7 +80,8 @@ export default defineConfig({
       },
       {
         extends: true,
-        optimizeDeps: { include: Object.keys(packages.dependencies) },
+        // Vitest itself names the tests by absolute paths, in which Vite would take parentheses for a pattern. It would then find some packages late.
+        optimizeDeps: { include: Object.keys(packages.dependencies), entries: [`{src,tools,test}/${page}`] },
         test: {
           name: 'page',
           include: [`{src,tools,test}/${page}`],

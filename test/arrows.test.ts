@@ -3,7 +3,7 @@ import { posix, relative, sep } from 'node:path';
 import { expect, test } from 'vitest';
 
 /** Source code of all modules of the app and the tools, by their paths from the project's root. */
-const modules = import.meta.glob<string>(['/src/**/*.ts', '/tools/**/*.ts', '!**/*.test.ts'], {
+const modules = import.meta.glob<string>(['/src/**/*.ts', '/tools/**/*.ts', '!/**/*.test.ts'], {
   query: '?raw',
   import: 'default',
   eager: true,
