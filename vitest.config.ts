@@ -6,6 +6,7 @@ import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import packages from './package.json' with { type: 'json' };
 import { launchOptions } from './test/browser.ts';
+import { assets } from './tools/assets/making/plugin.ts';
 import { lent } from './tools/gameCode.ts';
 
 /** Removes references to the source maps of the skeletal runtime, whose sources are missing. They would cause 40 warnings in every run. */
@@ -80,6 +81,7 @@ export default defineConfig({
       },
       {
         extends: true,
+        plugins: [assets()],
         // Vitest itself names the tests by absolute paths, in which Vite would take parentheses for a pattern. It would then find some packages late.
         optimizeDeps: { include: Object.keys(packages.dependencies), entries: [`{src,tools,test}/${page}`] },
         test: {

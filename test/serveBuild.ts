@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
-import { mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { join } from 'node:path';
 import { type Plugin, preview } from 'vite';
 
 /** Lets the browser cache files, because they do not change while the tests run. */
@@ -24,7 +24,6 @@ export async function serveBuild(publisherKey = ''): Promise<{ folder: string; a
     env: { ...process.env, NODE_ENV: 'production', VITE_PUBLISHER_KEY: publisherKey, VITE_APP_VERSION: '1' },
     stdio: 'inherit',
   });
-  await symlink(resolve('static'), join(folder, 'static'), 'junction');
   await writeFile(join(folder, 'blank.html'), '<!doctype html><link rel="icon" href="data:,">');
   const server = await preview({ mode: 'test', logLevel: 'warn', build: { outDir: folder }, preview: { port: 0 }, plugins: [lasting] });
   return {

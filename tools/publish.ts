@@ -1,7 +1,7 @@
 /** Writes a game in the form in which the app downloads it: <id>/<version>/<id>-entry.js with a signature, and the files made from its art.ts. */
 import { cpSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { Catalogue, withoutRepeats } from './assets/making/catalogue.ts';
+import { withoutRepeats } from './assets/making/catalogue.ts';
 import { Workshop } from './assets/making/workshop.ts';
 import { bundle, needsOf } from './gameCode.ts';
 import { isSignature, type Key, signatureOf } from './signing.ts';
@@ -25,14 +25,14 @@ export function isPublishedForOthers(id: string, version: string, key: Key, base
 
 export async function publish(id: string, version: string, key: Key, base: string, appVersion: string): Promise<void> {
   const folder = join(base, id, version);
-  const catalogue = await Catalogue.read();
+  const workshop = await Workshop.open();
+  const { catalogue } = workshop;
   if (catalogue.faults.length) throw new Error(withoutRepeats(catalogue.faults).join('\n'));
   const own = catalogue.madeBy((await import(`../src/app/scenes/games/${id}/art.ts`)).default);
-  const workshop = new Workshop(catalogue);
-  await Promise.all(own.map((path) => workshop.need(path))).finally(() => workshop.close());
+  const places = await Promise.all(own.map((path) => workshop.need(path))).finally(() => workshop.close());
   const files = own.map((path) => `static/${path}`);
   mkdirSync(folder, { recursive: true });
-  for (const file of files) cpSync(file, join(folder, file));
+  for (const [i, file] of files.entries()) cpSync(places[i]!, join(folder, file));
 
   const code = [
     `export const needs = ${JSON.stringify(await needsOf([id]))};`,

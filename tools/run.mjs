@@ -27,7 +27,7 @@ if (task === 'test') {
     ['npx', 'tsc', '--project', '.'],
     ['npx', 'tsc', '--project', 'tsconfig.app.json'],
     ['npx', 'biome', 'check', '.'],
-    // Makes all files under static/. The build needs them, and the tests would otherwise have to wait for them.
+    // Makes all pictures and sounds. The build needs them, and the tests would otherwise have to wait for them.
     ['node', '--import', 'tsx', 'tools/assets/making/build.ts'],
   );
   await runTogether(['npx', 'vitest', 'run', ...more], ['npm', 'run', 'build', '--', '--logLevel=warn']);
@@ -49,7 +49,7 @@ if (task === 'publish-game') run('node', ['--import', 'tsx', 'tools/publishGame.
 if (task === 'bench') {
   installBrowser();
   if (more[0] === 'games') {
-    // Makes all files under static/, so that no game has to wait for one.
+    // Makes all pictures and sounds, so that no game has to wait for one.
     run('node', ['--import', 'tsx', 'tools/assets/making/build.ts']);
     process.env.BENCH = more.slice(1).join(',');
     run('npx', ['vitest', 'run', '--config', 'test/bench/vitest.config.ts']);

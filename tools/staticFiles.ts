@@ -1,4 +1,4 @@
-import { spawnSync } from 'node:child_process';
+import { fork } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { cpSync, mkdirSync, readFileSync, utimesSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -20,9 +20,6 @@ const FOR_START = /^static\/(localizations|fonts|audio\/zs2\/map)\//;
  */
 const LONG_AGO = new Date('2000-01-01');
 
-/** Files of the example for new games, which the published app does not contain. */
-const OF_EXAMPLE = /[\\/]threeBalloons[\\/]/;
-
 const markOf = (...contents: (string | Buffer)[]): string => {
   const hash = createHash('sha256');
   for (const content of contents) hash.update(content);
@@ -33,31 +30,40 @@ const markOf = (...contents: (string | Buffer)[]): string => {
  * Returns a hash for each file that is not in a pack, and a single one for all files that are. This keeps the list short. The page requests files
  * from packs separately only if a pack fails to load.
  */
-function readMarks(): { marks: Record<string, string>; packed: ReadonlySet<string> } {
+function readMarks(places: Readonly<Record<string, string>>): { marks: Record<string, string>; packed: ReadonlySet<string> } {
   const marks: Record<string, string> = {};
   const packed = new Set<string>();
-  for (const file of listFiles('static').filter((file) => !OF_EXAMPLE.test(file))) {
+  for (const [address, file] of Object.entries(places)) {
     const content = readFileSync(file);
-    marks[file.replaceAll('\\', '/')] = markOf(content);
-    if (file.endsWith('.pack')) for (const address of filesIn(content)) packed.add(address);
+    marks[address] = markOf(content);
+    if (address.endsWith('.pack')) for (const other of filesIn(content)) packed.add(other);
   }
   marks[''] = markOf(...[...packed].sort().map((address) => marks[address]!));
   for (const address of packed) delete marks[address];
   return { marks, packed };
 }
 
+/** Makes all files that are missing. Returns where each one is, by the address under which the app requests it. */
+function makeAll(): Promise<Record<string, string> | undefined> {
+  const maker = fork('tools/assets/making/build.ts', { execArgv: ['--import', 'tsx'] });
+  return new Promise((resolve) =>
+    maker.on('message', (places: Record<string, string>) => resolve(places)).on('exit', () => resolve(undefined)),
+  );
+}
+
 /** Makes all files under static/ for a build, and adds those of the app with a hash in their names (see `src/engine/network/fileNames.ts`). */
 export function staticFiles(): Plugin {
   /** File names with a hash, as in the build, by the names without it. */
   const names = new Map<string, string>();
+  let places: Record<string, string> | undefined;
   let list: { name: string; pack: Buffer };
   return {
     name: 'static-files',
     apply: (_config, { command, mode }) => command === 'build' && mode !== 'test',
-    buildStart() {
-      const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'tools/assets/making/build.ts'], { stdio: 'inherit' });
-      if (status !== 0) this.error('Not all files under static/ could be made.');
-      const { marks, packed } = readMarks();
+    async buildStart() {
+      places = await makeAll();
+      if (!places) this.error('Not all pictures and sounds could be made.');
+      const { marks, packed } = readMarks(places);
       for (const address of [...Object.keys(marks), ...packed])
         if (address) names.set(address, marked(address, marks[address] ?? marks['']!));
       const pack = packOf(marks);
@@ -75,7 +81,7 @@ export function staticFiles(): Plugin {
         mkdirSync(dirname(file), { recursive: true });
         return file;
       };
-      for (const [address, name] of names) cpSync(address, place(name));
+      for (const [address, name] of names) cpSync(places![address]!, place(name));
       writeFileSync(place(list.name), list.pack);
       for (const folder of ['assets', 'static']) for (const file of listFiles(join(dir!, folder))) utimesSync(file, LONG_AGO, LONG_AGO);
       // The app's fonts are made from open fonts, whose licences must be included.

@@ -1,7 +1,6 @@
 /** Reads the `art.ts` of each folder, and knows how each file under static/ is made. */
 import { readFileSync } from 'node:fs';
-import { join, posix, relative } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { join, posix } from 'node:path';
 import { LOCALES, VOICES, voiceOf } from '#engine/languages';
 import type { Art } from '../art.ts';
 import { fontJobs } from '../fonts/fontList.ts';
@@ -9,9 +8,8 @@ import { addText, type Texts, textJobs, textTables } from '../speech/texts.ts';
 import { filesOf, type Job, type Kind, pathsOf } from './job.ts';
 import type { Progress } from './progress.ts';
 import { readArts } from './records.ts';
-import { artFiles, listFiles } from './sources.ts';
-
-export const ROOT = fileURLToPath(new URL('../../../', import.meta.url));
+import { artFiles, listFiles, ROOT } from './sources.ts';
+import type { Store } from './store.ts';
 
 export class Catalogue {
   /** Job that makes each file, by the file's path under static/. */
@@ -25,6 +23,7 @@ export class Catalogue {
   /** Path of the `art.ts` that defines each job. */
   readonly #askers = new Map<Job, string>();
   readonly #isComplete: boolean;
+  readonly #arts: Readonly<Record<string, Art>>;
 
   /**
    * `arts` has the records by the path of their `art.ts`. `faults` has the errors of records that could not be read, and later errors are added to
@@ -35,6 +34,7 @@ export class Catalogue {
     assets = join(ROOT, 'assets'),
     readonly faults: string[] = [],
   ) {
+    this.#arts = arts;
     this.handmade = new Map(listFiles(assets).map((file) => [file.slice(assets.length + 1).replaceAll('\\', '/'), file]));
     // Packs often include files of other records. If one of these records could not be read, its own error is enough, and its missing files are not
     // reported.
@@ -57,15 +57,13 @@ export class Catalogue {
     );
   }
 
-  /** Reads the records of the whole app. `progress` is called after each one that is not in the cache. */
-  static async read(progress: Progress = () => {}): Promise<Catalogue> {
+  /** Reads the records of the whole app. `progress` is called after each one that has changed. */
+  static async read(progress?: Progress, store?: Store): Promise<Catalogue> {
     const faults: string[] = [];
     const arts: Record<string, Art> = {};
-    const paths = artFiles(ROOT);
-    for (const [i, result] of (await readArts(paths, ROOT, progress)).entries()) {
-      const file = relative(ROOT, paths[i]!).replaceAll('\\', '/');
+    for (const [file, result] of await readArts(artFiles(), progress, store)) {
       if (result.status === 'fulfilled') arts[file] = result.value;
-      else faults.push(`${file}: ${result.reason.message}${placeOf(result.reason)}`);
+      else faults.push(`${file}: ${result.reason.message}`);
     }
     return new Catalogue(arts, undefined, faults);
   }
@@ -98,6 +96,12 @@ export class Catalogue {
     const made = jobsOf(art).flatMap(filesOf);
     const further = made.flatMap((path) => this.#pagesBeside(path));
     return [...new Set([...made, ...further, ...packs.flatMap((key) => packsFor(key).map(({ pack }) => pack))])];
+  }
+
+  /** Returns the paths of the files that no other record defines than the one with this path. */
+  madeOnlyBy(file: string): ReadonlySet<string> {
+    const others = new Set(Object.entries(this.#arts).flatMap(([other, art]) => (other === file ? [] : this.madeBy(art))));
+    return new Set(this.madeBy(this.#arts[file] ?? {}).filter((path) => !others.has(path)));
   }
 
   /** Returns the paths of a handmade atlas's pages. There may be more of them than in the generated atlas that it replaces. */
@@ -148,13 +152,6 @@ export class Catalogue {
       this.packs.set(pack, [...new Set([...(this.packs.get(pack) ?? []), ...wanted])]);
     }
   }
-}
-
-/** Returns the file and the line where an error was thrown: in src/app/ if possible, or else in tools/assets/. */
-function placeOf({ message, stack = '' }: Error): string {
-  const calls = stack.slice(stack.indexOf(message) + message.length);
-  const place = /[\\/](src[\\/]app[\\/].+?:\d+):\d+\)?$/m.exec(calls) ?? /[\\/](tools[\\/]assets[\\/].+?:\d+):\d+\)?$/m.exec(calls);
-  return place ? ` (${place[1]})` : '';
 }
 
 /** Removes repeated errors. An error in a shared module appears for every record that imports it. */

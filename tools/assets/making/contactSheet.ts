@@ -3,10 +3,9 @@
  * FILE.png [HEIGHT]`. If only one skeleton matches, its animations are shown instead.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { createCanvas, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
 import { Figure } from '../figures/madeFigure.ts';
-import { Catalogue, ROOT } from './catalogue.ts';
+import { withoutRepeats } from './catalogue.ts';
 import { pathsOf } from './job.ts';
 import { Workshop } from './workshop.ts';
 
@@ -28,8 +27,10 @@ interface Cell {
 }
 
 const [part = '', file = 'sheet.png', height = '200'] = process.argv.slice(2);
-const catalogue = await Catalogue.read();
-const drawings = [...new Set(catalogue.jobs.values())]
+const workshop = await Workshop.open();
+const { jobs, faults } = workshop.catalogue;
+for (const fault of withoutRepeats(faults)) console.error(fault);
+const drawings = [...new Set(jobs.values())]
   .flatMap((job): Drawing[] => {
     const { png, atlas, ...data } = pathsOf(job);
     if (!png) return [];
@@ -38,16 +39,13 @@ const drawings = [...new Set(catalogue.jobs.values())]
   .filter(({ name }) => name.includes(part));
 if (!drawings.length) throw new Error(`no picture or skeleton has "${part}" in its path`);
 
-const workshop = new Workshop(catalogue);
-await Promise.all(drawings.flatMap(({ png, skeleton }) => [png, ...Object.values(skeleton ?? {})]).map((path) => workshop.need(path)));
-workshop.close();
-
-const made = (path: string) => readFileSync(join(ROOT, 'static', path));
+const made = async (path: string) => readFileSync((await workshop.need(path))!);
 
 async function cellsOf({ name, png, skeleton }: Drawing): Promise<Cell[]> {
-  const page = await loadImage(made(png));
+  const page = await loadImage(await made(png));
   if (!skeleton) return [{ name, x: 0, y: 0, w: page.width, h: page.height, draw: (g) => g.drawImage(page, 0, 0) }];
-  const figure = new Figure({ json: made(skeleton.json).toString(), atlas: made(skeleton.atlas).toString(), page });
+  const [json, atlas] = await Promise.all([made(skeleton.json), made(skeleton.atlas)]);
+  const figure = new Figure({ json: json.toString(), atlas: atlas.toString(), page });
   const { x, y, width: w, height: h, animations } = figure.data;
   const pose = (title: string, animation?: string, time = 0): Cell => ({
     name: title,
@@ -62,6 +60,7 @@ async function cellsOf({ name, png, skeleton }: Drawing): Promise<Cell[]> {
 }
 
 const cells = (await Promise.all(drawings.map(cellsOf))).flat();
+workshop.close();
 const tall = Number(height);
 const wide = Math.round(tall * Math.min(2, Math.max(...cells.map(({ w, h }) => w / h)) * 1.1));
 const columns = Math.max(1, Math.floor(1800 / wide));

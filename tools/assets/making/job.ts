@@ -1,4 +1,5 @@
-/** Defines the jobs of the workshop. Each job creates one or more files under static/. */
+/** Defines the jobs of the workshop. Each job creates one or more files of the app. */
+import { basename } from 'node:path';
 
 /** Kinds of jobs, with the extensions of the files that each one creates. kinds/ has a module for each kind. */
 export const KINDS = {
@@ -16,8 +17,8 @@ export const KINDS = {
   recordings: ['mp3'],
   json: ['json'],
   fonts: ['woff2'],
-  /** Used only to read the records of the app. */
-  records: [],
+  /** The records that the `art.ts` files export. All other jobs are made from them. */
+  records: ['bin'],
 } as const;
 export type Kind = keyof typeof KINDS;
 
@@ -37,3 +38,6 @@ export const pathsOf = (job: Job): Record<string, string> => ({
 });
 
 export const filesOf = (job: Job): string[] => Object.values(pathsOf(job));
+
+/** Returns the names of a job's files, without their folder. */
+export const namesOf = (job: Job): string[] => filesOf(job).map((file) => basename(file));

@@ -1,9 +1,8 @@
 /**
- * Writes packs. A pack is a file that contains several others. It consists of the length of a list (4 bytes, lowest byte first), the gzipped list,
+ * Builds packs. A pack is a file that contains several others. It consists of the length of a list (4 bytes, lowest byte first), the gzipped list,
  * and the bytes of the files. The list has an entry for each file: the content of a text file, or the number of bytes of any other file.
  */
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { readFileSync } from 'node:fs';
 import { gunzipSync, gzipSync } from 'node:zlib';
 
 const TEXT = /\.(json|atlas)$/;
@@ -18,19 +17,16 @@ export function packOf(list: List, others: readonly Buffer[] = []): Buffer {
   return Buffer.concat([length, zipped, ...others]);
 }
 
-export function writePack(folder: string, path: string, files: readonly string[]): void {
+/** Returns the bytes of a pack with these files. The keys are the addresses under which the app requests them. */
+export function packFiles(files: Record<string, string>): Buffer {
   const list: List = {};
   const others: Buffer[] = [];
-  for (const file of files) {
-    const content = readFileSync(join(folder, file));
-    list[`static/${file}`] = TEXT.test(file) ? content.toString() : content.length;
-    if (!TEXT.test(file)) others.push(content);
+  for (const [address, file] of Object.entries(files)) {
+    const content = readFileSync(file);
+    list[address] = TEXT.test(address) ? content.toString() : content.length;
+    if (!TEXT.test(address)) others.push(content);
   }
-  const pack = packOf(list, others);
-  const to = join(folder, path);
-  if (existsSync(to) && readFileSync(to).equals(pack)) return;
-  mkdirSync(dirname(to), { recursive: true });
-  writeFileSync(to, pack);
+  return packOf(list, others);
 }
 
 /** Returns the addresses of the files in a pack. */

@@ -3,13 +3,17 @@
  * changed.
  */
 import { type ChildProcess, fork } from 'node:child_process';
-import { join, sep } from 'node:path';
+import { join, relative, sep } from 'node:path';
+import sirv from 'sirv';
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { progressBelow } from './progress.ts';
 import type { Answer, Count } from './service.ts';
-import { artFiles, withImports } from './sources.ts';
+import { artFiles, Sources } from './sources.ts';
 
 const COMPLAINTS = '/tools/assets/making/complaints.ts';
+
+/** A change of many files, as by `git checkout`, counts as one. It has ended when no further file changes for this time, in milliseconds. */
+const PAUSE = 50;
 
 export function assets(): Plugin {
   let root = '';
@@ -23,6 +27,7 @@ export function assets(): Plugin {
       execArgv: ['--import', 'tsx'],
     });
     child.on('message', (answer: Answer | Count) => {
+      if (service !== child) return;
       if ('what' in answer) {
         if (waiting.size) progress?.show(answer.what, answer.done, answer.of);
         return;
@@ -34,7 +39,7 @@ export function assets(): Plugin {
     child.on('exit', () => {
       if (service !== child) return;
       service = undefined;
-      for (const [path, tells] of waiting) for (const tell of tells) tell({ path, found: true, error: 'the workshop stopped' });
+      for (const [path, tells] of waiting) for (const tell of tells) tell({ path, error: 'the workshop stopped' });
       waiting.clear();
     });
     return child;
@@ -62,9 +67,13 @@ export function assets(): Plugin {
     for (const path of waiting.keys()) service.send(path);
   }
 
-  /** Makes each file when it is requested. Calls `tell` if this fails. `found` is whether there is a record or a handmade file for the path. */
-  function makeOnDemand({ middlewares, httpServer }: ViteDevServer | PreviewServer, tell: (fault: string, found: boolean) => void): void {
-    service = start();
+  /** Makes each file when it is requested. Calls `tell` if this fails. `isMissing` is whether no record and no handmade file has this path. */
+  function makeOnDemand(
+    { middlewares, httpServer }: ViteDevServer | PreviewServer,
+    tell: (fault: string, isMissing: boolean) => void,
+  ): void {
+    const send = sirv(root, { dev: true, dotfiles: true, etag: true });
+    if (httpServer) service = start();
     httpServer?.on('close', () => service?.disconnect());
     middlewares.use('/catalogue.json', async (_request, response) => {
       const { paths, error } = await need('');
@@ -72,26 +81,29 @@ export function assets(): Plugin {
       response.end(error ?? JSON.stringify(paths));
     });
     middlewares.use('/static', async (request, response, next) => {
-      const path = decodeURIComponent(request.url!.replace(/[?#].*$/, '').slice(1));
-      const { found, error } = await need(path);
-      if (!error) return next();
-      tell(error, found);
-      response.statusCode = found ? 500 : 404;
-      response.end(error);
+      const { file, error, missing } = await need(pathOf(request.url!));
+      if (file) {
+        request.url = `/${encodeURI(relative(root, file).replaceAll('\\', '/'))}`;
+        return send(request, response, next);
+      }
+      const fault = error ?? missing;
+      if (fault) tell(fault, !error);
+      response.statusCode = error ? 500 : 404;
+      response.end(fault);
     });
   }
 
   return {
     name: 'assets',
     apply: 'serve',
-    config: () => ({ server: { watch: { ignored: ['**/static/**', '**/.cache/**'] } } }),
+    config: () => ({ server: { watch: { ignored: ['**/.cache/**'] } } }),
     configResolved(config) {
       root = config.root;
     },
     transformIndexHtml: (_html, { server }) => (server ? [{ tag: 'script', attrs: { type: 'module', src: COMPLAINTS } }] : []),
     configurePreviewServer(server) {
       // Some tests request files that do not exist. These requests are not reported as errors.
-      if (server.config.mode === 'test') makeOnDemand(server, (fault, found) => found && server.config.logger.error(fault));
+      if (server.config.mode === 'test') makeOnDemand(server, (fault, isMissing) => isMissing || server.config.logger.error(fault));
     },
     configureServer(server) {
       const { logger } = server.config;
@@ -104,12 +116,35 @@ export function assets(): Plugin {
         const { faults = [], error } = await need('');
         for (const fault of error ? [error] : faults) page.send('workshop:fault', fault);
       });
+
+      const folders = ['assets', 'recordings', 'tools/assets'].map((folder) => join(root, folder) + sep);
+      const changed = new Set<string>();
+      let sources = new Sources().withImports(artFiles());
+      let pause: NodeJS.Timeout;
       server.watcher.on('all', (_event, file) => {
-        const inside = ['assets', 'recordings', 'tools/assets'].some((folder) => file.startsWith(join(root, folder) + sep));
-        if (!inside && !withImports(artFiles(root)).includes(file)) return;
-        restart();
-        server.ws.send({ type: 'full-reload' });
+        changed.add(file);
+        clearTimeout(pause);
+        pause = setTimeout(() => {
+          const before = sources;
+          sources = new Sources().withImports(artFiles());
+          const used = new Set([...before, ...sources]);
+          const concerned = [...changed].filter((it) => used.has(it) || folders.some((folder) => it.startsWith(folder)));
+          changed.clear();
+          if (!concerned.length) return;
+          restart();
+          server.ws.send({ type: 'full-reload' });
+        }, PAUSE);
       });
     },
   };
+}
+
+function pathOf(url: string): string {
+  const path = url.replace(/[?#].*$/, '').slice(1);
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    // The address has a "%" that stands for itself.
+    return path;
+  }
 }

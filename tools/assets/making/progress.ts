@@ -8,11 +8,15 @@ const EMPTY = '\r\x1b[K';
 /** Shows a progress bar. If the output is not a terminal, prints a line after every 10 % instead. */
 export function showProgress(what: string, done: number, of: number): void {
   const line = process.stdout;
+  const count = `${done} of ${of}`;
   if (line.isTTY) {
-    const filled = Math.round((done / of) * 40);
-    line.write(`${EMPTY}${what} ${'█'.repeat(filled)}${'░'.repeat(40 - filled)} ${done} of ${of}${done === of ? '\n' : ''}`);
+    // A longer line than the terminal would be wrapped, and could not be replaced any more.
+    const length = Math.max(0, Math.min(40, line.columns - what.length - count.length - 3));
+    const filled = Math.round((done / of) * length);
+    const bar = `${what} ${'█'.repeat(filled)}${'░'.repeat(length - filled)} ${count}`;
+    line.write(`${EMPTY}${bar.slice(0, line.columns - 1)}${done === of ? '\n' : ''}`);
   } else if (done && Math.floor((done * 10) / of) > Math.floor(((done - 1) * 10) / of)) {
-    line.write(`${what}: ${done} of ${of}\n`);
+    line.write(`${what}: ${count}\n`);
   }
 }
 

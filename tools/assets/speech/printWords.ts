@@ -6,8 +6,7 @@ import { existsSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { VOICES, type VoiceLanguage } from '#engine/languages';
 import type { Art } from '../art.ts';
-import { ROOT } from '../making/catalogue.ts';
-import { readArt } from '../making/records.ts';
+import { readArts } from '../making/records.ts';
 import { artFiles } from '../making/sources.ts';
 import { recordingOf } from './recordings.ts';
 import { speaker } from './voice.ts';
@@ -15,7 +14,7 @@ import { speaker } from './voice.ts';
 const wanted = process.argv[2];
 const language = VOICES.find((voice) => voice === wanted);
 const languages = language ? VOICES.filter((voice) => voice === 'en' || voice === language) : VOICES;
-const files = artFiles(ROOT).filter((file) => language || basename(dirname(file)) === wanted);
+const files = artFiles().filter((file) => language || basename(dirname(file)) === wanted);
 if (!files.length) {
   const question = wanted
     ? `there is no language "${wanted}", and no folder "${wanted}" with an art.ts`
@@ -25,7 +24,10 @@ if (!files.length) {
 }
 
 const words: NonNullable<Art['words']> = {};
-for (const file of files) Object.assign(words, (await readArt(file, ROOT)).words);
+for (const [file, art] of await readArts(files)) {
+  if (art.status === 'rejected') throw new Error(`${file}: ${art.reason.message}`);
+  Object.assign(words, art.value.words);
+}
 const voices = await speaker();
 const unrecorded = new Set<string>();
 const unreadable = new Set<string>();

@@ -5,8 +5,7 @@
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { LOCALES, VOICES } from '#engine/languages';
-import { ROOT } from '../making/catalogue.ts';
-import { listFiles } from '../making/sources.ts';
+import { listFiles, ROOT } from '../making/sources.ts';
 
 const LIST = join(ROOT, 'translations.txt');
 

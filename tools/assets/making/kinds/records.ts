@@ -1,7 +1,19 @@
-import { runArt } from '../records.ts';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { serialize } from 'node:v8';
+import { Worker } from 'node:worker_threads';
+import type { Art } from '../../art.ts';
+import { ROOT } from '../sources.ts';
 
-/** Runs an `art.ts`. Its record is then in the cache, so there is no file to return. */
-export async function make({ file, root }: { file: string; root: string }) {
-  await runArt(file, root);
-  return {};
+let watchman: Worker | undefined;
+
+/** Runs an `art.ts` and returns its record. */
+export async function make(name: string) {
+  watchman ??= new Worker(new URL('../watchman.mjs', import.meta.url), { workerData: process.ppid, execArgv: [] });
+  watchman.unref();
+  watchman.postMessage(name);
+  const { default: art } = (await import(pathToFileURL(join(ROOT, name)).href)) as { default?: Art };
+  watchman.postMessage('');
+  if (!art) throw new Error('it has no "export default"');
+  return { bin: serialize(art) };
 }

@@ -1,11 +1,11 @@
 /** `npm run record`: records every phrase that has no recording, and deletes the recordings that no game uses any more. */
-import { existsSync, rmSync } from 'node:fs';
-import { relative } from 'node:path';
+import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
+import { basename, dirname, join, relative } from 'node:path';
 import { Catalogue } from '../../making/catalogue.ts';
 import type { Job } from '../../making/job.ts';
 import { Makers } from '../../making/makerPool.ts';
 import { showProgress } from '../../making/progress.ts';
-import { listFiles } from '../../making/sources.ts';
+import { listFiles, ROOT } from '../../making/sources.ts';
 import { type Phrase, RECORDINGS, recordingOf } from '../recordings.ts';
 
 const { jobs, faults } = await Catalogue.read();
@@ -28,11 +28,14 @@ const unsaid = listFiles(RECORDINGS).filter((file) => !phrases.has(file.normaliz
 for (const file of unsaid) rmSync(file);
 
 const due = [...phrases].filter(([file]) => !existsSync(file));
-const makers = new Makers(RECORDINGS);
+const makers = new Makers();
 let done = 0;
 const results = await Promise.allSettled(
-  due.map(async ([, job]) => {
-    await makers.make(job);
+  due.map(async ([file, job]) => {
+    const draft = join(ROOT, '.cache/recordings', relative(RECORDINGS, dirname(file)));
+    await makers.make(job, draft);
+    mkdirSync(dirname(file), { recursive: true });
+    renameSync(join(draft, basename(file)), file);
     showProgress('recordings', ++done, due.length);
   }),
 );

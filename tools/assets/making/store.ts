@@ -1,0 +1,109 @@
+/**
+ * Keeps made files in .cache/made/. The files of a job have a folder whose name is a hash of all from which they are made: the record, the code that
+ * makes them, and the installed packages. They never change afterwards. So a change that is undone, or another branch, finds its files again.
+ */
+import { existsSync, readdirSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { mkdir, writeFile } from 'node:fs/promises';
+import { join, relative } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { type Job, namesOf } from './job.ts';
+import { Makers } from './makerPool.ts';
+import { digest, ROOT, Sources } from './sources.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+export class Store {
+  readonly #folder: string;
+  readonly #sources = new Sources();
+  readonly #makers = new Makers();
+  /** Names of the folders with the files of each job. */
+  readonly #keys = new WeakMap<Job, string>();
+  /** Folders that are being filled, by their names. */
+  readonly #running = new Map<string, Promise<string>>();
+
+  constructor(folder = join(ROOT, '.cache/made')) {
+    this.#folder = folder;
+  }
+
+  /** Returns the folder with the job's files, if they have been made. */
+  find(job: Job): string | undefined {
+    return this.#folderOf(this.#keyOf(job));
+  }
+
+  /** Returns the folder with the job's files. Makes them if they are missing. */
+  make(job: Job): Promise<string> {
+    return this.#keep(this.#keyOf(job), async (draft) => {
+      await this.#makers.make(job, draft);
+      // The process may have loaded a later version of the code than the one in the folder's name.
+      const source = sourceOf(job);
+      if (!this.#sources.isUnchanged(source))
+        throw new Error(`${relative(ROOT, source)}, or a file that it imports, has changed in the meantime. Run the command again.`);
+    });
+  }
+
+  /** Keeps a file with this content, and returns its folder. */
+  write(name: string, content: Buffer): Promise<string> {
+    return this.#keep(digest(name, content), async (draft) => {
+      await mkdir(draft, { recursive: true });
+      await writeFile(join(draft, name), content, { flush: true });
+    });
+  }
+
+  /** Removes the files that nobody has asked for in a month. */
+  sweep(): void {
+    for (const name of existsSync(this.#folder) ? readdirSync(this.#folder) : []) {
+      const folder = join(this.#folder, name);
+      const asked = statSync(folder, { throwIfNoEntry: false })?.mtimeMs ?? Date.now();
+      if (Date.now() - asked > 30 * DAY) rmSync(folder, { recursive: true, force: true });
+    }
+  }
+
+  /** Starts a process that makes files before the first one is needed. */
+  prepare(): void {
+    this.#makers.prepare();
+  }
+
+  /** Ends the processes that make files. Later jobs start new ones. */
+  close(): void {
+    this.#makers.close();
+  }
+
+  #keyOf(job: Job): string {
+    const key = this.#keys.get(job) ?? digest(this.#sources.hashOf(sourceOf(job)), JSON.stringify(job.record), ...namesOf(job));
+    this.#keys.set(job, key);
+    return key;
+  }
+
+  /** Returns the folder with this name if it is complete, and notes that somebody has asked for it. */
+  #folderOf(key: string): string | undefined {
+    const folder = join(this.#folder, key);
+    const found = statSync(folder, { throwIfNoEntry: false });
+    if (found && Date.now() - found.mtimeMs > DAY) utimesSync(folder, new Date(), new Date());
+    return found && folder;
+  }
+
+  async #keep(key: string, write: (draft: string) => Promise<void>): Promise<string> {
+    const kept = this.#folderOf(key) ?? this.#running.get(key);
+    if (kept) return kept;
+    const folder = join(this.#folder, key);
+    const draft = `${folder}.${process.pid}`;
+    const running = write(draft).then(() => {
+      try {
+        renameSync(draft, folder);
+      } catch (error) {
+        // Another process has made the same files.
+        if (!existsSync(folder)) throw error;
+      }
+      return folder;
+    });
+    this.#running.set(key, running);
+    return running.finally(() => {
+      this.#running.delete(key);
+      rmSync(draft, { recursive: true, force: true });
+    });
+  }
+}
+
+/** Returns the module that determines, with all that it imports, what is made from the job's record. */
+const sourceOf = ({ kind, record }: Job): string =>
+  kind === 'records' ? join(ROOT, record as string) : fileURLToPath(new URL(`kinds/${kind}.ts`, import.meta.url));
