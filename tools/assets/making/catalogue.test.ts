@@ -98,3 +98,9 @@ test('a game includes every page of a handmade atlas', () => {
   const art: Art = { skeletons: { hen: {} as never } };
   expect(new Catalogue({ 'hen/art.ts': art }, assets).madeBy(art).sort()).toEqual(['hen.atlas', 'hen.json', 'hen.png', 'hen2.png']);
 });
+
+test('files of the example are published if a copy of it still uses their names', () => {
+  const example: Art = { json: { 'example/sky': 1, 'example/hen': 2 } };
+  const copy: Art = { json: { 'example/sky': 1, 'copy/hen': 2 } };
+  expect([...new Catalogue({ copy, example }, '').madeOnlyBy('example')]).toEqual(['example/hen.json']);
+});

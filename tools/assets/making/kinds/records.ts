@@ -12,8 +12,11 @@ export async function make(name: string) {
   watchman ??= new Worker(new URL('../watchman.mjs', import.meta.url), { workerData: process.ppid, execArgv: [] });
   watchman.unref();
   watchman.postMessage(name);
-  const { default: art } = (await import(pathToFileURL(join(ROOT, name)).href)) as { default?: Art };
-  watchman.postMessage('');
-  if (!art) throw new Error('it has no "export default"');
-  return { bin: serialize(art) };
+  try {
+    const { default: art } = (await import(pathToFileURL(join(ROOT, name)).href)) as { default?: Art };
+    if (!art) throw new Error('it has no "export default"');
+    return { bin: serialize(art) };
+  } finally {
+    watchman.postMessage('');
+  }
 }
