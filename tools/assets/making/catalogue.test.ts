@@ -64,7 +64,7 @@ test('a handmade file is not reported as missing', () => {
 });
 
 test('an error in a record is reported with its file, and everything else can still be made', () => {
-  const [hallo] = Object.values(writtenTexts(`hallo ${'| Hallo '.repeat(LOCALES.length)}`));
+  const [hallo] = Object.values(writtenTexts(`| ${LOCALES.join(' | ')}\n hallo ${'| Hallo '.repeat(LOCALES.length)}`));
   const slips: [slip: Art, fault: string][] = [
     [{ packs: { all: ['nothing.png'] } }, 'static/all.pack asks for static/nothing.png'],
     [{ pageNames: { typo: 'page.png' } }, 'static/typo'],

@@ -1,48 +1,63 @@
 /**
- * `npm run translate` writes the words that a new language lacks to translations.txt. Write the translation at the end of each line and run the command
- * again: it adds the translations to the tables.
+ * `npm run translate` writes the words that the tables lack to translations.txt. Write the translation at the end of each line and run the command
+ * again: it adds the translations to the tables. `npm run translate -- delete nl` deletes the words of a language that has been removed.
  */
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { LOCALES, VOICES } from '#engine/languages';
 import { listFiles, ROOT } from '../making/sources.ts';
+import { TableTranslator } from './tableTranslator.ts';
+import { decoded, lineOf, TranslationList } from './translationList.ts';
 
 const LIST = join(ROOT, 'translations.txt');
+const LANGUAGES: readonly string[] = [...LOCALES, ...VOICES];
 
-/** Splits a line at the last "|". */
-const parts = (line: string): [row: string, word: string] => {
-  const end = line.lastIndexOf('|');
-  return [line.slice(0, end).trim(), line.slice(end + 1).trim()];
-};
-const translations = new Map(existsSync(LIST) ? readFileSync(LIST, 'utf8').split('\n').map(parts) : []);
-
-const lacking: string[] = [];
-let added = 0;
-
-/** Adds the translation to a row of a table. If there is none yet, returns the row unchanged and adds it to `lacking`. */
-function translated(row: string, file: string, languages: number): string {
-  const [key, ...words] = row.split('|').map((cell) => cell.trim());
-  if (words.length >= languages) return row;
-  const name = `${relative(ROOT, file).replaceAll('\\', '/')} | ${key} | ${words[0]}`;
-  const word = translations.get(name);
-  if (!word) {
-    lacking.push(`${name} | `);
-    return row;
-  }
-  added++;
-  return `${row} | ${word}`;
+function stop(message: string): never {
+  console.error(message);
+  process.exit(1);
 }
 
-const sources = listFiles(join(ROOT, 'src/app')).filter((file) => file.endsWith('.ts'));
-for (const file of sources.sort()) {
+const [task, ...deleted] = process.argv.slice(2);
+const needed = deleted.find((language) => LANGUAGES.includes(language));
+if (task && task !== 'delete') stop(`"${task}" is unknown. To delete the words of a language: npm run translate -- delete nl`);
+if (needed) stop(`The app still has the language "${needed}". Remove it from src/engine/languages.ts first.`);
+
+let text = '';
+try {
+  if (existsSync(LIST)) text = decoded(readFileSync(LIST));
+} catch {
+  stop('translations.txt is not in UTF-8. Save it again as "Unicode text" or in UTF-8. Nothing has been changed.');
+}
+const list = new TranslationList(text);
+const tables = new TableTranslator(list, deleted);
+
+const files = listFiles(join(ROOT, 'src/app')).filter((file) => file.endsWith('.ts'));
+for (const file of files.sort()) {
+  const name = relative(ROOT, file).replaceAll('\\', '/');
   const source = readFileSync(file, 'utf8');
-  const result = source.replace(/(spokenWords|writtenTexts)\(`[^`]+`/g, (table, kind) => {
-    const { length } = kind === 'spokenWords' ? VOICES : LOCALES;
-    return table.replace(/^ *\S+ \|.+$/gm, (row) => translated(row, file, length));
-  });
-  if (result !== source) writeFileSync(file, result);
+  try {
+    const result = tables.translated(source, name);
+    if (result !== source) writeFileSync(file, result);
+  } catch (error) {
+    stop(`${name}: ${(error as Error).message}`);
+  }
 }
 
-if (lacking.length) writeFileSync(LIST, `${lacking.join('\n')}\n`);
+const { added, unneeded } = tables;
+const unused = list.rest();
+const lacking = tables.lacking.toSorted((a, b) => a.language.localeCompare(b.language)).map(lineOf);
+if (unused.length + lacking.length) writeFileSync(LIST, `${[...unused, ...lacking].join('\n')}\n`);
 else rmSync(LIST, { force: true });
+
 console.log(`Words added: ${added}. Still lacking: ${lacking.length}${lacking.length ? ', listed in translations.txt' : ''}.`);
+if (unused.length) {
+  console.log(`Not used: ${unused.length}, at the top of translations.txt. There are three possible reasons:
+- No table has their language, name and English words any more. Correct them.
+- The table already has another translation. Correct it there.
+- Letters have become question marks. Save the list again as "Unicode text" or in UTF-8.`);
+}
+if (unneeded.size) {
+  console.log(
+    `The tables also have words in languages that the app does not have. To delete them: npm run translate -- delete ${[...unneeded].join(' ')}`,
+  );
+}

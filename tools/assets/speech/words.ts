@@ -1,14 +1,33 @@
 /** Reads tables with spoken words and written texts in all languages. */
 import { LOCALES, type Locale, VOICES, type VoiceLanguage, voiceOf } from '#engine/languages';
 
-/** Reads a table. Each line has a key and one word for each language, separated by "|". */
+/**
+ * Returns the cells of a table, line by line. A "|" after a backslash does not end a cell, but is part of a word. The first line names the languages of
+ * the columns, so that a new, moved or removed language cannot get the words of another one. Each further line has a key and the words.
+ */
+export const rowsOf = (table: string): string[][] =>
+  table
+    .split('\n')
+    .filter((line) => line.trim())
+    .map((line) => line.split(/(?<!\\)\|/).map((cell) => cell.trim()));
+
+export const withoutHead = (key: string, languages: readonly string[]): string =>
+  `a table needs this line above "${key}": | ${languages.join(' | ')}`;
+
 function readTable<Language extends string>(table: string, languages: readonly Language[]): Record<string, Record<Language, string>> {
-  const lines = table.split('\n').filter((line) => line.trim());
+  const [[corner, ...columns], ...rows] = rowsOf(table) as [string[], ...string[][]];
+  if (corner) throw new Error(withoutHead(corner, languages));
+  const lacking = languages.filter((language) => !columns.includes(language));
+  if (lacking.length) {
+    const message = `there are no words in ${lacking.join(', ')} yet: "npm run translate" lists what to translate`;
+    // This is true of all tables. Without a stack, the errors are equal and are reported only once.
+    throw Object.assign(new Error(message), { stack: message });
+  }
   return Object.fromEntries(
-    lines.map((line) => {
-      const [key, ...words] = line.split('|').map((cell) => cell.trim());
-      if (words.length !== languages.length || words.includes('')) throw new Error(misfit(key!, words, languages));
-      return [key!, Object.fromEntries(languages.map((language, i) => [language, words[i]!])) as Record<Language, string>];
+    rows.map(([key, ...words]) => {
+      const word = (language: Language) => words[columns.indexOf(language)]?.replaceAll('\\|', '|');
+      if (words.length > columns.length || !languages.every(word)) throw new Error(misfit(key!, words, columns));
+      return [key!, Object.fromEntries(languages.map((language) => [language, word(language)])) as Record<Language, string>];
     }),
   );
 }
@@ -19,10 +38,10 @@ function misfit(key: string, words: readonly string[], languages: readonly strin
   return `"${key}" needs a word for each of ${languages.length} languages: ${pairs.join(' | ')}`;
 }
 
-/** Returns spoken words by key. The columns of the table are in the order of `VOICES`. */
+/** Returns spoken words by key. The table has a column for each of `VOICES`. */
 export const spokenWords = (table: string) => readTable(table, VOICES);
 
-/** Returns written texts by localisation key. The columns of the table are in the order of `LOCALES`. */
+/** Returns written texts by localisation key. The table has a column for each of `LOCALES`. */
 export const writtenTexts = (table: string) => readTable(table, LOCALES);
 
 /** Returns a written text by voice language instead of by locale, so that it can be spoken. */

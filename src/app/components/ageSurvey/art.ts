@@ -51,6 +51,7 @@ export default {
     },
   },
   texts: writtenTexts(`
+    | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
     age_survey_please_enter_age | Please choose your year of birth | Выберите год своего рождения | 请选择您的出生年份 | Bitte wählen Sie Ihr Geburtsjahr | कृपया अपना जन्म वर्ष चुनें | Sila pilih tahun lahir anda | 請選擇您的出生年份 | Оберіть рік свого народження | 生まれた年を選んでください | Elige tu año de nacimiento | Choisissez votre année de naissance | Escolha o ano em que você nasceu | Lütfen doğum yılınızı seçin | Scegli il tuo anno di nascita | 태어난 해를 선택해 주세요 | Pilih tahun lahir Anda
     privacy_policy_title_case | Privacy Policy | Политика конфиденциальности | 隐私政策 | Datenschutzerklärung | निजता नीति | Dasar Privasi | 隱私權政策 | Політика конфіденційності | プライバシーポリシー | Aviso de privacidad | Politique de confidentialité | Política de Privacidade | Gizlilik Politikası | Informativa sulla privacy | 개인정보 처리방침 | Kebijakan Privasi
   `),

@@ -4,6 +4,7 @@ import { friendCries } from './cries.ts';
 
 /** Names of the animals. */
 const names = spokenWords(`
+  | en | ru | ch | de | hi | ms | uk | ja | es | fr | pt | tr | it | ko | id
   cat | cat | котик | 小猫 | Katze | बिल्ली | kucing | котик | ねこ | gato | chat | gato | kedi | gatto | 고양이 | kucing
   dog | dog | собака | 小狗 | Hund | कुत्ता | anjing | собака | いぬ | perro | chien | cachorro | köpek | cane | 강아지 | anjing
   lion | lion | лев | 狮子 | Löwe | शेर | singa | лев | ライオン | león | lion | leão | aslan | leone | 사자 | singa

@@ -1,6 +1,7 @@
 import { writtenTexts } from '#workshop/speech/words';
 
 export const surveyTexts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   QST_WELCOME | Welcome! | Добро пожаловать! | 欢迎！ | Willkommen! | स्वागत है! | Selamat datang! | 歡迎！ | Ласкаво просимо! | ようこそ！ | ¡Bienvenidos! | Bienvenue ! | Boas-vindas! | Hoş geldiniz! | Benvenuti! | 환영합니다! | Selamat datang!
   QST_PLEASE_ANSWER | Please answer a few questions about your child | Ответьте на несколько вопросов о ребёнке | 请回答几个关于孩子的问题 | Bitte beantworten Sie ein paar Fragen zu Ihrem Kind | कृपया अपने बच्चे के बारे में कुछ सवालों के जवाब दें | Sila jawab beberapa soalan tentang anak anda | 請回答幾個關於孩子的問題 | Дайте відповідь на кілька запитань про дитину | お子さまについて教えてください | Responde unas preguntas sobre tu peque | Répondez à quelques questions sur votre enfant | Responda a algumas perguntas sobre a criança | Lütfen çocuğunuzla ilgili birkaç soruyu yanıtlayın | Rispondi a qualche domanda sul tuo bambino | 자녀에 관한 몇 가지 질문에 답해 주세요 | Jawab beberapa pertanyaan tentang anak Anda
   ONBOARD_CONTINUE | Continue | Продолжить | 继续 | Weiter | आगे बढ़ें | Teruskan | 繼續 | Продовжити | つづける | Continuar | Continuer | Continuar | Devam | Continua | 계속 | Lanjutkan

@@ -8,6 +8,7 @@ import { inFolder, spokenWords } from '#workshop/speech/words';
 import { persCries } from './cries.ts';
 
 const names = spokenWords(`
+  | en | ru | ch | de | hi | ms | uk | ja | es | fr | pt | tr | it | ko | id
   apple | apple | яблоко | 苹果 | Apfel | सेब | epal | яблуко | りんご | manzana | pomme | maçã | elma | mela | 사과 | apel
   banana | banana | банан | 香蕉 | Banane | केला | pisang | банан | バナナ | plátano | banane | banana | muz | banana | 바나나 | pisang
   bellpepper | bell pepper | перец | 甜椒 | Paprika | शिमला मिर्च | lada benggala | перець | パプリカ | pimiento | poivron | pimentão | biber | peperone | 파프리카 | paprika

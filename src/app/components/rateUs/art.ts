@@ -87,6 +87,7 @@ export default {
     },
   },
   texts: writtenTexts(`
+    | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
     rate_us_please_rate | Please rate our games! | Оцените наши игры! | 请给我们评分！ | Bitte bewerten Sie uns! | कृपया हमें रेटिंग दें! | Sila nilai permainan kami! | 請給我們評分！ | Оцініть наші ігри! | 評価をお願いします | ¡Califica nuestros juegos! | Notez nos jeux ! | Avalie nossos jogos! | Lütfen bizi değerlendirin! | Valuta i nostri giochi! | 앱을 평가해 주세요! | Beri nilai permainan kami!
     rate_us_not_now | Not now | Не сейчас | 以后再说 | Nicht jetzt | अभी नहीं | Bukan sekarang | 以後再說 | Не зараз | あとで | Ahora no | Plus tard | Agora não | Şimdi değil | Non ora | 나중에 | Nanti saja
     rate_us_rate | Rate | Оценить | 评分 | Bewerten | रेटिंग दें | Nilai | 評分 | Оцінити | 評価する | Calificar | Noter | Avaliar | Değerlendir | Valuta | 평가하기 | Beri nilai

@@ -13,6 +13,7 @@ import { crab } from './pictures/crab.ts';
 import { glass, reef } from './pictures/reef.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_aquarium | Big aquarium | Большой аквариум | 大鱼缸 | Großes Aquarium | बड़ा मछलीघर | Akuarium besar | 大魚缸 | Великий акваріум | おおきな すいそう | Acuario grande | Grand aquarium | Aquário grande | Büyük akvaryum | Grande acquario | 큰 어항 | Akuarium besar
 `);
 

@@ -14,6 +14,7 @@ import { sleigh } from './pictures/sleigh.ts';
 import { winterNight } from './pictures/winterNight.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_aquariumChristmas | Christmas ornaments | Ёлочные шары | 圣诞彩球 | Weihnachtskugeln | क्रिसमस की गेंदें | Bola Krismas | 聖誕彩球 | Ялинкові кульки | クリスマスの かざり | Esferas de Navidad | Boules de Noël | Bolas de Natal | Yılbaşı süsleri | Palline di Natale | 크리스마스 장식 | Bola Natal
 `);
 

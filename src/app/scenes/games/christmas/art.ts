@@ -12,6 +12,7 @@ import { village } from './pictures/village.ts';
 import { SCALE } from './scales.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_christmas | Christmas tree | Ёлочка | 圣诞树 | Weihnachtsbaum | क्रिसमस ट्री | Pokok Krismas | 聖誕樹 | Ялинка | クリスマスツリー | Árbol de Navidad | Sapin de Noël | Árvore de Natal | Yılbaşı ağacı | Albero di Natale | 크리스마스 트리 | Pohon Natal
 `);
 

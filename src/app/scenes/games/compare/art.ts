@@ -9,6 +9,7 @@ import { machines } from './pictures/machines.ts';
 import { furniture, workshop } from './pictures/workshop.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_compare | Just as many | Столько же | 一样多 | Gleich viele | बराबर बराबर | Sama banyak | 一樣多 | Стільки ж | おなじ かず | La misma cantidad | Autant de chaque côté | A mesma quantidade | Aynı sayıda | Tanti quanti | 똑같이 | Sama banyak
 `);
 

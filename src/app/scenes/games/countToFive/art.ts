@@ -6,6 +6,7 @@ import { countToFiveIcon } from './icon.ts';
 import { crumbs, cupboard, door, plate, porthole, poster, wall } from './pictures/pantry.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_countToFive | Count to five | Считаем до пяти | 数到五 | Zähl bis fünf | पाँच तक गिनो | Kira hingga lima | 數到五 | Рахуємо до п’яти | 5まで かぞえよう | Cuenta hasta cinco | Compte jusqu’à cinq | Conte até cinco | Beşe kadar say | Conta fino a cinque | 다섯까지 세어요 | Hitung sampai lima
 `);
 

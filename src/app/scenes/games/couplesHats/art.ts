@@ -7,6 +7,7 @@ import { hat } from './pictures/hats.ts';
 import { curtains, stage } from './pictures/stage.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_couplesHats | Magic hats | Волшебные шляпы | 魔法帽子 | Zauberhüte | जादुई टोपियाँ | Topi ajaib | 魔法帽子 | Чарівні капелюхи | まほうの ぼうし | Sombreros mágicos | Chapeaux magiques | Chapéus mágicos | Sihirli şapkalar | Cappelli magici | 마술 모자 | Topi ajaib
 `);
 

@@ -6,6 +6,7 @@ import { saucepan } from './pictures/saucepan.ts';
 import { cupboards, shelves, wall } from './pictures/shelves.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_couplesKitchen | In the kitchen | На кухне | 在厨房里 | In der Küche | रसोई में | Di dapur | 在廚房裡 | На кухні | だいどころ | En la cocina | Dans la cuisine | Na cozinha | Mutfakta | In cucina | 부엌에서 | Di dapur
 `);
 

@@ -6,6 +6,7 @@ import { hamper } from './pictures/hamper.ts';
 import { lawn } from './pictures/lawn.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_couplesPicnic | Picnic | Пикник | 野餐 | Picknick | पिकनिक | Berkelah | 野餐 | Пікнік | ピクニック | Día de campo | Pique-nique | Piquenique | Piknik | Picnic | 소풍 | Piknik
 `);
 

@@ -6,6 +6,7 @@ import { beach } from './pictures/beach.ts';
 import { seashell } from './pictures/seashell.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_couplesSea | Seashells | Ракушки | 贝壳 | Muscheln | सीपियाँ | Kulit kerang | 貝殼 | Мушлі | かいがら | En la playa | Coquillages | Conchinhas | Deniz kabukları | Conchiglie | 조개껍데기 | Kerang laut
 `);
 

@@ -9,6 +9,7 @@ import { dunes, landingPlace, sky, spaceBubble } from './pictures/planet.ts';
 import { saucer } from './pictures/saucer.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_findAndTap | Flying saucers | Летающие тарелки | 飞碟 | Fliegende Untertassen | उड़न तश्तरियाँ | Piring terbang | 飛碟 | Летючі тарілки | そらとぶ えんばん | Platillos voladores | Soucoupes volantes | Discos voadores | Uçan daireler | Dischi volanti | 비행접시 | Piring terbang
 `);
 

@@ -8,6 +8,7 @@ import { cutterIcon } from './icon.ts';
 import { cookies, things } from './pictures.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_formsColors | Colorful cookies | Разноцветное печенье | 彩色饼干 | Bunte Kekse | रंगीन बिस्कुट | Biskut warna-warni | 彩色餅乾 | Кольорове печиво | カラフル クッキー | Galletas de colores | Biscuits colorés | Biscoitos coloridos | Renkli kurabiyeler | Biscotti colorati | 알록달록 쿠키 | Biskuit warna-warni
 `);
 

@@ -11,6 +11,7 @@ import { bigBush, crystal, fruitTree, hollowTree, lake, smallBush, volcano } fro
 import { effects, loops } from './sounds.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_funnyEggs | Funny eggs | Яйца динозавров | 恐龙蛋 | Lustige Eier | रंग-बिरंगे अंडे | Telur lucu | 恐龍蛋 | Яйця динозаврів | ゆかいな たまご | Huevitos divertidos | Les œufs rigolos | Ovos divertidos | Komik yumurtalar | Uova buffe | 공룡 알 | Telur lucu
 `);
 

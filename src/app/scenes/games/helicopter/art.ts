@@ -10,6 +10,7 @@ import { harbour, sky, things } from './pictures/harbour.ts';
 import { heli, tractor } from './pictures/vehicles.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_helicopter | Helicopters | Вертолёты | 直升机 | Hubschrauber | हेलीकॉप्टर | Helikopter | 直升機 | Гелікоптери | ヘリコプター | Helicópteros | Les hélicoptères | Helicópteros | Helikopterler | Elicotteri | 헬리콥터 | Helikopter
 `);
 

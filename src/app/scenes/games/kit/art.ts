@@ -5,6 +5,7 @@ import { dances, songs } from '#workshop/sound/songs';
 import { inFolder, spokenWords } from '#workshop/speech/words';
 
 const numbers = spokenWords(`
+  | en | ru | ch | de | hi | ms | uk | ja | es | fr | pt | tr | it | ko | id
   0 | zero | ноль | 零 | null | शून्य | kosong | нуль | ゼロ | cero | zéro | zero | sıfır | zero | 영 | nol
   1 | one | один | 一 | eins | एक | satu | один | いち | uno | un | um | bir | uno | 하나 | satu
   2 | two | два | 二 | zwei | दो | dua | два | に | dos | deux | dois | iki | due | 둘 | dua
@@ -23,6 +24,7 @@ const koreanDigits = Object.fromEntries([...'공일이삼사오육칠팔구'].ma
 
 /** Ordinal numbers, for example for the cars of a train. */
 const ordinals = spokenWords(`
+  | en | ru | ch | de | hi | ms | uk | ja | es | fr | pt | tr | it | ko | id
   1 | first | первый | 第一 | erster | पहला | pertama | перший | いちばんめ | primero | premier | primeiro | birinci | primo | 첫 번째 | pertama
   2 | second | второй | 第二 | zweiter | दूसरा | kedua | другий | にばんめ | segundo | deuxième | segundo | ikinci | secondo | 두 번째 | kedua
   3 | third | третий | 第三 | dritter | तीसरा | ketiga | третій | さんばんめ | tercero | troisième | terceiro | üçüncü | terzo | 세 번째 | ketiga
@@ -36,6 +38,7 @@ const ordinals = spokenWords(`
 `);
 
 const fractions = spokenWords(`
+  | en | ru | ch | de | hi | ms | uk | ja | es | fr | pt | tr | it | ko | id
   one_2 | one half | половина | 二分之一 | ein halb | आधा | setengah | половина | にぶんのいち | un medio | un demi | um meio | yarım | un mezzo | 이분의 일 | setengah
   one_3 | one third | одна третья | 三分之一 | ein Drittel | एक बटा तीन | satu pertiga | одна третя | さんぶんのいち | un tercio | un tiers | um terço | üçte bir | un terzo | 삼분의 일 | satu pertiga
   one_4 | one quarter | одна четвёртая | 四分之一 | ein Viertel | एक बटा चार | satu perempat | одна четверта | よんぶんのいち | un cuarto | un quart | um quarto | dörtte bir | un quarto | 사분의 일 | satu perempat
@@ -53,6 +56,7 @@ const fractions = spokenWords(`
  * two are spoken without numbers. The last three are always spoken alone.
  */
 const comparisons = spokenWords(`
+  | en | ru | ch | de | hi | ms | uk | ja | es | fr | pt | tr | it | ko | id
   less_than | is less than | меньше, чем | 小于 | ist kleiner als | से बड़ा है | kurang daripada | менше, ніж | より おおきいのは | es menor que | est plus petit que | é menor que | küçüktür | è minore di | 더 적어요 | kurang dari
   more_than | is more than | больше, чем | 大于 | ist größer als | से छोटा है | lebih daripada | більше, ніж | より ちいさいのは | es mayor que | est plus grand que | é maior que | büyüktür | è maggiore di | 더 많아요 | lebih dari
   equal_to | equals | столько же, сколько | 等于 | ist gleich | बराबर | sama dengan | стільки ж, скільки | イコール | es igual a | est égal à | é igual a | eşittir | è uguale a | 같아요 | sama dengan
@@ -63,6 +67,7 @@ const comparisons = spokenWords(`
 
 /** Their grammatical genders are listed in `#components/pers/genders`. */
 const shapes = spokenWords(`
+  | en | ru | ch | de | hi | ms | uk | ja | es | fr | pt | tr | it | ko | id
   semicircle | semicircle | полукруг | 半圆形 | Halbkreis | आधा गोला | separuh bulatan | півкруг | はんえん | semicírculo | demi-cercle | semicírculo | yarım daire | semicerchio | 반원 | setengah lingkaran
   rectangle | rectangle | прямоугольник | 长方形 | Rechteck | आयत | segi empat tepat | прямокутник | ながしかく | rectángulo | rectangle | retângulo | dikdörtgen | rettangolo | 직사각형 | persegi panjang
   star | star | звезда | 星星 | Stern | तारा | bintang | зірка | ほし | estrella | étoile | estrela | yıldız | stella | 별 | bintang
@@ -78,6 +83,7 @@ const shapes = spokenWords(`
 `);
 
 const praises = spokenWords(`
+  | en | ru | ch | de | hi | ms | uk | ja | es | fr | pt | tr | it | ko | id
   correct_0 | Great! | Отлично! | 太棒了！ | Toll! | बहुत बढ़िया! | Hebat! | Чудово! | すごい！ | ¡Genial! | Génial ! | Ótimo! | Harika! | Ottimo! | 멋져요! | Hebat!
   correct_1 | Well done! | Молодец! | 做得好！ | Gut gemacht! | शाबाश! | Syabas! | Молодець! | よくできました！ | ¡Muy bien! | Bravo ! | Muito bem! | Aferin! | Ben fatto! | 잘했어요! | Bagus!
   correct_2 | Wonderful! | Чудесно! | 真棒！ | Wunderbar! | वाह! | Bagus sekali! | Прекрасно! | すばらしい！ | ¡Maravilloso! | Merveilleux ! | Maravilhoso! | Çok güzel! | Meraviglioso! | 훌륭해요! | Luar biasa!
@@ -92,6 +98,7 @@ const praises = spokenWords(`
 
 /** Friendly words after a mistake, which invite the child to try again. */
 const retries = spokenWords(`
+  | en | ru | ch | de | hi | ms | uk | ja | es | fr | pt | tr | it | ko | id
   wrong_0 | Try again! | Попробуй ещё! | 再试一次！ | Versuch es noch mal! | फिर से कोशिश करो! | Cuba lagi! | Спробуй ще! | もういちど！ | ¡Prueba otra vez! | Essaie encore ! | Tente de novo! | Tekrar dene! | Prova ancora! | 다시 해 봐요! | Coba lagi!
   wrong_1 | Not quite! | Не совсем! | 不太对！ | Nicht ganz! | ये नहीं! | Belum betul! | Не зовсім! | ちょっとちがうよ！ | ¡No del todo! | Pas tout à fait ! | Não é bem isso! | Tam olmadı! | Non proprio! | 조금 달라요! | Belum tepat!
   wrong_2 | Oops! | Ой! | 哎呀！ | Hoppla! | अरे! | Alamak! | Ой! | あれれ？ | ¡Uy! | Oups ! | Opa! | Hoppala! | Ops! | 아이코! | Ups!

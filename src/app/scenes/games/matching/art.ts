@@ -8,6 +8,7 @@ import { fridge } from './pictures/fridge.ts';
 import { kitchen } from './pictures/kitchen.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_matching | Who is in the dark? | Кто в темноте? | 黑黑的是谁？ | Wer ist im Dunkeln? | अँधेरे में कौन? | Siapa dalam gelap? | 黑黑的是誰？ | Хто в темряві? | くらやみに いるのは だれ？ | ¿Quién se esconde? | Qui est dans le noir ? | Quem está no escuro? | Karanlıkta kim var? | Chi c'è al buio? | 어둠 속에 누가 있을까? | Siapa di tempat gelap?
 `);
 

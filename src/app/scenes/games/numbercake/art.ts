@@ -15,6 +15,7 @@ const IMG = 'img/crumbix/games/numbercake/';
 const AUDIO = 'audio/crumbix/games/numbercake/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_numbercake | Birthday cake | Праздничный торт | 生日蛋糕 | Geburtstagstorte | जन्मदिन का केक | Kek hari jadi | 生日蛋糕 | Святковий торт | たんじょうびケーキ | Pastel de cumpleaños | Gâteau d'anniversaire | Bolo de aniversário | Doğum günü pastası | Torta di compleanno | 생일 케이크 | Kue ulang tahun
 `);
 

@@ -8,6 +8,7 @@ import { bubbles, happenings, room } from './pictures/laboratory.ts';
 const LAB = 'img/crumbix/games/photorobot/lab/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_photorobot | Mix and match | Собери друга | 拼出小伙伴 | Was passt? | दोस्त बनाओ | Cantumkan kawan | 拼出小夥伴 | Збери друга | えあわせ | Arma un amigo | Méli-mélo | Monte o amigo | Parçaları eşle | Componi l'amico | 친구 맞추기 | Susun teman
 `);
 

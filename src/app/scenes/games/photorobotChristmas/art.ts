@@ -11,6 +11,7 @@ const PICTURES = 'img/crumbix/games/photorobot/christmas/';
 const SOUNDS = 'audio/crumbix/games/photorobot_christmas/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_photorobotChristmas | Christmas friends | Новогодние друзья | 圣诞小伙伴 | Weihnachtsfreunde | क्रिसमस के दोस्त | Kawan Krismas | 聖誕小夥伴 | Різдвяні друзі | クリスマス えあわせ | Amigos de Navidad | Les amis de Noël | Amigos de Natal | Yılbaşı dostları | Amici di Natale | 크리스마스 친구 | Teman Natal
 `);
 

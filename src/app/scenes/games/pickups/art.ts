@@ -10,6 +10,7 @@ import { truck } from './pictures/truck.ts';
 import { tubePictures } from './pictures/tube.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_pickups | Little trucks | Грузовички | 小卡车 | Kleine Lastwagen | छोटे ट्रक | Lori kecil | 小卡車 | Вантажівки | トラック | Camioncitos | Les petits camions | Caminhõezinhos | Kamyonetler | Camioncini | 꼬마 트럭 | Truk kecil
 `);
 

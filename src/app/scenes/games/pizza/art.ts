@@ -11,6 +11,7 @@ import { pizzaIcon } from './icon.ts';
 import { cooking, serving, table } from './pictures.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_pizza | Pizza for two | Пицца на двоих | 两个人的披萨 | Pizza für zwei | दो के लिए पिज़्ज़ा | Piza untuk berdua | 兩個人的披薩 | Піца на двох | ふたりの ピザ | Pizza para dos | Pizza pour deux | Pizza para dois | İki kişilik pizza | Pizza per due | 둘이 먹는 피자 | Piza untuk berdua
 `);
 

@@ -10,6 +10,7 @@ import { space } from './pictures/space.ts';
 import { cooking, serving } from './pictures/things.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_pizza2 | Share the pizza | Делим пиццу | 分披萨 | Pizza teilen | पिज़्ज़ा बाँटो | Kongsi piza | 分披薩 | Ділимо піцу | ピザを わけよう | Reparte la pizza | Partage la pizza | Divida a pizza | Pizzayı paylaş | Dividi la pizza | 피자 나누기 | Bagi piza
 `);
 

@@ -14,6 +14,7 @@ const PICTURES = 'img/crumbix/games/puzzles/';
 const SOUNDS = 'audio/crumbix/games/puzzles/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_puzzles | Jigsaw | Собери картинку | 拼图 | Stück für Stück | टुकड़े जोड़ो | Cantumkan kepingan | 拼圖 | Склади картинку | ジグソーパズル | Junta las piezas | Les morceaux | Junte as peças | Parçaları birleştir | Unisci i pezzi | 조각 맞추기 | Susun kepingan
 `);
 

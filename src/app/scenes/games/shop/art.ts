@@ -14,6 +14,7 @@ import { park } from './pictures/park.ts';
 import { scooter } from './pictures/scooter.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_shop | Shop | Магазин | 商店 | Kaufladen | दुकान | Kedai | 商店 | Крамниця | おみせやさん | La tienda | Le magasin | A loja | Dükkân | Il negozio | 가게 | Toko
 `);
 

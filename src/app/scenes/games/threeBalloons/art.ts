@@ -52,10 +52,12 @@ const plate = icon({
 });
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_threeBalloons | Balloons | Шарики | 气球 | Ballons | गुब्बारे | Belon | 氣球 | Кульки | ふうせん | Globos | Ballons | Balões | Balonlar | Palloncini | 풍선 | Balon
 `);
 
 const wishes = spokenWords(`
+  | en | ru | ch | de | hi | ms | uk | ja | es | fr | pt | tr | it | ko | id
   red | The red balloon, please! | Красный шарик, пожалуйста! | 请给我红色的气球！ | Den roten Ballon, bitte! | मुझे लाल गुब्बारा दो! | Tolong beri belon merah! | Червону кульку, будь ласка! | あかい ふうせん、ちょうだい！ | ¡El globo rojo, por favor! | Le ballon rouge, s'il te plaît ! | O balão vermelho, por favor! | Kırmızı balon, lütfen! | Il palloncino rosso, per favore! | 빨간 풍선 주세요! | Tolong ambilkan balon merah!
   yellow | The yellow balloon, please! | Жёлтый шарик, пожалуйста! | 请给我黄色的气球！ | Den gelben Ballon, bitte! | मुझे पीला गुब्बारा दो! | Tolong beri belon kuning! | Жовту кульку, будь ласка! | きいろい ふうせん、ちょうだい！ | ¡El globo amarillo, por favor! | Le ballon jaune, s'il te plaît ! | O balão amarelo, por favor! | Sarı balon, lütfen! | Il palloncino giallo, per favore! | 노란 풍선 주세요! | Tolong ambilkan balon kuning!
   blue | The blue balloon, please! | Синий шарик, пожалуйста! | 请给我蓝色的气球！ | Den blauen Ballon, bitte! | मुझे नीला गुब्बारा दो! | Tolong beri belon biru! | Синю кульку, будь ласка! | あおい ふうせん、ちょうだい！ | ¡El globo azul, por favor! | Le ballon bleu, s'il te plaît ! | O balão azul, por favor! | Mavi balon, lütfen! | Il palloncino blu, per favore! | 파란 풍선 주세요! | Tolong ambilkan balon biru!

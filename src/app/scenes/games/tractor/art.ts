@@ -10,6 +10,7 @@ import { flyStars, ground, night, things } from './pictures/planet.ts';
 import { bigStar, fire, train } from './pictures/train.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_tractor | Space train | Космический поезд | 太空火车 | Weltraumzug | अंतरिक्ष रेल | Kereta api angkasa | 太空火車 | Космічний потяг | うちゅう れっしゃ | Tren espacial | Le train de l'espace | Trem espacial | Uzay treni | Il treno spaziale | 우주 기차 | Kereta antariksa
 `);
 

@@ -11,6 +11,7 @@ import { bathroom } from './pictures/bathroom.ts';
 import { toyEngine, tubWagon } from './pictures/train.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_washing | Bath time | Купание | 洗澡啦 | Badezeit | नहाने का समय | Masa mandi | 洗澡啦 | Купання | おふろの じかん | Hora del baño | L'heure du bain | Hora do banho | Banyo zamanı | Il bagnetto | 목욕 시간 | Waktunya mandi
 `);
 

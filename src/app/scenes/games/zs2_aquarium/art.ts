@@ -9,6 +9,7 @@ import { robot } from './pictures/robot.ts';
 import { bubbles, tank } from './pictures/tank.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_aquarium | Aquarium | Аквариум | 水族馆 | Aquarium | मछलीघर | Akuarium | 水族館 | Акваріум | すいぞくかん | Acuario | Aquarium | Aquário | Akvaryum | Acquario | 수족관 | Akuarium
 `);
 

@@ -10,6 +10,7 @@ import { clouds, garden, kran, strips } from './pictures/garden.ts';
 import { tractor, wagon } from './pictures/train.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_colors | Colors | Цвета | 颜色 | Farben | रंग | Warna | 顏色 | Кольори | いろ | Colores | Les couleurs | Cores | Renkler | I colori | 색깔 | Warna
 `);
 

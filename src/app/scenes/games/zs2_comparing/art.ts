@@ -10,6 +10,7 @@ import { dresser, floor, garland, shelf, things, wall } from './pictures/hall.ts
 import { weight } from './pictures/weight.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_comparing | The scales | Весы | 天平 | Die Waage | तराज़ू | Penimbang | 天平 | Терези | てんびん | La balanza | La balance | A balança | Terazi | La bilancia | 저울 | Timbangan
 `);
 

@@ -7,6 +7,7 @@ import { door } from './pictures/door.ts';
 import { kitchen } from './pictures/kitchen.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_counting | Counting | Считаем | 数一数 | Zählen | गिनती | Mengira | 數一數 | Рахуємо | かぞえよう | A contar | On compte | Vamos contar | Sayalım | Contiamo | 수 세기 | Berhitung
 `);
 

@@ -10,6 +10,7 @@ import { boxesDance } from './pictures/dance.ts';
 import { shutter } from './pictures/shutter.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_couplesBoxes | Find the pairs | Найди пару | 配对找朋友 | Finde die Paare | जोड़ी ढूँढो | Cari pasangan | 配對找朋友 | Знайди пару | おなじのは どれ？ | Busca los pares | Trouve les paires | Ache os pares | Eşini bul | Trova le coppie | 짝 찾기 | Cari pasangan
 `);
 

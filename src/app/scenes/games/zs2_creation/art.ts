@@ -10,6 +10,7 @@ import { halo, lamp, night, room, stage } from './pictures/rooms.ts';
 import { songs } from './songs.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_creation | Dress up | Наряды | 换装 | Verkleiden | सजो सँवरो | Mari bergaya | 換裝 | Вбрання | きせかえ | Disfraces | Déguisements | Fantasias | Giydirme | Travestimenti | 옷 입히기 | Berdandan
 `);
 

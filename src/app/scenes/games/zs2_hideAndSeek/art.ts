@@ -9,6 +9,7 @@ import { pantry } from './pictures/stores.ts';
 import { trolley } from './pictures/trolley.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_hideAndSeek | Hide and seek | Прятки | 捉迷藏 | Verstecken | छुपन छुपाई | Main sorok-sorok | 捉迷藏 | Хованки | かくれんぼ | Las escondidas | Cache-cache | Esconde-esconde | Saklambaç | Nascondino | 숨바꼭질 | Petak umpet
 `);
 

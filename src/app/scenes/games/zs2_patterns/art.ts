@@ -10,6 +10,7 @@ import { beach } from './pictures/beach.ts';
 import { tractor } from './pictures/tractor.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_patterns | Who is missing? | Кого не хватает? | 少了谁？ | Wer fehlt? | कौन गायब है? | Siapa yang hilang? | 少了誰？ | Кого бракує? | たりないのは だれ？ | ¿Quién falta? | Qui manque ? | Quem falta? | Kim eksik? | Chi manca? | 누가 빠졌을까? | Siapa yang hilang?
 `);
 

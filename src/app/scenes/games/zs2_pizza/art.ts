@@ -9,6 +9,7 @@ import { pizzaIcon } from './icon.ts';
 import { cloth, cooking, serving } from './pictures.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_pizza | Pizza | Пицца | 披萨 | Pizza | पिज़्ज़ा | Piza | 披薩 | Піца | ピザ | Pizza | Pizza | Pizza | Pizza | Pizza | 피자 | Piza
 `);
 

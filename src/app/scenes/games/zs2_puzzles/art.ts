@@ -6,6 +6,7 @@ import { puzzlesIcon } from './icon.ts';
 import { studio } from './pictures/studio.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_puzzles | Puzzles | Пазлы | 拼一拼 | Puzzle | चित्र पहेली | Susun gambar | 拼一拼 | Пазли | パズル | Rompecabezas | Puzzles | Quebra-cabeça | Yapboz | Puzzle | 퍼즐 | Susun gambar
 `);
 

@@ -17,6 +17,7 @@ const IMG = 'img/zs2/games/shapes/';
 const AUDIO = 'audio/zs2/games/shapes/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_shapes | Shape garden | Сад фигур | 形状花园 | Formengarten | आकारों का बगीचा | Taman bentuk | 形狀花園 | Сад фігур | かたちのはたけ | Huerto de formas | Jardin des formes | Horta das formas | Şekil bahçesi | Orto delle forme | 모양 정원 | Kebun bentuk
 `);
 

@@ -6,6 +6,7 @@ import { cookiesIcon } from './icon.ts';
 import { big, cookies, small } from './pictures.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_shapesAndColors | Shapes and colors | Формы и цвета | 形状和颜色 | Formen und Farben | आकार और रंग | Bentuk dan warna | 形狀和顏色 | Форми й кольори | かたちと いろ | Formas y colores | Formes et couleurs | Formas e cores | Şekiller ve renkler | Forme e colori | 모양과 색깔 | Bentuk dan warna
 `);
 

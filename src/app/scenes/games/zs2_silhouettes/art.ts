@@ -10,6 +10,7 @@ import { scooter } from './pictures/scooter.ts';
 import { counter, floor, shopSheet } from './pictures/shop.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_silhouettes | Shadows | Чья тень? | 找影子 | Schatten | परछाई | Bayang-bayang | 找影子 | Чия тінь? | かげは どれ？ | Sombras | Les ombres | Sombras | Gölgeler | Le ombre | 그림자 | Bayangan
 `);
 

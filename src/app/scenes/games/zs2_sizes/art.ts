@@ -7,6 +7,7 @@ import { clouds, crate, hills, landscape, road, sky, sock } from './pictures/air
 import { heli, tractor } from './pictures/vehicles.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_sizes | Big and small | Большой и маленький | 大大小小 | Groß und klein | बड़ा और छोटा | Besar dan kecil | 大大小小 | Великий і маленький | おおきい ちいさい | Grande y pequeño | Grand et petit | Grande e pequeno | Büyük ve küçük | Grande e piccolo | 크다 작다 | Besar dan kecil
 `);
 

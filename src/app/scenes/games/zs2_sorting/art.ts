@@ -10,6 +10,7 @@ import { tubePictures } from './pictures/tube.ts';
 import { tiles, yard } from './pictures/yard.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs2_sorting | Sorting | Раскладываем | 分一分 | Sortieren | छाँटो | Asingkan | 分一分 | Сортуємо | なかまわけ | A clasificar | On trie | Vamos separar | Ayıralım | Raggruppiamo | 끼리끼리 | Kelompokkan
 `);
 

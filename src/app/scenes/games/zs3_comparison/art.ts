@@ -12,6 +12,7 @@ const IMG = 'img/zs3/games/comparison/';
 const AUDIO = 'audio/zs3/games/zs3_comparison/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_comparison | Funny elevator | Весёлый лифт | 快乐电梯 | Lustiger Aufzug | मज़ेदार लिफ़्ट | Lif ceria | 快樂電梯 | Веселий ліфт | たのしい エレベーター | Elevador divertido | L'ascenseur rigolo | Elevador divertido | Eğlenceli asansör | Ascensore allegro | 재미있는 엘리베이터 | Lift ceria
 `);
 

@@ -12,6 +12,7 @@ const IMG = 'img/zs3/games/findAndCount/';
 const AUDIO = 'audio/zs3/games/findAndCount/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_findAndCount | Find and count | Найди и сосчитай | 找一找，数一数 | Suchen und zählen | ढूँढो और गिनो | Cari dan kira | 找一找，數一數 | Знайди й порахуй | さがして かぞえよう | Busca y cuenta | Cherche et compte | Ache e conte | Bul ve say | Cerca e conta | 찾아서 세어 봐요 | Cari dan hitung
 `);
 

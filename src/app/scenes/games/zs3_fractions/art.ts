@@ -8,6 +8,7 @@ import { fractionsIcon } from './icon.ts';
 import { cloth, cooking, serving } from './pictures.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_fractions | Fractions | Дроби | 分数 | Brüche | भिन्न | Pecahan | 分數 | Дроби | ぶんすう | Fracciones | Les fractions | Frações | Kesirler | Frazioni | 분수 | Pecahan
 `);
 

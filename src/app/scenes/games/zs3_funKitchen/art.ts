@@ -17,6 +17,7 @@ import { recipeThings } from './pictures/recipes.ts';
 import { bands, things } from './pictures/room.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_funKitchen | Fun kitchen | Весёлая кухня | 快乐厨房 | Lustige Küche | मज़ेदार रसोई | Dapur ceria | 快樂廚房 | Весела кухня | たのしい キッチン | Cocina divertida | La cuisine rigolote | Cozinha divertida | Eğlenceli mutfak | Cucina divertente | 즐거운 주방 | Dapur ceria
 `);
 

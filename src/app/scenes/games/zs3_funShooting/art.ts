@@ -29,6 +29,7 @@ const IMG = 'img/zs3/games/funShooting/';
 const AUDIO = 'audio/zs3/games/funShooting/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_funShooting | Pop the balloons | Лопаем шарики | 快乐打气球 | Lustige Kanone | गुब्बारे फोड़ो | Tembak belon | 快樂打氣球 | Лускай кульки! | ふうせん わり | Cañón divertido | Le canon rigolo | Canhão divertido | Balon patlatma | Cannone allegro | 풍선 터뜨리기 | Tembak balon
 `);
 

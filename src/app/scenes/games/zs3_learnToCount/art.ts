@@ -13,6 +13,7 @@ const IMG = 'img/zs3/games/zs3_learnToCount/';
 const AUDIO = 'audio/zs3/games/zs3_learnToCount/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_learnToCount | Shopping | Покупки | 买东西 | Einkaufen | खरीदारी | Membeli-belah | 買東西 | Покупки | おかいもの | De compras | Les courses | Compras | Alışveriş | La spesa | 장보기 | Belanja
 `);
 

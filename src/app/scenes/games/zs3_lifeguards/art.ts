@@ -17,6 +17,7 @@ const IMG = 'img/zs3/games/lifeguards/';
 const AUDIO = 'audio/zs3/games/lifeguards/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_lifeguards | Lifeguards | Спасатели | 救援队 | Die Retter | बचाव दल | Penyelamat | 救援隊 | Рятувальники | レスキューたい | Rescatistas | Les sauveteurs | Salva-vidas | Cankurtaranlar | I soccorritori | 구조대 | Tim penyelamat
 `);
 

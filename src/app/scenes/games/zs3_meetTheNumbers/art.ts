@@ -6,6 +6,7 @@ import { digitsIcon } from './icon.ts';
 import { bg, cookies, tube } from './pictures.ts';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_meetTheNumbers | Let's make cookies | Печём печенье | 一起做饼干 | Wir backen Kekse | बिस्कुट बनाएँ | Mari buat biskut | 一起做餅乾 | Печемо печиво | クッキーを つくろう | Hagamos galletas | Faisons des biscuits | Vamos fazer biscoitos | Kurabiye yapalım | Facciamo i biscotti | 쿠키를 만들어요 | Ayo buat biskuit
 `);
 

@@ -10,6 +10,7 @@ const IMG = 'img/zs3/games/zs3_moreAndLess/';
 const AUDIO = 'audio/zs3/games/zs3_moreAndLess/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_moreAndLess | Factory | Фабрика | 工厂 | Fabrik | कारख़ाना | Kilang | 工廠 | Фабрика | こうじょう | Fábrica | L'usine | Fábrica | Fabrika | Fabbrica | 공장 | Pabrik
 `);
 

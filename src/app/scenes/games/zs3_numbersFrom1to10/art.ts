@@ -9,6 +9,7 @@ const IMG = 'img/zs3/games/numbersFrom1to10/';
 const AUDIO = 'audio/zs3/games/zs3_numbersFrom1to10/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_numbersFrom1to10 | Café | Кафе | 咖啡馆 | Café | कैफ़े | Kafe | 咖啡館 | Кафе | カフェ | Cafetería | Le café | Lanchonete | Kafe | Al caffè | 카페 | Kafe
 `);
 

@@ -10,6 +10,7 @@ const IMG = 'img/zs3/games/rememberTheNumbers/';
 const AUDIO = 'audio/zs3/games/zs3_rememberTheNumbers/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_rememberTheNumbers | Telephone | Телефон | 打电话 | Telefon | टेलीफ़ोन | Telefon | 打電話 | Телефон | でんわ | Teléfono | Le téléphone | Telefone | Telefon | Telefono | 전화 놀이 | Telepon
 `);
 

@@ -11,6 +11,7 @@ const IMG = 'img/zs3/games/rollercoaster/';
 const AUDIO = 'audio/zs3/games/rollercoaster/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_rollercoaster | Roller coaster | Горки | 过山车 | Achterbahn | रोलर कोस्टर | Roller coaster | 雲霄飛車 | Гірки | ジェットコースター | Montaña rusa | Le grand huit | Montanha-russa | Hız treni | Ottovolante | 롤러코스터 | Roller coaster
 `);
 

@@ -13,6 +13,7 @@ const IMG = 'img/zs3/games/spaceport/';
 const AUDIO = 'audio/zs3/games/zs3_spaceport/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_spaceport | Spaceport | Космодром | 太空港 | Raumhafen | अंतरिक्ष अड्डा | Pelabuhan angkasa | 太空港 | Космодром | うちゅうくうこう | Base espacial | La base spatiale | Base espacial | Uzay üssü | Base spaziale | 우주 공항 | Bandara antariksa
 `);
 

@@ -14,6 +14,7 @@ const IMG = 'img/zs3/games/writeAndCount/';
 const AUDIO = 'audio/zs3/games/zs3_writeAndCount/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_writeAndCount | Magic garden | Волшебный сад | 魔法花园 | Zaubergarten | जादुई बगीचा | Taman ajaib | 魔法花園 | Чарівний сад | まほうのはたけ | Huerto mágico | Jardin magique | Horta mágica | Sihirli bahçe | Orto magico | 마법의 정원 | Kebun ajaib
 `);
 

@@ -13,6 +13,7 @@ const IMG = 'img/zs3/games/writeNumbers/';
 const AUDIO = 'audio/zs3/games/writeNumbers/';
 
 const texts = writtenTexts(`
+  | en-us | ru-ru | zh-cn | de | hi | ms | zh-TW | uk | ja | es-MX | fr | pt-BR | tr | it | ko | id
   minigame_zs3_writenumbers | Number cake | Торт с цифрой | 数字蛋糕 | Zahlentorte | अंकों वाला केक | Kek nombor | 數字蛋糕 | Торт із цифрою | すうじのケーキ | Pastel de números | Gâteau à chiffres | Bolo de números | Sayı pastası | Torta dei numeri | 숫자 케이크 | Kue angka
 `);
 
