@@ -3,12 +3,13 @@
  * are repeated at the end. `npm run words -- <language>` prints all words of a language, together with the English ones.
  */
 import { existsSync } from 'node:fs';
-import { basename, dirname } from 'node:path';
+import { basename, dirname, relative } from 'node:path';
 import { VOICES, type VoiceLanguage } from '#engine/languages';
 import type { Art } from '../art.ts';
+import { withoutRepeats } from '../making/catalogue.ts';
 import { readArts } from '../making/records.ts';
-import { artFiles } from '../making/sources.ts';
-import { recordingOf } from './recordings.ts';
+import { artFiles, ROOT } from '../making/sources.ts';
+import { ownRecordingOf, recordingOf } from './recordings.ts';
 import { speaker } from './voice.ts';
 
 const wanted = process.argv[2];
@@ -24,25 +25,33 @@ if (!files.length) {
 }
 
 const words: NonNullable<Art['words']> = {};
+const faults: string[] = [];
 for (const [file, art] of await readArts(files)) {
-  if (art.status === 'rejected') throw new Error(`${file}: ${art.reason.message}`);
-  Object.assign(words, art.value.words);
+  if (art.status === 'fulfilled') Object.assign(words, art.value.words);
+  else faults.push(`${file}: ${art.reason.message}`);
 }
 const voices = await speaker();
-const unrecorded = new Set<string>();
+const waiting = new Set<string>();
 const unreadable = new Set<string>();
 for (const [path, phrases] of Object.entries(words)) {
   console.log(`\n${path}`);
   for (const language of languages) {
     const phrase = phrases[language];
     if (!phrase) continue;
-    const isRecorded = existsSync(recordingOf(phrase, language));
-    if (!isRecorded) unrecorded.add(recordingOf(phrase, language));
-    console.log(`  ${language}  ${phrase}  →  ${soundsOf(phrase, language)}${isRecorded ? '' : '  (no recording)'}`);
+    const file = existsSync(recordingOf(phrase, language)) ? '' : relative(ROOT, ownRecordingOf(phrase, language));
+    if (file) waiting.add(file);
+    console.log(`  ${language}  ${phrase}  →  ${soundsOf(phrase, language)}${file && `  (waits for ${file})`}`);
   }
 }
-if (unrecorded.size) console.log(`\n${unrecorded.size} phrases have no recording: eSpeak speaks them until "npm run record" does.`);
+if (waiting.size) {
+  console.log(
+    `\nPhrases without a recording: ${waiting.size}. eSpeak speaks them, until "npm run record" or you save a recording under the name above.`,
+  );
+}
 if (unreadable.size) console.error(`\nThese words cannot be read:\n${[...unreadable].join('\n')}`);
+if (faults.length) console.error(`
+${withoutRepeats(faults).join('
+')}`);
 
 function soundsOf(phrase: string, language: VoiceLanguage): string {
   try {

@@ -1,5 +1,6 @@
 /** Readings for words that the voices would otherwise mispronounce. */
 import type { VoiceLanguage } from '../art.ts';
+import { tidy } from './sameWords.ts';
 
 /**
  * "Karˈotte" puts the stress on the syllable after the mark. "Kekse = Keeksse" replaces the spelling; both sides may have several words. If the mark
@@ -54,33 +55,30 @@ const READINGS: Partial<Record<VoiceLanguage, string>> = {
     pintˈar, Roller coaster = roler koster, sedˈang, segˈi, sembˈilan, sepˈuluh, setengˈah, temˈan, tempˈat, tepˈat, terbˈang, terˈung`,
 };
 
-interface Lexicon {
-  misread: RegExp;
-  readings: Map<string, string>;
-}
-
 /** Languages in which a word can stand directly beside other letters. */
 const UNSPACED = new Set<VoiceLanguage>(['ch', 'ja', 'ko']);
 
-const lexicons = new Map<VoiceLanguage, Lexicon>();
-
-function lexiconOf(language: VoiceLanguage): Lexicon {
-  const entries = (READINGS[language] ?? '').split(/,\s*/).filter(Boolean);
-  const readings = new Map(
-    entries.map((entry) => {
-      const [word, reading = word] = entry.split(' = ') as [string, string?];
-      return [word.replace('ˈ', '').toLowerCase(), reading];
-    }),
-  );
-  const words = [...readings.keys()].sort((a, b) => b.length - a.length).join('|') || '$^';
-  const letter = '[\\p{L}\\p{M}]';
-  return { misread: new RegExp(UNSPACED.has(language) ? words : `(?<!${letter})(${words})(?!${letter})`, 'giu'), readings };
-}
+const readers = new Map<VoiceLanguage, (phrase: string) => string>();
 
 /** Returns the phrase with the readings in place of the misread words. */
 export function readingOf(phrase: string, language: VoiceLanguage): string {
-  let lexicon = lexicons.get(language);
-  if (!lexicon) lexicons.set(language, (lexicon = lexiconOf(language)));
-  const { misread, readings } = lexicon;
-  return phrase.replaceAll('’', "'").replace(misread, (word) => readings.get(word.toLowerCase())!);
+  let read = readers.get(language);
+  if (!read) readers.set(language, (read = readerOf(READINGS[language] ?? '', !UNSPACED.has(language))));
+  return read(phrase);
+}
+
+/** Returns a function that replaces words with their readings. */
+export function readerOf(list: string, isSpaced = true): (phrase: string) => string {
+  const entries = tidy(list).split(/ ?, ?/).filter(Boolean);
+  const readings = new Map(
+    entries.map((entry) => {
+      const [word, reading = word] = entry.split(/ ?= ?/) as [string, string?];
+      return [word.replace('ˈ', '').toLowerCase(), reading];
+    }),
+  );
+  const longestFirst = [...readings.keys()].sort((a, b) => b.length - a.length);
+  const words = longestFirst.map((word) => word.replace(/[$()*+.?[\\\]^{|}]/g, '\\$&')).join('|') || '$^';
+  const letter = '[\\p{L}\\p{M}]';
+  const misread = new RegExp(isSpaced ? `(?<!${letter})(${words})(?!${letter})` : words, 'giu');
+  return (phrase) => tidy(phrase).replace(misread, (word) => readings.get(word.toLowerCase()) ?? word);
 }

@@ -1,5 +1,7 @@
-import { basename, dirname } from 'node:path';
-import { expect, test } from 'vitest';
+import { copyFileSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { basename, dirname, join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
 import type { VoiceLanguage } from '../art.ts';
 import { recordingOf } from './recordings.ts';
 
@@ -24,4 +26,20 @@ test.each<[VoiceLanguage, string, RegExp]>([
 test('phrases that say different things never share a recording', () => {
   expect(nameOf('Who?', 'en')).not.toBe(nameOf('Who', 'en'));
   expect(nameOf(`${'na '.repeat(40)}yes`, 'en')).not.toBe(nameOf(`${'na '.repeat(40)}no`, 'en'));
+});
+
+test.each<[VoiceLanguage, string, string]>([
+  ['de', 'Karotte', 'Karotte.MP3'],
+  ['de', 'Kürbis', 'Kürbis.mp3'.normalize('NFD')],
+  ['uk', "п'ять", 'П’ять.mp3'],
+  ['fr', 'Qui manque ?', 'Qui manque.mp3'],
+  ['fr', 'Qui manque ?', 'Qui manque\u00a0627b9b.mp3'],
+])('a recording that people have made is used first, however its name is written (%s: %s)', (language, phrase, name) => {
+  const recordings = mkdtempSync(join(tmpdir(), 'recordings-'));
+  onTestFinished(() => rmSync(recordings, { recursive: true }));
+  mkdirSync(join(recordings, language));
+  const ofTheRecorder = recordingOf(phrase, language);
+  copyFileSync(ofTheRecorder, join(recordings, language, basename(ofTheRecorder)));
+  writeFileSync(join(recordings, language, name), 'ID3 and then the sound of a voice');
+  expect(recordingOf(phrase, language, recordings)).toBe(join(recordings, language, name));
 });

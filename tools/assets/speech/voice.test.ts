@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import type { VoiceLanguage } from '../art.ts';
 import { RATE } from '../sound/samples.ts';
-import { readingOf } from './readings.ts';
+import { readerOf, readingOf } from './readings.ts';
 import { type Speaker, speaker } from './voice.ts';
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
@@ -47,6 +47,11 @@ test.each<[VoiceLanguage, string, string]>([
   ['ja', 'まほうのはたけ', 'まほうのはたけ'],
 ])('a word that would be misread is respelled, but not inside other words (%s: %s)', (language, phrase, reading) => {
   expect(readingOf(phrase, language)).toBe(reading);
+});
+
+test('the reading of a whole sentence applies to it, whatever signs and apostrophes it has', () => {
+  const read = readerOf('Wer fehlt? = Weer fehlt?, Los (jetzt)! = Loos jetzt!, wie geht’s = wie geets');
+  expect(['Wer fehlt?', 'Los (jetzt)!', "Wie geht's?"].map(read)).toEqual(['Weer fehlt?', 'Loos jetzt!', 'wie geets?']);
 });
 
 test('a phrase with several clauses is read completely', () => {

@@ -1,49 +1,53 @@
-/** `npm run record`: records every phrase that has no recording, and deletes the recordings that no game uses any more. */
-import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
+/**
+ * `npm run record`: records every phrase that has no recording, and then deletes those of its recordings that are no longer heard. It never deletes
+ * recordings that people have made.
+ */
+import { mkdirSync, renameSync, rmSync } from 'node:fs';
 import { basename, dirname, join, relative } from 'node:path';
-import { Catalogue } from '../../making/catalogue.ts';
-import type { Job } from '../../making/job.ts';
+import { Catalogue, withoutRepeats } from '../../making/catalogue.ts';
 import { Makers } from '../../making/makerPool.ts';
 import { showProgress } from '../../making/progress.ts';
-import { listFiles, ROOT } from '../../making/sources.ts';
-import { type Phrase, RECORDINGS, recordingOf } from '../recordings.ts';
+import { ROOT } from '../../making/sources.ts';
+import { RECORDINGS } from '../recordings.ts';
+import { reportOf, spokenPhrases } from '../spokenPhrases.ts';
+import { humanVoice } from './humanVoice.ts';
 
-const { jobs, faults } = await Catalogue.read();
-if (faults.length) {
-  // The phrases of a faulty art.ts are unknown, so their recordings would be deleted.
-  console.error(faults.join('\n'));
+function stop(...messages: string[]): never {
+  console.error(messages.join('\n'));
   process.exit(1);
 }
 
-const phrases = new Map<string, Job>();
-for (const { kind, record } of jobs.values()) {
-  if (kind !== 'words') continue;
-  const { text, lang } = record as Phrase;
-  const file = recordingOf(text, lang);
-  phrases.set(file, { kind: 'recordings', to: relative(RECORDINGS, file).slice(0, -'.mp3'.length), record: { text, lang } });
+const catalogue = await Catalogue.read();
+// The phrases of a faulty art.ts are unknown, so their recordings would be deleted.
+if (catalogue.faults.length) stop(...withoutRepeats(catalogue.faults));
+
+const { missing, old, unknown } = spokenPhrases(catalogue);
+if (missing.size || old.length) {
+  try {
+    await (await humanVoice()).say('one', 'en');
+  } catch (error) {
+    stop(`The speech model ${process.env.KOKORO} does not work: ${(error as Error).message}`, 'No recordings have been changed.');
+  }
 }
 
-// Some file systems return names in another Unicode form.
-const unsaid = listFiles(RECORDINGS).filter((file) => !phrases.has(file.normalize()));
-for (const file of unsaid) rmSync(file);
-
-const due = [...phrases].filter(([file]) => !existsSync(file));
 const makers = new Makers();
 let done = 0;
 const results = await Promise.allSettled(
-  due.map(async ([file, job]) => {
+  Array.from(missing, async ([file, record]) => {
     const draft = join(ROOT, '.cache/recordings', relative(RECORDINGS, dirname(file)));
-    await makers.make(job, draft);
+    await makers.make({ kind: 'recordings', to: basename(file, '.mp3'), record }, draft);
     mkdirSync(dirname(file), { recursive: true });
     renameSync(join(draft, basename(file)), file);
-    showProgress('recordings', ++done, due.length);
+    showProgress('recordings', ++done, missing.size);
   }),
 );
 makers.close();
-for (const result of results) {
-  if (result.status === 'rejected') {
-    console.error((result.reason as Error).message);
-    process.exitCode = 1;
-  }
+const failures = results.flatMap((result) => (result.status === 'rejected' ? [(result.reason as Error).message] : []));
+if (failures.length) stop(...failures, `recordings: ${done} new, ${failures.length} failed, none deleted`);
+
+for (const file of old) {
+  rmSync(file);
+  console.log(`${relative(ROOT, file)} was no longer heard, and has been deleted.`);
 }
-console.log(`recordings: ${done} new, ${unsaid.length} removed, ${phrases.size} in all`);
+if (unknown.length) console.log(reportOf({ missing: new Map(), unknown }));
+console.log(`recordings: ${done} new, ${old.length} deleted`);
