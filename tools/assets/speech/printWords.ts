@@ -1,6 +1,6 @@
 /**
- * `npm run words -- <folder>` prints the words in that folder's `art.ts`, how each is read, and whether it has been recorded. Words that cannot be read
- * are repeated at the end. `npm run words -- <language>` prints all words of a language, together with the English ones.
+ * `npm run words -- <folder>` prints the words in that folder's `art.ts`, how each is read, and the file that it waits for if it has not been recorded.
+ * Words that cannot be read are repeated at the end. `npm run words -- <language>` prints all words of a language, together with the English ones.
  */
 import { existsSync } from 'node:fs';
 import { basename, dirname, relative } from 'node:path';
@@ -45,13 +45,11 @@ for (const [path, phrases] of Object.entries(words)) {
 }
 if (waiting.size) {
   console.log(
-    `\nPhrases without a recording: ${waiting.size}. eSpeak speaks them, until "npm run record" or you save a recording under the name above.`,
+    `\nPhrases without a recording: ${waiting.size}. eSpeak speaks them until you run "npm run record", or save your own recordings under these names.`,
   );
 }
 if (unreadable.size) console.error(`\nThese words cannot be read:\n${[...unreadable].join('\n')}`);
-if (faults.length) console.error(`
-${withoutRepeats(faults).join('
-')}`);
+if (faults.length) console.error(`\n${withoutRepeats(faults).join('\n')}`);
 
 function soundsOf(phrase: string, language: VoiceLanguage): string {
   try {

@@ -35,7 +35,7 @@ function readTable<Language extends string>(table: string, languages: readonly L
 /** Returns an error message that lists each word with its language, so that a missing or additional word is easy to find. */
 function misfit(key: string, words: readonly string[], languages: readonly string[]): string {
   const pairs = Array.from({ length: Math.max(words.length, languages.length) }, (_, i) => `${languages[i] ?? '?'}: ${words[i] || '?'}`);
-  return `"${key}" needs a word for each of ${languages.length} languages: ${pairs.join(' | ')}`;
+  return `"${key}" needs a word for each of ${languages.length} languages ("npm run translate" lists what is missing): ${pairs.join(' | ')}`;
 }
 
 /** Returns spoken words by key. The table has a column for each of `VOICES`. */
