@@ -41,7 +41,7 @@ if (task === 'look') {
   run('npx', ['vitest', 'run', '--config', 'test/look/vitest.config.ts']);
 }
 if (task === 'words') run('node', ['--import', 'tsx', 'tools/assets/speech/printWords.ts', ...more]);
-if (task === 'translate') run('node', ['--import', 'tsx', 'tools/assets/speech/translate.ts']);
+if (task === 'translate') run('node', ['--import', 'tsx', 'tools/assets/speech/translate.ts', ...more]);
 if (task === 'record') record();
 if (task === 'make-key') run('node', ['--import', 'tsx', 'tools/makeKey.ts', ...more]);
 if (task === 'publish-update') run('node', ['--import', 'tsx', 'tools/publishUpdate.ts', ...more]);

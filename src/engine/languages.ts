@@ -1,6 +1,6 @@
 /** Languages of the app. This module must not import anything, because the asset tools load it in Node. */
 
-/** Voice for each written language. Both kinds of Chinese use the same voice. */
+/** Voice for each written language, in the order of the settings. Both kinds of Chinese use the same voice. */
 const VOICE_OF = {
   'en-us': 'en',
   'ru-ru': 'ru',

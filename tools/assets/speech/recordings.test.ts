@@ -3,7 +3,9 @@ import { tmpdir } from 'node:os';
 import { basename, dirname, join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import type { VoiceLanguage } from '../art.ts';
-import { recordingOf } from './recordings.ts';
+import { encodeMp3 } from '../sound/mp3.ts';
+import { RATE } from '../sound/samples.ts';
+import { isMadeHere, recordingOf } from './recordings.ts';
 
 const nameOf = (phrase: string, language: VoiceLanguage) => basename(recordingOf(phrase, language), '.mp3');
 
@@ -42,4 +44,18 @@ test.each<[VoiceLanguage, string, string]>([
   copyFileSync(ofTheRecorder, join(recordings, language, basename(ofTheRecorder)));
   writeFileSync(join(recordings, language, name), 'ID3 and then the sound of a voice');
   expect(recordingOf(phrase, language, recordings)).toBe(join(recordings, language, name));
+});
+
+test('only the recordings of `npm run record` count as made by it', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'recordings-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const isMade = (sound: Uint8Array) => {
+    writeFileSync(join(folder, 'sound.mp3'), sound);
+    return isMadeHere(join(folder, 'sound.mp3'));
+  };
+  const made = await encodeMp3([new Float32Array(RATE)], RATE, 32);
+  // LAME, which most programs use, writes the same frame, but with a table of contents and the quality.
+  const byLame = Buffer.from(made);
+  byLame.writeUInt32BE(15, 17);
+  expect([made, byLame, Buffer.from('ID3')].map(isMade)).toEqual([true, false, false]);
 });

@@ -51,9 +51,10 @@ else rmSync(LIST, { force: true });
 
 console.log(`Words added: ${added}. Still lacking: ${lacking.length}${lacking.length ? ', listed in translations.txt' : ''}.`);
 if (unused.length) {
-  console.log(`Not used: ${unused.length}, at the top of translations.txt. There are three possible reasons:
-- No table has their language, name and English words any more. Correct them.
+  console.log(`Not used: ${unused.length}, at the top of translations.txt. Possible reasons:
+- No table has their language, name and English words any more. Correct them in the list.
 - The table already has another translation. Correct it there.
+- The line has further texts, such as a remark. Delete them.
 - Letters have become question marks. Save the list again as "Unicode text" or in UTF-8.`);
 }
 if (unneeded.size) {
