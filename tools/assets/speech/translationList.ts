@@ -28,7 +28,7 @@ export class TranslationList {
     const joined = text.replace(/(?<=^|[|\t;,])"(""|[^"\n]|\n(?!.*\.ts\b))*"(?=[|\t;,\r]|$)/gm, (cell) => cell.replace(/\s+/g, ' '));
     this.#lines = new Set(joined.split(/[\r\n]+/).filter((line) => line.trim()));
     for (const line of this.#lines)
-      for (const cell of new Set(readings(line).flat().map(plain))) this.#byCell.set(cell, [...(this.#byCell.get(cell) ?? []), line]);
+      for (const cell of new Set(possibleCells(line).flat().map(plain))) this.#byCell.set(cell, [...(this.#byCell.get(cell) ?? []), line]);
   }
 
   /**
@@ -50,7 +50,7 @@ export class TranslationList {
   /** Returns the lines that have not been taken. Those without a translation are left out. */
   rest(): string[] {
     const isEmpty = (line: string) =>
-      /[|\t;,][\s"]*$/.test(line) && readings(line).some((cells) => cells.length === 4 && isFile(cells[1]!));
+      /[|\t;,][\s"]*$/.test(line) && possibleCells(line).some((cells) => cells.length === 4 && isFile(cells[1]!));
     return [...this.#lines].filter((line) => !isEmpty(line));
   }
 }
@@ -70,7 +70,7 @@ function translationIn(line: string, word: Untranslated): string | undefined {
   const after = line.slice(before.length);
   // This is how the line looks in a text editor. A spreadsheet can put its own separator in front of the translation.
   if (line.startsWith(before) && !/^[\t;,]/.test(after)) return after.trim();
-  for (const cells of readings(line)) {
+  for (const cells of possibleCells(line)) {
     const rest = cells.filter((cell) => !isFile(cell));
     const isFound = [word.language, word.key, word.english].every((known) => {
       const at = rest.findIndex((cell) => plain(cell) === plain(known));
@@ -83,7 +83,7 @@ function translationIn(line: string, word: Untranslated): string | undefined {
 }
 
 /** Returns the cells of a line for each of the separators that it may have, without empty cells. */
-const readings = (line: string): string[][] =>
+const possibleCells = (line: string): string[][] =>
   ['|', '\t', ';', ','].map((separator) => {
     const cell = new RegExp(`(?<=^|[${separator}])(?:\\s*"((?:""|[^"])*)"\\s*(?=[${separator}]|$)|([^${separator}]*))`, 'g');
     const [first = '', ...others] = Array.from(line.matchAll(cell), ([, quoted, bare]) => quoted?.replaceAll('""', '"') ?? bare!);
