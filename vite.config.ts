@@ -56,6 +56,8 @@ export default defineConfig(({ mode }) => ({
   define: { 'Intl.Segmenter': 'undefined' },
   // Use the build of the audio player without spatial sound, which is smaller.
   resolve: { alias: { howler: 'howler/dist/howler.core.min.js' } },
+  // Keeps Vite from looking for a configuration in the folders above.
+  css: { postcss: {} },
   build: {
     target: ['ios15.4', 'safari15.4', 'chrome97', 'firefox104'],
     chunkSizeWarningLimit: 1000,

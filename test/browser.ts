@@ -1,4 +1,4 @@
-import { findBrowser } from '../tools/findBrowser.mjs';
+import { findBrowser } from '../tools/browser.mjs';
 
 /**
  * Browser features that are disabled because the tests do not need them. The first three belong to the address bar, which takes longer to start in
