@@ -18,9 +18,25 @@ export async function installPackages(folder = '.', /** @type {string[]} */ ...o
   if (!isComplete(folder)) {
     // npm writes this list at the end, so after an interruption there is none.
     rmSync(`${folder}/node_modules/.package-lock.json`, { force: true });
-    const args = ['ci', '--include=dev', '--include=optional', '--no-workspaces', '--no-audit', '--no-fund', ...options];
+    // `npm run --silent` would otherwise hide the errors, too.
+    const args = [
+      'ci',
+      '--loglevel=error',
+      '--include=dev',
+      '--include=optional',
+      '--no-workspaces',
+      '--no-audit',
+      '--no-fund',
+      ...options,
+    ];
     // The standard output may be redirected to a file, as by `make-key`, so npm must not write to it.
-    const npm = spawn('npm', args, { cwd: folder, stdio: ['inherit', 2, 2], shell: process.platform === 'win32' });
+    /** @type {import('node:child_process').SpawnOptions} */
+    const settings = { cwd: folder, stdio: ['inherit', 2, 2] };
+    // npm is a program for Node. On Windows, the command `npm` starts it in a shell, and would not end together with it.
+    const script = process.env.npm_execpath ?? '';
+    const npm = script.endsWith('npm-cli.js')
+      ? spawn(process.execPath, [script, ...args], settings)
+      : spawn('npm', args, { ...settings, shell: process.platform === 'win32' });
     // npm would otherwise take half a minute to delete what it has installed so far.
     const [status] = await waitFor([npm], 'SIGKILL');
     if (status !== 0) process.exit(1);
