@@ -11,37 +11,32 @@ const LOCK = '.cache/installing';
 /** The C library of this Linux. Some packages are for only one of the two. */
 const LIBC = /** @type {any} */ (process.report.getReport()).header.glibcVersionRuntime ? 'glibc' : 'musl';
 
+/** These options also replace other settings of the user. At the level "error", `npm run --silent` shows why an installation has failed. */
+const OPTIONS = ['--include=dev', '--include=optional', '--no-workspaces', '--no-audit', '--no-fund', '--loglevel=error'];
+
 /** Installs the packages that the folder's lock file lists, unless they are already installed. */
 export async function installPackages(folder = '.', /** @type {string[]} */ ...options) {
   if (isComplete(folder)) return;
   const unlock = await lock();
   if (!isComplete(folder)) {
+    console.error('Installing the packages…');
     // npm writes this list at the end, so after an interruption there is none.
     rmSync(`${folder}/node_modules/.package-lock.json`, { force: true });
-    // `npm run --silent` would otherwise hide the errors, too.
-    const args = [
-      'ci',
-      '--loglevel=error',
-      '--include=dev',
-      '--include=optional',
-      '--no-workspaces',
-      '--no-audit',
-      '--no-fund',
-      ...options,
-    ];
-    // The standard output may be redirected to a file, as by `make-key`, so npm must not write to it.
-    /** @type {import('node:child_process').SpawnOptions} */
-    const settings = { cwd: folder, stdio: ['inherit', 2, 2] };
-    // npm is a program for Node. On Windows, the command `npm` starts it in a shell, and would not end together with it.
-    const script = process.env.npm_execpath ?? '';
-    const npm = script.endsWith('npm-cli.js')
-      ? spawn(process.execPath, [script, ...args], settings)
-      : spawn('npm', args, { ...settings, shell: process.platform === 'win32' });
-    // npm would otherwise take half a minute to delete what it has installed so far.
-    const [status] = await waitFor([npm], 'SIGKILL');
+    // After an interruption, npm itself would take half a minute to delete what it has installed.
+    const [status] = await waitFor([startNpm(folder, ['ci', ...OPTIONS, ...options])], 'SIGKILL');
     if (status !== 0) process.exit(1);
   }
   unlock();
+}
+
+function startNpm(/** @type {string} */ cwd, /** @type {string[]} */ args) {
+  // The standard output may be redirected to a file, as by `make-key`, so npm must not write to it.
+  /** @type {import('node:child_process').SpawnOptions} */
+  const settings = { cwd, stdio: ['inherit', 2, 2] };
+  // Node can run npm directly. On Windows, the command `npm` is a shell, and npm would go on after its end.
+  const script = process.env.npm_execpath;
+  if (script?.endsWith('npm-cli.js')) return spawn(process.execPath, [script, ...args], settings);
+  return spawn('npm', args, { ...settings, shell: process.platform === 'win32' });
 }
 
 /** Waits until no other command installs packages. Returns a function that lets the next one do so. */
