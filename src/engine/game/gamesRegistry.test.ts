@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Cache } from '../network/cache.ts';
 import { Loader } from '../network/loader.ts';
 import type { SceneManager } from '../scene/sceneManager.ts';
+import type { Device } from './device.ts';
 import { type GameModule, GamesRegistry, type GameUnit } from './gamesRegistry.ts';
 import { Game } from './index.ts';
 
@@ -19,6 +20,7 @@ beforeEach(async () => {
   push.mockClear();
   vi.spyOn(console, 'log').mockImplementation(() => {});
   Game.sceneManager = { push } as unknown as SceneManager;
+  Game.device = { isBrowser: false } as Device;
   const games = new Map(['a', 'b', 'c', 'd', 'e'].map(shipped));
   registry = new GamesRegistry({ get: async (id) => games.get(id), lend: async () => ({}) });
   await registry.addList([
@@ -94,6 +96,14 @@ describe('with a host', () => {
     const newer = await registry.fetchNewer(unit);
     if (newer) registry.useNewer(unit, newer);
     expect([fromHost(name), asked]).toEqual([later, asks]);
+  });
+
+  test('a browser plays its own copy of a game, which is as new as the website, and downloads only games that it lacks', async () => {
+    Game.device = { isBrowser: true } as Device;
+    const units = [onHost('a', 2), onHost('y', 2)];
+    await registry.addList(units);
+    expect(await Promise.all(units.map((unit) => registry.fetchNewer(unit)))).toEqual([undefined, undefined]);
+    expect([fromHost('a'), fromHost('y'), asked]).toEqual(['', 'y2/', ['y2']]);
   });
 
   test('a downloaded game that cannot be used is replaced by the copy in the app, if there is one', async () => {

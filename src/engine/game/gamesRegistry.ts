@@ -89,8 +89,9 @@ export class GamesRegistry {
     return name;
   }
 
-  /** Downloads a game if the app contains only an older version of it. */
+  /** Downloads a game if the app contains only an older version of it. In a browser, the app's own copy is as new as the website. */
   async fetchNewer(unit: GameUnit): Promise<GameEntry | undefined> {
+    if (Game.device.isBrowser) return undefined;
     const { name, type, version = 1 } = unit;
     const isCarried = type === 'game' && this.placeOf(name)?.get(name)?.metadata.baseUrl === '';
     return isCarried && version > 1 ? this.download(unit) : undefined;
