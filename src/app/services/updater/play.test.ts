@@ -141,7 +141,7 @@ test('the next start removes archives, and versions that are not running', async
     for (const path of ['app/4.zip', 'app/4/www/a.js', 'app/1/www/a.js']) await window.game.fs.fs.write(path, new Uint8Array(1));
     new (window.game.updater.constructor as new () => object)();
   });
-  await expect.poll(() => app.page.evaluate(() => window.game.fs.fs.list('/app')), { timeout: 30_000 }).toEqual(['/app/1/']);
+  await expect.poll(() => app.page.evaluate(() => window.game.fs.fs.list('/app')), { timeout: 30_000 }).toEqual([]);
   expect(app.complaints.splice(0)).toEqual(['delete /app/4.zip']);
 });
 

@@ -17,7 +17,7 @@ export class Updater {
     this.tidied = this.cleanup().catch((error) => Logger.error(`Updater: cleanup failed: ${error}`));
   }
 
-  /** Removes archives, and all versions except the one that is running. */
+  /** Removes archives, and all versions except the one whose page is open. */
   private async cleanup(): Promise<void> {
     const { fs } = Game;
     if (!(await fs.existsDir('/app'))) return;
@@ -26,7 +26,7 @@ export class Updater {
       if (path.endsWith('.zip')) {
         Logger.warn(`delete ${path}`);
         await fs.remove(path);
-      } else if (path.endsWith('/') && !fs.fs.dirname(path).endsWith(`${OWN_VERSION}/`)) {
+      } else if (path.endsWith('/') && !location.pathname.includes(`/files${fs.fs.dirname(path)}`)) {
         Logger.log(`delete ${path}`);
         await fs.removeDir(path);
       }
