@@ -7,17 +7,18 @@ const GAMES = 'src/app/scenes/games/';
 const entryOf = (id: string): string => resolve(GAMES, id, 'entry.ts');
 
 /**
- * Leaves the app's modules out of the bundle. The bundle imports them by paths that are the same on every machine, such as "pixi.js" or
- * "/src/engine/game/index.ts".
+ * Leaves the app's modules out of the bundle. The bundle imports them by names that are the same on every machine, such as "pixi.js" or
+ * "#engine/game".
  */
 const withoutApp: Plugin = {
   name: 'without-app',
   enforce: 'pre',
   async resolveId(source, importer) {
     if (!importer || source.startsWith('\0')) return null;
-    if (!source.startsWith('.') && !isAbsolute(source)) return { id: source, external: true };
     const file = normalizePath(relative('.', (await this.resolve(source, importer))!.id));
-    return file.startsWith(GAMES) ? null : { id: `/${file}`, external: 'absolute' };
+    if (file.startsWith(GAMES)) return null;
+    const isPath = source.startsWith('.') || isAbsolute(source);
+    return isPath ? { id: `/${file}`, external: 'absolute' } : { id: source, external: true };
   },
 };
 

@@ -1,9 +1,11 @@
 /** Writes a game in the form in which the app downloads it: <id>/<version>/<id>-entry.js with a signature, and the files made from its art.ts. */
 import { cpSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { withoutRepeats } from './assets/making/catalogue.ts';
+import type { Art } from './assets/art.ts';
+import { Catalogue, withoutRepeats } from './assets/making/catalogue.ts';
 import { Workshop } from './assets/making/workshop.ts';
 import { bundle, needsOf } from './gameCode.ts';
+import { GAMES, sharedFoldersOf } from './sharedFolders.mjs';
 import { isSignature, type Key, signatureOf } from './signing.ts';
 
 /** Minimum length of the game's script. The app would mistake a shorter file for an error page of the server. */
@@ -23,12 +25,25 @@ export function isPublishedForOthers(id: string, version: string, key: Key, base
   return !isSignature(signature, [appVersion, placeOf(id, version)], Buffer.from(code), key);
 }
 
+/** Returns the handmade files that are not in any `art.ts` but in a folder that the code names, such as a song that only `config.ts` uses. */
+export function furtherFiles(code: string, { handmade, jobs }: Pick<Catalogue, 'handmade' | 'jobs'>): string[] {
+  const places = (code.match(/static\/[^'"`\s]*/g) ?? []).map((place) => place.split(/\$\{.*?\}/));
+  return [...handmade.keys()].filter(
+    (path) => !jobs.has(path) && places.some((parts) => parts.every((part) => `static/${path}`.includes(part))),
+  );
+}
+
 export async function publish(id: string, version: string, key: Key, base: string, appVersion: string): Promise<void> {
   const folder = join(base, id, version);
   const workshop = await Workshop.open();
   const { catalogue } = workshop;
   if (catalogue.faults.length) throw new Error(withoutRepeats(catalogue.faults).join('\n'));
-  const own = catalogue.madeBy((await import(`../src/app/scenes/games/${id}/art.ts`)).default);
+  const [game = ''] = await bundle([id], 'cjs');
+  const records = [id, ...sharedFoldersOf(id)].filter((name) => existsSync(`${GAMES}${name}/art.ts`));
+  const arts = await Promise.all(
+    records.map(async (name): Promise<Art> => (await import(`../src/app/scenes/games/${name}/art.ts`)).default),
+  );
+  const own = [...new Set([...arts.flatMap((art) => catalogue.madeBy(art)), ...furtherFiles(game, catalogue)])];
   const places = await Promise.all(own.map((path) => workshop.need(path))).finally(() => workshop.close());
   const files = own.map((path) => `static/${path}`);
   mkdirSync(folder, { recursive: true });
@@ -37,7 +52,7 @@ export async function publish(id: string, version: string, key: Key, base: strin
   const code = [
     `export const needs = ${JSON.stringify(await needsOf([id]))};`,
     `export const files = ${JSON.stringify(files)};`,
-    `export function link(require, exports = {}) {${await bundle([id], 'cjs')}\nreturn exports.default; }`,
+    `export function link(require, exports = {}) {${game}\nreturn exports.default; }`,
   ].join('\n');
   writeFileSync(join(base, placeOf(id, version)), signed(code.padEnd(SHORTEST), placeOf(id, version), key, appVersion));
 }
