@@ -1,13 +1,23 @@
-/** Creates the keys for signing games and updates. Usage: npm run make-key -- <new file for the private key> */
-import { existsSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+/** Creates the keys for signing games and updates, and adds the public one to `.env`. Usage: npm run make-key -- <new file for the private key> */
+import { appendFileSync, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, isAbsolute, relative } from 'node:path';
 import { makeKey, publicKeyOf } from './signing.ts';
-import { stop } from './versions.ts';
+import { buildEnv, stop } from './versions.ts';
+
+const ENV = '.env';
 
 const [file] = process.argv.slice(2);
 if (!file) stop('Specify a file for the private key, outside the repository.');
+if (buildEnv().VITE_PUBLISHER_KEY)
+  stop(
+    `${ENV} already has a public key, VITE_PUBLISHER_KEY, and installed apps trust no other. Remove it only if the private key is lost or stolen.`,
+  );
+const place = relative('.', file);
+if (!place.startsWith('..') && !isAbsolute(place)) stop(`${file} is in the repository, where others could find the private key.`);
 if (existsSync(file)) stop(`${file} already exists. It is not replaced, because apps that trust a lost key can never be updated again.`);
 if (!existsSync(dirname(file))) stop(`There is no folder ${dirname(file)}.`);
 const key = makeKey();
 writeFileSync(file, key, { flag: 'wx', mode: 0o600 });
-console.log(`VITE_PUBLISHER_KEY=${publicKeyOf(key)}`);
+const isLineOpen = existsSync(ENV) && /[^\n]$/.test(readFileSync(ENV, 'utf8'));
+appendFileSync(ENV, `${isLineOpen ? '\n' : ''}VITE_PUBLISHER_KEY=${publicKeyOf(key)}\n`);
+console.log(`The private key is in ${file}. The public key has been added to ${ENV}.`);
