@@ -7,7 +7,7 @@ import { carefulImports } from './tools/carefulImports.ts';
 import { firstAid } from './tools/firstAid.ts';
 import { lent } from './tools/gameCode.ts';
 import { staticFiles } from './tools/staticFiles.ts';
-import { checkedVersions, stop } from './tools/versions.ts';
+import { checkedSettings, stop } from './tools/versions.ts';
 
 /** Prints the address of the map with all games when a server starts. */
 function allGamesAddress(): Plugin {
@@ -51,7 +51,7 @@ export default defineConfig(({ mode }) => ({
   publicDir: false,
   // Tests use the default settings, not those of a publisher.
   envDir: mode === 'test' ? false : undefined,
-  plugins: [checkedVersions(), assets(), staticFiles(), lent(), carefulImports(), firstAid(), buildId(), allGamesAddress(), builtFirst],
+  plugins: [checkedSettings(), assets(), staticFiles(), lent(), carefulImports(), firstAid(), buildId(), allGamesAddress(), builtFirst],
   // The renderer needs `Intl.Segmenter` only for letter spacing, which the app does not use. On a slow phone, creating one takes a tenth of a second.
   define: { 'Intl.Segmenter': 'undefined' },
   // Use the build of the audio player without spatial sound, which is smaller.

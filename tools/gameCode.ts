@@ -2,8 +2,10 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { isAbsolute, relative, resolve } from 'node:path';
 import { build, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite';
+import { placeOfRelease, type Release } from './releases.ts';
+import { gamesIn, readSettings } from './settings.ts';
+import { GAMES } from './sharedFolders.mjs';
 
-const GAMES = 'src/app/scenes/games/';
 const entryOf = (id: string): string => resolve(GAMES, id, 'entry.ts');
 
 /**
@@ -59,21 +61,29 @@ export async function needsOf(ids: readonly string[]): Promise<Record<string, st
 
 /**
  * Provides the module "virtual:lent", through which downloaded games use the app's modules. It contains only names that the app's
- * own games use, so it does not add code to the app.
+ * own games use, so it does not add code to the app. Also adds the file that describes this version of the app (see `releases.ts`).
  */
 export function lent(): Plugin {
-  let hasKey = false;
+  let env: Record<string, string> = {};
+  let lends: Release['lends'] = {};
   return {
     name: 'lent',
-    configResolved: ({ env }) => void (hasKey = !!env.VITE_PUBLISHER_KEY),
+    configResolved: (config) => void ({ env } = config),
     resolveId: (id) => (id === 'virtual:lent' ? '\0lent' : null),
     async load(id) {
       if (id !== '\0lent') return null;
       const games = readdirSync(GAMES).filter((folder) => existsSync(entryOf(folder)));
-      const modules = Object.entries(hasKey ? await needsOf(games) : {});
+      lends = env.VITE_PUBLISHER_KEY ? await needsOf(games) : {};
+      const modules = Object.entries(lends);
       const imports = modules.map(([module, names], i) => `import { ${names.map((name) => `${name} as ${name}$${i}`)} } from '${module}';`);
       const table = modules.map(([module, names], i) => `'${module}': { ${names.map((name) => `${name}: ${name}$${i}`)} }`);
       return `${imports.join('\n')}\nexport default { ${table} };`;
+    },
+    generateBundle() {
+      if (!env.VITE_PUBLISHER_KEY) return;
+      const settings = readSettings();
+      const release: Release = { next: String(settings.app_core_version), games: gamesIn(settings), lends };
+      this.emitFile({ type: 'asset', fileName: placeOfRelease(env.VITE_APP_VERSION ?? '1'), source: JSON.stringify(release) });
     },
   };
 }

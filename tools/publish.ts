@@ -2,7 +2,7 @@
 import { cpSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Art } from './assets/art.ts';
-import { Catalogue, withoutRepeats } from './assets/making/catalogue.ts';
+import { type Catalogue, withoutRepeats } from './assets/making/catalogue.ts';
 import { Workshop } from './assets/making/workshop.ts';
 import { bundle, needsOf } from './gameCode.ts';
 import { GAMES, sharedFoldersOf } from './sharedFolders.mjs';

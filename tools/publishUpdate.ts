@@ -1,23 +1,40 @@
 /** Usage: npm run publish-update -- <version> <file of the private key> <copy of the server's folder> */
-import { mkdtempSync, rmSync } from 'node:fs';
+import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'vite';
+import { isPublishedForOthers } from './publish.ts';
+import { RELEASES, releasesIn } from './releases.ts';
+import { faultOfSettings, gamesIn, readSettings, SETTINGS } from './settings.ts';
 import { publicKeyOf } from './signing.ts';
-import { writeUpdate, zipOf } from './update.ts';
-import { buildEnv, faultOfUpdate, readKey, stop } from './versions.ts';
+import { hasUpdate, writeUpdate, zipOf } from './update.ts';
+import { buildEnv, faultOfOrder, faultOfUpdate, readKey, stop } from './versions.ts';
 
 const [version, keyFile, folder] = process.argv.slice(2);
 if (!version || !keyFile || !folder) stop('Specify the version, the file of the private key and a folder.');
 const key = readKey(keyFile);
-const fault = faultOfUpdate(version, key, buildEnv());
+const releases = releasesIn(folder);
+const fault =
+  faultOfSettings() ?? faultOfUpdate(version, key, buildEnv()) ?? faultOfOrder(version, releases, (update) => hasUpdate(update, folder));
 if (fault) stop(fault);
-const outDir = mkdtempSync(join(tmpdir(), 'zs2-update-'));
-try {
-  Object.assign(process.env, { VITE_APP_VERSION: version, VITE_PUBLISHER_KEY: publicKeyOf(key) });
-  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
-  writeUpdate(zipOf(outDir), version, key, folder);
-} finally {
-  rmSync(outDir, { recursive: true });
-}
+const taken = Object.entries(gamesIn(readSettings())).filter(([id, number]) =>
+  isPublishedForOthers(id, String(number), key, folder, version),
+);
+if (taken.length)
+  stop(`Raise "Version" in ${SETTINGS} for ${taken.map(([id]) => id).join(', ')}: other versions of the app use the present number.`);
+
+const built = mkdtempSync(join(tmpdir(), 'zs2-update-'));
+process.on('exit', () => rmSync(built, { recursive: true, maxRetries: 5 }));
+// Without these listeners, Ctrl+C would end the process without the event "exit".
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+Object.assign(process.env, { VITE_APP_VERSION: version, VITE_PUBLISHER_KEY: publicKeyOf(key) });
+await build({ logLevel: 'warn', build: { outDir: built, emptyOutDir: true } });
+const isReplaced = hasUpdate(version, folder);
+writeUpdate(zipOf(built), version, key, folder);
+cpSync(join(built, RELEASES), join(folder, RELEASES), { recursive: true });
 console.log(`Update ${version} is in ${folder}/bundles/applications/.`);
+if (isReplaced) console.warn(`It replaces an earlier update ${version}. Apps that already run that one do not download it again.`);
+if (!releases.size)
+  console.warn(
+    `Whether apps look for it was not checked. Copy ${RELEASES}/ to ${folder}/ from the dist/ that you released, and run this again.`,
+  );

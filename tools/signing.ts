@@ -1,10 +1,19 @@
 /** Games and updates are signed with the same key. The publisher keeps the private key (P-256, as PEM), and builds contain the public one. */
-import { createPublicKey, generateKeyPairSync, sign, verify } from 'node:crypto';
+import { createPrivateKey, createPublicKey, generateKeyPairSync, sign, verify } from 'node:crypto';
 
 export type Key = string | Buffer;
 
 export const makeKey = (): string =>
   generateKeyPairSync('ec', { namedCurve: 'P-256' }).privateKey.export({ type: 'pkcs8', format: 'pem' }).toString();
+
+/** Returns whether the bytes are a private key as `makeKey` returns it. */
+export function isPrivateKey(key: Key): boolean {
+  try {
+    return createPrivateKey(key).asymmetricKeyDetails?.namedCurve === 'prime256v1';
+  } catch {
+    return false;
+  }
+}
 
 /** Returns the public key in the form that `VITE_PUBLISHER_KEY` needs. */
 export const publicKeyOf = (key: Key): string => createPublicKey(key).export({ type: 'spki', format: 'der' }).toString('base64');

@@ -1,10 +1,14 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { createPublicKey, generateKeyPairSync } from 'node:crypto';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 import { isPublishedForOthers, signed } from './publish.ts';
-import { makeKey, publicKeyOf } from './signing.ts';
-import { buildEnv, faultOfBuild, faultOfGame, faultOfUpdate, isListed } from './versions.ts';
+import { lackingIn, type Release } from './releases.ts';
+import { faultOfSettings, unknownGames } from './settings.ts';
+import { isPrivateKey, makeKey, publicKeyOf } from './signing.ts';
+import { buildEnv, faultOfBuild, faultOfGame, faultOfOrder, faultOfUpdate } from './versions.ts';
 
 const key = makeKey();
 const VITE_PUBLISHER_KEY = publicKeyOf(key);
@@ -42,12 +46,65 @@ test('an update needs a number of its own, which must be set in .env, and the ke
   expect(fault('5', '5', makeKey())).toMatch(/another key/);
 });
 
-test("a published game needs a higher number than the copy in the app, and must be in the app's list", () => {
-  const faults = ['2', '1', '2.5', 'new'].map((version) => faultOfGame('zs2_sizes', version, key, {}));
-  expect(faults).toEqual([undefined, ...Array(3).fill(expect.stringMatching(/from 2 on/))]);
+const release = (next: string, more: Partial<Release> = {}): Release => ({ next, games: {}, lends: {}, ...more });
+
+test.each<[version: string, published: string[], fault: RegExp | undefined]>([
+  ['2', [], undefined],
+  ['3', [], /Version 1 .* looks for update 2/],
+  ['3', ['2'], undefined],
+  ['4', ['2'], /Version 2 .* looks for update 3/],
+  ['2', ['2', '3'], undefined],
+])('update %s after the updates [%s]', (version, published, fault) => {
+  const releases = new Map(['1', ...published].map((older) => [older, release(String(Number(older) + 1))]));
+  const found = faultOfOrder(version, releases, (update) => published.includes(update));
+  if (fault) expect(found).toMatch(fault);
+  else expect(found).toBeUndefined();
+});
+
+test('a published game needs the number that the app looks for, which is higher than that of its own copy', () => {
+  const faults = ['2', '1', '02', '2.5', 'new'].map((version) => faultOfGame('zs2_sizes', version, key, {}));
+  expect(faults).toEqual([undefined, ...Array(4).fill(expect.stringMatching(/from 2 on/))]);
   expect(faultOfGame('nowhere', '2', key, {})).toMatch(/no game/);
-  const settings = { app_gp_MapConfig: { Units: [{ Name: 'zs2_sizes', Version: 2 }] } };
-  expect(['2', '3'].map((version) => isListed('zs2_sizes', version, settings))).toEqual([true, false]);
+  const fault = (id: string, version: string) =>
+    faultOfGame(id, version, key, {}, release('2', { games: { zs2_sizes: 2, zs2_shapes: 1 } }));
+  expect(fault('zs2_sizes', '2')).toBeUndefined();
+  expect(fault('zs2_sizes', '3')).toMatch(/looks for version 2 of zs2_sizes/);
+  expect([fault('zs2_shapes', '2'), fault('zs2_colors', '2')]).toEqual(Array(2).fill(expect.stringMatching(/always plays its own copy/)));
+});
+
+test('a game can only use what the released app lends', () => {
+  const app = release('2', { lends: { engine: ['Game', 'Scene'] } });
+  expect(lackingIn(app, { engine: ['Game'] })).toBe('');
+  expect(lackingIn(app, { engine: ['Game', 'Film'], physics: [] })).toBe('Film of engine, physics');
+});
+
+test('a pair of keys is made only once, outside the repository, and adds a line to .env', () => {
+  const [repository, env] = [join(folder, 'repository'), join(folder, 'repository/.env')];
+  mkdirSync(repository);
+  writeFileSync(env, 'VITE_APP_VERSION=3');
+  const command = ['--import', import.meta.resolve('tsx'), resolve('tools/makeKey.ts')];
+  const statuses = ['inside.pem', '../first.pem', '../second.pem'].map(
+    (file) => spawnSync(process.execPath, [...command, file], { cwd: repository }).status,
+  );
+  expect(statuses).toEqual([1, 0, 1]);
+  const trusted = publicKeyOf(readFileSync(join(folder, 'first.pem')));
+  expect(readFileSync(env, 'utf8')).toBe(`VITE_APP_VERSION=3\nVITE_PUBLISHER_KEY=${trusted}\n`);
+});
+
+test('only a private key that was made for this purpose can sign', () => {
+  const { privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
+  const others = [createPublicKey(key).export({ type: 'spki', format: 'pem' }), privateKey.export({ type: 'pkcs8', format: 'pem' }), ''];
+  expect([key, ...others].map(isPrivateKey)).toEqual([true, false, false, false]);
+});
+
+test('mistakes in the files of settings are reported with their place', () => {
+  const [good, bad] = ['good.json', 'bad.json'].map((name) => join(folder, name)) as [string, string];
+  const units = ['{ "Name": "zs2_sizes" }', '{ "Name": "pairs", "Type": "catalog", "children": [{ "Name": "gone" }] }'];
+  for (const [file, comma] of Object.entries({ [good]: ',', [bad]: '' }))
+    writeFileSync(file, `{ "app_gp_MapConfig": { "Units": [\n${units.join(`${comma}\n`)}\n] } }`);
+  expect(faultOfSettings([good])).toBeUndefined();
+  expect(faultOfSettings([good, bad])).toMatch(/bad\.json has an error near line 3/);
+  expect(unknownGames([good])).toEqual([expect.stringContaining('lists "gone"')]);
 });
 
 test('games are signed for the version in .env, and do not replace a game for another version', () => {

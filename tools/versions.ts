@@ -4,15 +4,9 @@
  */
 import { existsSync, readFileSync } from 'node:fs';
 import { loadEnv, type Plugin } from 'vite';
-import { type Key, publicKeyOf } from './signing.ts';
-
-const SETTINGS = 'assets/config/remotes_default.json';
-
-interface Settings {
-  app_core_version?: number | string;
-  app_base_url?: string;
-  app_gp_MapConfig?: { Units?: { Name?: string; Version?: number }[] };
-}
+import type { Release } from './releases.ts';
+import { faultOfSettings, readSettings, SETTINGS, unknownGames } from './settings.ts';
+import { isPrivateKey, type Key, publicKeyOf } from './signing.ts';
 
 /** Build settings from `.env` or the environment. */
 export interface BuildEnv {
@@ -21,7 +15,6 @@ export interface BuildEnv {
 }
 
 export const buildEnv = (folder = '.'): BuildEnv => loadEnv('production', folder, 'VITE_');
-const settings = (): Settings => JSON.parse(readFileSync(SETTINGS, 'utf8'));
 
 const isHigher = (version: string, than: string): boolean => version.localeCompare(than, 'en', { numeric: true }) > 0;
 
@@ -31,7 +24,7 @@ const isHigher = (version: string, than: string): boolean => version.localeCompa
  */
 export function faultOfBuild(
   { VITE_APP_VERSION: version = '1', VITE_PUBLISHER_KEY: key }: BuildEnv,
-  named = settings(),
+  named = readSettings(),
 ): string | undefined {
   const { app_base_url: host = '', app_core_version: next = '' } = named;
   if (!key && !host) return undefined;
@@ -42,7 +35,7 @@ export function faultOfBuild(
   return `This is version ${version} of the app, but it would look for "${next}" as the next one. Set "app_core_version" in ${SETTINGS} to a higher number.`;
 }
 
-export function faultOfUpdate(version: string, key: Key, env: BuildEnv, named = settings()): string | undefined {
+export function faultOfUpdate(version: string, key: Key, env: BuildEnv, named = readSettings()): string | undefined {
   const { VITE_APP_VERSION: own = '1' } = env;
   if (!/^\w+(\.\w+)*$/.test(version) || !isHigher(version, '1')) return 'Version 1 is the installed app. Updates need higher numbers.';
   if (isHigher(own, version))
@@ -51,29 +44,45 @@ export function faultOfUpdate(version: string, key: Key, env: BuildEnv, named = 
   return faultOfKey(key, env) ?? faultOfBuild({ VITE_APP_VERSION: version, VITE_PUBLISHER_KEY: publicKeyOf(key) }, named);
 }
 
-export function faultOfGame(id: string, version: string, key: Key, env: BuildEnv): string | undefined {
+/** Returns an error message if an older app would never get as far as this update, because it first looks for another one, which is missing. */
+export function faultOfOrder(
+  version: string,
+  releases: ReadonlyMap<string, Release>,
+  isPublished: (update: string) => boolean,
+): string | undefined {
+  for (const [older, { next }] of releases)
+    if (isHigher(version, older) && next !== version && !isPublished(next))
+      return `Version ${older} of the app looks for update ${next}, which is not published. Publish it first, or use this number.`;
+  return undefined;
+}
+
+/** `release` is the version of the app that is to download the game. */
+export function faultOfGame(id: string, version: string, key: Key, env: BuildEnv, release?: Release): string | undefined {
   if (!existsSync(`src/app/scenes/games/${id}/entry.ts`)) return `There is no game in src/app/scenes/games/${id}/.`;
-  if (!/^\d+$/.test(version) || Number(version) < 2)
+  if (!/^[1-9]\d*$/.test(version) || version === '1')
     return 'Version 1 of a game is the copy in the app. Published games need whole numbers from 2 on.';
-  return faultOfKey(key, env);
+  return faultOfKey(key, env) ?? (release && faultOfNumber(id, version, release, env));
+}
+
+function faultOfNumber(id: string, version: string, { games }: Release, { VITE_APP_VERSION: own = '1' }: BuildEnv): string | undefined {
+  const wanted = games[id] ?? 1;
+  if (wanted === Number(version)) return undefined;
+  if (wanted > 1) return `Version ${own} of the app looks for version ${wanted} of ${id}. Use this number.`;
+  return `Version ${own} of the app always plays its own copy of ${id}, because it was released with "Version": 1. Publish an update of the app instead.`;
 }
 
 const faultOfKey = (key: Key, { VITE_PUBLISHER_KEY: trusted }: BuildEnv): string | undefined =>
   trusted && trusted !== publicKeyOf(key) ? 'The apps trust another key. See VITE_PUBLISHER_KEY in .env.' : undefined;
 
-/** Returns whether an app that is built now would download this version of the game. */
-export const isListed = (id: string, version: string, { app_gp_MapConfig } = settings()): boolean =>
-  !!app_gp_MapConfig?.Units?.some(({ Name, Version }) => Name === id && Version === Number(version));
-
 /** Reads a private key that was made with `make-key`. */
 export function readKey(file: string): Buffer {
+  let key: Buffer;
   try {
-    const key = readFileSync(file);
-    publicKeyOf(key);
-    return key;
-  } catch {
-    return stop(`There is no private key in ${file}.`);
+    key = readFileSync(file);
+  } catch (error) {
+    return stop(`The private key cannot be read: ${(error as Error).message}`);
   }
+  return isPrivateKey(key) ? key : stop(`${file} is not a private key that was made with make-key.`);
 }
 
 /** Ends the command with an error message. */
@@ -82,11 +91,23 @@ export function stop(reason: string): never {
   process.exit(1);
 }
 
-export const checkedVersions = (): Plugin => ({
-  name: 'checked-versions',
-  apply: (_config, { command, mode }) => command === 'build' && mode !== 'test',
-  configResolved({ env }) {
-    const fault = faultOfBuild(env);
-    if (fault) stop(fault);
-  },
-});
+/** Stops a build whose settings are wrong. During development, the page shows the error. */
+export function checkedSettings(): Plugin {
+  let isBuild = false;
+  return {
+    name: 'checked-settings',
+    apply: (_config, { mode }) => mode !== 'test',
+    configResolved({ command, env }) {
+      isBuild = command === 'build';
+      const fault = isBuild && (faultOfSettings() ?? faultOfBuild(env));
+      if (fault) stop(fault);
+    },
+    transformIndexHtml() {
+      const fault = faultOfSettings();
+      if (fault) throw new Error(fault);
+    },
+    closeBundle() {
+      if (isBuild) for (const line of unknownGames()) console.warn(line);
+    },
+  };
+}

@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import { type App, type AppOptions, enterGame, HOST, leaveGame, openApp, placeOf as placeOnMap, untilShown } from '#test/openApp';
+import { onPhone } from '#test/parents';
 import { play } from '#test/robot';
 import { signed } from '../../../tools/publish.ts';
 import { makeKey } from '../../../tools/signing.ts';
@@ -18,20 +19,27 @@ const listOf = (...units: [string, number][]) => ({
 });
 const onMap = ({ page }: App) => page.evaluate(() => [...window.game.gamesRegistry.getAvailableList().keys()]);
 
-beforeAll(() => {
+beforeAll(async () => {
   writeFileSync(join(host, 'key.pem'), key);
+  const release = await (await fetch(`${inject('address')}releases/1.json`)).json();
+  mkdirSync(join(host, 'releases'));
+  writeFileSync(join(host, 'releases/1.json'), JSON.stringify({ ...release, games: Object.fromEntries(GAMES.map((id) => [id, 2])) }));
   const env = { ...process.env, VITE_APP_VERSION: '1', VITE_PUBLISHER_KEY: '' };
   for (const id of GAMES)
     execFileSync(process.execPath, ['--import', 'tsx', 'tools/publishGame.ts', id, '2', join(host, 'key.pem'), host], { env });
 }, 300_000);
 afterAll(() => rmSync(host, { recursive: true }));
 
+/** Browsers do not download newer versions of the app's games. */
+const phone = onPhone({ platformId: 'android' });
+
 /**
  * Opens the app's built-in copy of this game, and returns to the map. When the game is opened again, the app uses the copy that it has downloaded in
  * the meantime.
  */
 async function openAndPlay(id: string, options: AppOptions): Promise<App> {
-  const app = await openApp({ host, ...options });
+  const prepare: AppOptions['prepare'] = (context) => Promise.all([phone, options].map((it) => it.prepare?.(context)));
+  const app = await openApp({ host, ...options, prepare });
   await app.run(5000);
   await enterGame(app, id);
   expect(await comeFromHost(app, [id])).toEqual([false]);
@@ -97,7 +105,7 @@ test('code that the publisher has not signed for this game, version and app does
 });
 
 test('if the host never answers, all games that are part of the app can still be played', async () => {
-  const app = await openApp({ hanging: /games\.test/, remotes: listOf(['shop', 2], ['zs2_aquarium', 1], ['pizza', 2]) });
+  const app = await openApp({ ...phone, hanging: /games\.test/, remotes: listOf(['shop', 2], ['zs2_aquarium', 1], ['pizza', 2]) });
   expect(await app.page.evaluate(() => testClock.now)).toBeLessThan(3000);
   expect(await onMap(app)).toEqual(['shop', 'zs2_aquarium', 'pizza']);
   await app.run(30_000);

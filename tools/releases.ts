@@ -1,0 +1,32 @@
+/**
+ * What each released version of the app looks for on the server, and what it lends to downloaded games. Builds contain this as
+ * `releases/<version>.json`. Publishers keep these files on the server, so that new updates and games can be checked against the apps in use.
+ */
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+
+export interface Release {
+  /** Version of the update that this app looks for. */
+  next: string;
+  /** Version of each game that this app looks for. Version 1 is the app's own copy. */
+  games: Record<string, number>;
+  /** Names that downloaded games can import, by module. */
+  lends: Record<string, string[]>;
+}
+
+export const RELEASES = 'releases';
+export const placeOfRelease = (version: string): string => `${RELEASES}/${version}.json`;
+
+/** Reads the releases from a copy of the server's folder, by version. */
+export function releasesIn(folder: string): Map<string, Release> {
+  const files = existsSync(join(folder, RELEASES)) ? readdirSync(join(folder, RELEASES)).filter((file) => file.endsWith('.json')) : [];
+  return new Map(files.map((file) => [basename(file, '.json'), JSON.parse(readFileSync(join(folder, RELEASES, file), 'utf8'))]));
+}
+
+/** Returns what a game needs and this release does not lend, such as "Game of /src/engine/game/index.ts". */
+export const lackingIn = ({ lends }: Release, needs: Release['lends']): string =>
+  Object.entries(needs)
+    .flatMap(([module, names]) =>
+      lends[module] ? names.filter((name) => !lends[module]!.includes(name)).map((name) => `${name} of ${module}`) : [module],
+    )
+    .join(', ');
