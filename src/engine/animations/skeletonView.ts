@@ -111,9 +111,12 @@ export function regionTexture(region: TextureAtlasRegion): Texture {
   if (!texture) {
     const { x, y, width, height, originalWidth, originalHeight, offsetX, offsetY, degrees } = region;
     const isTurned = degrees % 180 !== 0;
+    const { source } = (region.page.texture as AtlasPage).texture;
+    // The page may have been saved in another size than the atlas says.
+    const density = source.width / region.page.width;
     texture = new Texture({
-      source: (region.page.texture as AtlasPage).texture.source,
-      frame: new Rectangle(x, y, isTurned ? height : width, isTurned ? width : height),
+      source,
+      frame: new Rectangle(x * density, y * density, (isTurned ? height : width) * density, (isTurned ? width : height) * density),
       orig: new Rectangle(0, 0, originalWidth, originalHeight),
       trim: new Rectangle(offsetX, originalHeight - height - offsetY, width, height),
       rotate: ((720 - degrees) % 360) / 45,

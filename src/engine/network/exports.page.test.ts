@@ -17,6 +17,14 @@ async function veil(): Promise<Uint8Array> {
   return new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer());
 }
 
+/** Returns the page as a PNG file of half the size that the atlas gives. */
+async function halfPage(): Promise<Uint8Array> {
+  const canvas = new OffscreenCanvas(40, 10);
+  const page = await createImageBitmap(new Blob([new Uint8Array(await pageFile())]));
+  canvas.getContext('2d')!.drawImage(page, 0, 0, 40, 10);
+  return new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer());
+}
+
 /** Returns a skeleton with a single bone, in the editor's binary format. A text is stored as its length plus one, followed by its letters. */
 function binaryFile(): Uint8Array {
   const text = (letters: string) => [letters.length + 1, ...new TextEncoder().encode(letters)];
@@ -32,6 +40,7 @@ beforeAll(async () => {
   const pack = await makePack({
     'art/page.png': pageFile(),
     'art/veil.png': veil(),
+    'art/half.png': halfPage(),
     'art/figure.json': skeletonFile,
     'art/figure.skel': binaryFile(),
     'art/plain.atlas': atlasText,
@@ -62,6 +71,14 @@ test('a page that only the atlas names is loaded from the folder of the atlas, a
   expect(await load('page', 'astray')).toBeUndefined();
   expect(report).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('is not a valid page name'));
   report.mockRestore();
+});
+
+test('a page that was saved in a smaller size looks the same', async () => {
+  const view = new SkeletonView((await load('half', 'plain'))!);
+  expect([pixelOf(view, 0, 0), pixelOf(view, 16, -40)]).toEqual([
+    [255, 0, 0, 255],
+    [0, 0, 255, 255],
+  ]);
 });
 
 test('a file named .skel is read as binary', async () => {

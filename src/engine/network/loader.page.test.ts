@@ -134,13 +134,14 @@ test('eight files are loaded at once', async () => {
 test.each<[what: string, queue: () => void, reason: string]>([
   ['a missing file', () => loader.addText('note', MISSING), 'The text "note" could not be loaded: Local request failed: /%'],
   ['a page in place of JSON', () => loader.addJSON('data', 'error.html'), 'The JSON "data" could not be loaded: Not JSON: error.html'],
-  ['a broken picture', () => loader.addTexture('hat', 'error.html'), 'The texture "hat" could not be loaded'],
-  ['a broken sound', () => loader.addSound('beep', 'error.html'), 'The sound "beep" could not be loaded'],
+  ['a broken picture', () => loader.addTexture('hat', 'error.html'), 'The texture "hat" could not be loaded: error.html: '],
+  ['a broken sound', () => loader.addSound('beep', 'error.html'), 'The sound "beep" could not be loaded: error.html: '],
+  ['a broken sheet', () => loader.addSpriteSheet('hats', 'a.json', 'page.png'), 'The sprite sheet "hats" could not be loaded: a.json: '],
   ['a broken font', () => loader.addFont('Round', 'error.html'), 'The font "Round" could not be loaded: Not a font: error.html'],
   [
     'a skeleton of another version',
     () => loader.addSpine('cat', ['page.png'], 'old.json', 'figure.atlas'),
-    'The skeleton "cat" could not be loaded: Skeleton "cat" is of version 3.8.99, not 4.0',
+    'The skeleton "cat" could not be loaded: old.json: Skeleton "cat" is of version 3.8.99, not 4.0',
   ],
   ['a game on another server', () => loader.addModule('zs3_far', 'entry', 'far.js'), 'The module "zs3_far" could not be loaded'],
 ])('%s ends the run with one clear message', async (_what, queue, reason) => {

@@ -219,7 +219,9 @@ export class Loader extends EventEmitter<LoaderEvents> {
   }
 
   private async loadTexture(key: string, url: string, cache = this.cache): Promise<void> {
-    if (!cache.hasTexture(key)) cache.addTexture(key, await decodePicture(await this.bytes(url)));
+    if (cache.hasTexture(key)) return;
+    const bytes = await this.bytes(url);
+    cache.addTexture(key, await reading(url, () => decodePicture(bytes)));
   }
 
   private async loadModule(key: string, url: string): Promise<void> {
@@ -233,13 +235,13 @@ export class Loader extends EventEmitter<LoaderEvents> {
     if (this.cache.hasSound(key)) return;
     const bytes = await this.bytes(url);
     await turn();
-    this.cache.addSound(key, await Sound.decode(bytes, formatOf(url), group));
+    this.cache.addSound(key, await reading(url, () => Sound.decode(bytes, formatOf(url), group)));
   }
 
   private async loadRareSound(key: string, url: string): Promise<void> {
     if (this.cache.hasSound(key)) return;
     const sound = Sound.asleep(await this.bytes(url), formatOf(url), 'sound');
-    sound.on('loaderror', (_id, reason) => console.error(`The sound "${key}" cannot be played:`, reason));
+    sound.on('loaderror', (_id, reason) => console.error(`The sound "${key}" cannot be played: ${url}:`, reason));
     this.cache.addSound(key, sound);
   }
 
@@ -248,8 +250,8 @@ export class Loader extends EventEmitter<LoaderEvents> {
     // Does not use assets of the running scene, because the sheet would lose its texture when the scene is released.
     const { own } = this.cache;
     await Promise.all([this.loadJSON(key, jsonUrl), this.loadTexture(key, textureUrl, own)]);
-    const sheet = new Spritesheet(own.getTexture(key)!, own.getJSON<SpritesheetData>(key)!);
-    const frames = Object.entries(sheet.parseSync());
+    const sheet = await reading(jsonUrl, () => new Spritesheet(own.getTexture(key)!, own.getJSON<SpritesheetData>(key)!));
+    const frames = Object.entries(await reading(jsonUrl, () => sheet.parseSync()));
     for (const [name, { trim }] of frames) if (trim) placeIn(trim, sheet, name);
     own.addSpriteSheet(key, sheet);
     for (const [name, frame] of frames) own.addTexture(name.replace('.png', '').replace('.jpg', '').replace('.jpeg', ''), frame);
@@ -265,7 +267,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     ]);
     await turn();
     const file = isBinary ? own.getBinary(key)! : own.getJSON<object>(key)!;
-    own.addSpine(key, readSkeleton(key, own.getText(key)!, pages, file));
+    own.addSpine(key, await reading(fileUrl, () => readSkeleton(key, own.getText(key)!, pages, file)));
   }
 
   /** Loads the pictures of a skeleton. The atlas lists them all. Pictures without an address in `urls` are in the same folder as the atlas. */
@@ -278,7 +280,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
           const both = Promise.all([this.bytes(url), atlas]);
           this.pages.set(
             url,
-            both.then(([bytes, pages]) => decodePicture(bytes, { isPremultiplied: pages[i]?.pma })),
+            both.then(([bytes, pages]) => reading(url, () => decodePicture(bytes, { isPremultiplied: pages[i]?.pma }))),
           );
         }
         own.addTexture(key + i, await this.pages.get(url)!);
@@ -294,8 +296,17 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
 const formatOf = (url: string): string => /\.(\w+)$/.exec(url)?.[1] ?? 'mp3';
 
+/** Calls `read`, which decodes the content of a file. If it fails, adds the file's address to the error. */
+async function reading<Result>(url: string, read: () => Result): Promise<Awaited<Result>> {
+  try {
+    return await read();
+  } catch (error) {
+    throw new Error(`${url}: ${(error as Error).message}`);
+  }
+}
+
 function beside(url: string, name: string): string {
-  if (!/^\w[\w .-]*$/.test(name)) throw new Error(`"${name}" is not a valid page name`);
+  if (!/^[^./\\:?#%][^/\\:?#%]*$/.test(name)) throw new Error(`"${name}" is not a valid page name`);
   return url.replace(/[^/]*$/, name);
 }
 
