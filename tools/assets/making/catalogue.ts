@@ -4,6 +4,7 @@ import { join, posix } from 'node:path';
 import { LOCALES, VOICES, voiceOf } from '#engine/languages';
 import type { Art } from '../art.ts';
 import { fontJobs } from '../fonts/fontList.ts';
+import { replacedBy } from '../own/replaced.ts';
 import { addText, type Texts, textJobs, textTables } from '../speech/texts.ts';
 import { filesOf, type Job, type Kind, pathsOf } from './job.ts';
 import type { Progress } from './progress.ts';
@@ -35,7 +36,7 @@ export class Catalogue {
     readonly faults: string[] = [],
   ) {
     this.#arts = arts;
-    this.handmade = new Map(listFiles(assets).map((file) => [file.slice(assets.length + 1).replaceAll('\\', '/'), file]));
+    const own = new Map(listFiles(assets).map((file) => [file.slice(assets.length + 1).replaceAll('\\', '/'), file]));
     // Packs often include files of other records. If one of these records could not be read, its own error is enough, and its missing files are not
     // reported.
     this.#isComplete = !faults.length;
@@ -47,10 +48,11 @@ export class Catalogue {
       (art) => Object.entries(art.texts ?? {}),
       ([key, text], file) => addText(texts, key, text, file),
     );
-    const tables = textTables(texts, this.handmade);
+    const tables = textTables(texts, own, (fault) => this.faults.push(fault));
     for (const job of [...textJobs(tables), ...fontJobs(tables)]) this.#add(job);
     each(jobsOf, (job, file) => this.#add(job, file));
     each((art) => [art], checkPageNames);
+    this.handmade = replacedBy(own, this.jobs);
     each(
       (art) => Object.entries(art.packs ?? {}),
       ([key, files]) => this.#addPack(key, files),

@@ -1,7 +1,7 @@
 /** Combines the written texts from all `art.ts` files in one table for each locale. */
-import { readFileSync } from 'node:fs';
 import { LOCALES, type Locale } from '#engine/languages';
 import type { Job } from '../making/job.ts';
+import { readJson } from '../own/textFile.ts';
 
 export type TextTables = Record<Locale, Record<string, string>>;
 
@@ -18,17 +18,30 @@ export function addText(texts: Texts, key: string, text: Record<Locale, string>,
   texts.set(key, { text, file });
 }
 
-/** Returns a table with all texts for each locale. If there is a handmade table for a locale, it is used instead. */
-export const textTables = (texts: Texts, handmade: ReadonlyMap<string, string>): TextTables =>
-  Object.fromEntries(
-    LOCALES.map((locale) => {
-      const file = handmade.get(`${fileOf(locale)}.json`);
-      const table = file
-        ? JSON.parse(readFileSync(file, 'utf8'))
-        : Object.fromEntries([...texts].map(([key, { text }]) => [key, text[locale]]));
-      return [locale, table];
-    }),
-  ) as TextTables;
+/**
+ * Returns a table with all texts for each locale. The texts in an own table replace those with the same keys. If it cannot be read, calls `report`
+ * with the reason, and uses none of its texts.
+ */
+export function textTables(texts: Texts, handmade: ReadonlyMap<string, string>, report: (fault: string) => void): TextTables {
+  const ownTexts = (path: string): Record<string, string> => {
+    const file = handmade.get(path);
+    if (!file) return {};
+    try {
+      const table = readJson(file) as Record<string, string>;
+      const wrong = Object.keys(table).find((key) => typeof table[key] !== 'string');
+      if (wrong !== undefined) throw new Error(`"${wrong}" is not a text in quotation marks`);
+      return table;
+    } catch (error) {
+      report(`assets/${path}: ${(error as Error).message}`);
+      return {};
+    }
+  };
+  const tables = LOCALES.map((locale) => {
+    const written = [...texts].map(([key, { text }]) => [key, text[locale]]);
+    return [locale, { ...Object.fromEntries(written), ...ownTexts(`${fileOf(locale)}.json`) }];
+  });
+  return Object.fromEntries(tables);
+}
 
 export const textJobs = (tables: TextTables): Job[] =>
   LOCALES.map((locale) => ({ kind: 'json', to: fileOf(locale), record: tables[locale] }));

@@ -1,0 +1,73 @@
+/** Finds files that no browser could open: damaged or incomplete ones, and those in formats that only some programs read. */
+import { readFile, stat } from 'node:fs/promises';
+import sharp from 'sharp';
+import { readJson } from './textFile.ts';
+
+const PICTURES = ['png', 'jpeg', 'webp', 'gif'];
+
+async function faultOfPicture(file: string): Promise<string | undefined> {
+  const picture = sharp(file, { failOn: 'truncated' });
+  const { format } = await picture.metadata().catch(() => ({ format: undefined }));
+  if (format && !PICTURES.includes(format)) return 'browsers cannot show this format. Save the picture as PNG or JPEG';
+  const isWhole =
+    format &&
+    (await picture
+      .raw()
+      .toBuffer()
+      .then(Boolean, () => false));
+  return isWhole ? undefined : 'the picture is damaged or incomplete. Save or copy it again';
+}
+
+/** First bytes of a sound file, at their offset, with the format. */
+const SOUNDS: readonly [format: string, bytes: RegExp][] = [
+  ['mp3', /^(ID3|\xff[\xe2-\xff])/],
+  ['wav', /^RIFF....WAVE/s],
+  ['m4a', /^....ftyp/s],
+];
+
+async function faultOfSound(file: string): Promise<string | undefined> {
+  const bytes = await readFile(file);
+  const start = bytes.toString('latin1', 0, 16);
+  const format = SOUNDS.find(([, pattern]) => pattern.test(start))?.[0];
+  if (!format) return 'not every phone can play this file. Save the sound as MP3';
+  const length = format === 'wav' ? bytes.readUInt32LE(4) + 8 : format === 'mp3' ? lengthOfMp3(bytes) : 0;
+  // Programs that do not know the length of a WAV file in advance write the largest number.
+  const isWhole = length <= bytes.length || length > 0xffffffff;
+  return isWhole ? undefined : 'the sound is incomplete. Save or copy it again';
+}
+
+/** Returns the length that most MP3 files give in their first frame, or 0. */
+function lengthOfMp3(bytes: Buffer): number {
+  // The length of the ID3 tag has seven bits in each of four bytes.
+  const tag = bytes.toString('latin1', 0, 3) === 'ID3' ? 10 + [6, 7, 8, 9].reduce((sum, at) => sum * 128 + bytes[at]!, 0) : 0;
+  const frame = bytes.subarray(tag, tag + 64);
+  const info = Math.max(frame.indexOf('Xing'), frame.indexOf('Info'));
+  if (info < 0 || frame.length < 64) return 0;
+  const flags = frame.readUInt32BE(info + 4);
+  return flags & 2 ? tag + frame.readUInt32BE(info + (flags & 1 ? 12 : 8)) : 0;
+}
+
+async function faultOfFont(file: string): Promise<string | undefined> {
+  const bytes = await readFile(file);
+  const format = bytes.toString('latin1', 0, 4);
+  const isWhole = format.startsWith('wOF') ? bytes.readUInt32BE(8) <= bytes.length : ['OTTO', 'true', '\0\x01\0\0'].includes(format);
+  return isWhole ? undefined : 'this is not a whole font file. Save or copy it again';
+}
+
+function faultOfJson(file: string): string | undefined {
+  try {
+    readJson(file);
+    return undefined;
+  } catch (error) {
+    return (error as Error).message;
+  }
+}
+
+/** Returns what is wrong with the content of a file, if anything. `path` is the name under which the app requests it. */
+export async function faultIn(file: string, path: string): Promise<string | undefined> {
+  if (!(await stat(file)).size) return 'the file is empty';
+  if (/\.(png|jpg)$/.test(path)) return faultOfPicture(file);
+  if (path.endsWith('.mp3')) return faultOfSound(file);
+  if (path.endsWith('.woff2')) return faultOfFont(file);
+  return path.endsWith('.json') ? faultOfJson(file) : undefined;
+}
