@@ -1,37 +1,54 @@
-/** Shows all generated files: skeletons with their animations, sheets, pictures and sounds. Open /preview.html while `npm start` runs. */
+/** Shows all pictures, sheets, skeletons and sounds as the app gets them. Open /preview.html while `npm start` runs. */
+import type { Shown } from '../assets/own/shown.ts';
 import { showPicture, showSheet } from './pictures.ts';
 import { showSkeleton } from './skeletons.ts';
 
 const search = document.querySelector<HTMLInputElement>('#search')!;
 const list = document.querySelector('#files')!;
+const origin = document.querySelector('#origin')!;
 const stage = document.querySelector<HTMLElement>('#show')!;
 
-const catalogue = await fetch('/catalogue.json');
-if (!catalogue.ok) stage.textContent = await catalogue.text();
-const paths = new Set((await catalogue.json()) as string[]);
-
-/** Returns a function that shows the file. The other files with the same name tell whether a .png file is a picture, a sheet or a skeleton. */
-function viewOf(path: string): (() => unknown) | undefined {
-  const [, name = '', extension] = /^(.*)\.(\w+)$/.exec(path) ?? [];
-  const has = (other: string) => paths.has(`${name}.${other}`);
-  if (extension === 'mp3') return () => new Audio(`/static/${path}`).play();
-  if (extension !== 'png' && extension !== 'jpg') return undefined;
-  if (extension === 'jpg' || !has('json')) return () => showPicture(stage, `/static/${path}`);
-  return () => (has('atlas') ? showSkeleton : showSheet)(stage, `/static/${name}`);
+/** `findings` has a sentence for each own file that cannot be used, or is not used. */
+interface Catalogue {
+  shown: Shown[];
+  findings: string[];
 }
 
-const buttons = [...paths].flatMap((path) => {
-  const show = viewOf(path);
-  if (!show) return [];
+const answer = await fetch('/catalogue.json');
+if (!answer.ok) stage.textContent = await answer.text();
+const { shown, findings } = (await answer.json()) as Catalogue;
+
+/** Says where the files come from, and under which names an artist has to save others. */
+function originOf({ path, json, atlas, own }: Shown): string {
+  if (own.length) return `Yours: ${own.join(', ')}`;
+  const names = [atlas, json].flatMap((file) => (file ? `assets/${file}` : []));
+  if (names.length) return `Generated. To replace it, export ${names.join(' and ')}, with the picture in the same folder.`;
+  return `Generated. To replace it, save yours as assets/${path}`;
+}
+
+async function show(it: Shown): Promise<void> {
+  origin.textContent = originOf(it);
+  try {
+    if (!it.png) await new Audio(`/static/${it.path}`).play();
+    else if (it.atlas) await showSkeleton(stage, it);
+    else if (it.json) await showSheet(stage, it.png, it.json);
+    else await showPicture(stage, it.png);
+  } catch (error) {
+    stage.textContent = (error as Error).message;
+  }
+}
+
+const buttons = shown.map((it) => {
   const button = document.createElement('button');
-  button.textContent = path;
+  button.textContent = it.path;
+  button.classList.toggle('own', it.own.length > 0);
   button.onclick = () => {
     list.querySelector('[aria-current]')?.removeAttribute('aria-current');
     button.setAttribute('aria-current', 'true');
-    location.hash = path;
-    show();
+    location.hash = it.path;
+    void show(it);
   };
-  return [button];
+  return button;
 });
 
 function filter(): void {
@@ -39,4 +56,5 @@ function filter(): void {
 }
 search.oninput = filter;
 filter();
+stage.replaceChildren(...findings.map((finding) => Object.assign(document.createElement('p'), { textContent: finding })));
 buttons.find((button) => `#${button.textContent}` === location.hash)?.click();

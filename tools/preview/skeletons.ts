@@ -1,8 +1,13 @@
-import { Application, Assets, type Texture } from 'pixi.js';
-import { advanceSkeletons, readSkeleton, SkeletonView } from '../../src/engine/animations/skeletonView.ts';
+import { Application } from 'pixi.js';
+import { advanceSkeletons, SkeletonView } from '../../src/engine/animations/skeletonView.ts';
+import { Cache } from '../../src/engine/network/cache.ts';
+import { Loader } from '../../src/engine/network/loader.ts';
+import type { Shown } from '../assets/own/shown.ts';
 
 let opening: Promise<Application> | undefined;
-let asked = '';
+let asked: Shown;
+/** Releases the pictures of the skeleton that is shown. */
+let release = () => {};
 
 async function open(): Promise<Application> {
   const app = new Application();
@@ -11,17 +16,25 @@ async function open(): Promise<Application> {
   return app;
 }
 
+/** Loads a skeleton like the app. */
+function load({ path, png, json, atlas }: Shown): Promise<Cache> {
+  const cache = new Cache(true);
+  const loader = new Loader(cache, { isSilent: true });
+  loader.addSpine(path, [`static/${png}`], `static/${json}`, `static/${atlas}`);
+  return new Promise((done, fail) => {
+    loader.once('complete', () => done(cache));
+    loader.once('error', fail);
+    loader.start();
+  });
+}
+
 /** Shows a skeleton with a button for each of its animations and skins. */
-export async function showSkeleton(stage: HTMLElement, file: string): Promise<void> {
+export async function showSkeleton(stage: HTMLElement, file: Shown): Promise<void> {
   asked = file;
   const app = await (opening ??= open());
-  const [atlas, json, page] = await Promise.all([
-    fetch(`${file}.atlas`).then((answer) => answer.text()),
-    fetch(`${file}.json`).then((answer) => answer.json() as Promise<object>),
-    Assets.load<Texture>(`${file}.png`),
-  ]);
-  if (asked !== file) return;
-  const view = new SkeletonView(readSkeleton(file, atlas, [page], json));
+  const cache = await load(file);
+  if (asked !== file) return cache.destroy();
+  const view = new SkeletonView(cache.getSpine(file.path)!);
 
   const bar = document.createElement('nav');
   const add = (text: string, play: () => void) => {
@@ -50,6 +63,8 @@ export async function showSkeleton(stage: HTMLElement, file: string): Promise<vo
   stage.replaceChildren(bar, app.canvas);
   app.renderer.resize(stage.clientWidth, stage.clientHeight - bar.clientHeight);
   for (const old of app.stage.removeChildren()) old.destroy();
+  release();
+  release = () => cache.destroy();
   const { x, y, width, height } = view.spineData;
   const scale = Math.min(1, (app.screen.width * 0.6) / width, (app.screen.height * 0.6) / height);
   view.scale.set(scale);

@@ -2,6 +2,8 @@
  * Lists the font files to make. Each font has a common file with the Latin letters and the names of all languages ("luckiest_guy.woff2"), and one
  * file for each language with its own script ("luckiest_guy.ja.woff2"). The app loads the common file and, if there is one, the file of its language.
  */
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import { LOCALES, type Locale, type OWN_LETTERS } from '#engine/languages';
 import type { Job } from '../making/job.ts';
 import type { TextTables } from '../speech/texts.ts';
@@ -40,7 +42,8 @@ const OWN_SCRIPT: Record<(typeof OWN_LETTERS)[number], Source[]> = {
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 const distinct = (text: string) => [...new Set(text.replace(/\s/g, ''))].sort().join('');
 
-export function fontJobs(tables: TextTables): Job[] {
+/** `ownFiles` has the own files by their path. If there is an own font, the files for single languages only have the letters that it lacks. */
+export function fontJobs(tables: TextTables, ownFiles: ReadonlyMap<string, string>): Job[] {
   const latin = LOCALES.filter((locale) => !(locale in OWN_SCRIPT)).map((locale) => Object.values(tables[locale]).join(''));
   const shared = distinct(ASCII + latin.join(''));
   const own = (locale: Locale) => {
@@ -48,8 +51,10 @@ export function fontJobs(tables: TextTables): Job[] {
     return distinct(texts.map(([, text]) => text).join('')).replace(/[ -~]/g, '');
   };
   return Object.entries(FONTS).flatMap(([file, { family, latin }]) => {
+    const ownFont = ownFiles.get(`fonts/${file}.woff2`);
+    const besides = ownFont && { own: { file: ownFont, hash: createHash('sha256').update(readFileSync(ownFont)).digest('hex') } };
     const job = (to: string, letters: string, first: Source[]): Job => {
-      const record: FontRecord = { family, letters, sources: [...latin, ...first, ...Object.values(SCRIPTS)] };
+      const record: FontRecord = { family, letters, sources: [...latin, ...first, ...Object.values(SCRIPTS)], ...besides };
       return { kind: 'fonts', to: `fonts/${to}`, record };
     };
     const scripts = Object.entries(OWN_SCRIPT) as [Locale, Source[]][];

@@ -49,7 +49,7 @@ export class Catalogue {
       ([key, text], file) => addText(texts, key, text, file),
     );
     const tables = textTables(texts, own, (fault) => this.faults.push(fault));
-    for (const job of [...textJobs(tables), ...fontJobs(tables)]) this.#add(job);
+    for (const job of [...textJobs(tables), ...fontJobs(tables, own)]) this.#add(job);
     each(jobsOf, (job, file) => this.#add(job, file));
     each((art) => [art], checkPageNames);
     this.handmade = replacedBy(own, this.jobs);
