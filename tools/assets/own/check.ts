@@ -109,20 +109,22 @@ function unusedFiles(root: string, jobs: OwnFiles['jobs'], handmade: OwnFiles['h
   const used = new Set([...jobs.keys(), ...pages].map((path) => handmade.get(path)));
   const others = [...handmade].filter(([, file]) => !used.has(file)).map(([path]) => path);
   if (!others.length) return [];
+
   const code = listFiles(join(root, 'src'))
     .filter((file) => /(?<!art|test)\.ts$/.test(file))
     .map((file) => readFileSync(file, 'utf8'));
-  const isRequested = (path: string) => {
-    const { dir, name } = posix.parse(path);
-    return code.some((text) => text.includes(`static/${path}`) || (dir && text.includes(`static/${dir}/`) && text.includes(name)));
-  };
+  const isRequested = (folder: string, name: string) => code.some((text) => text.includes(`static/${folder}/`) && text.includes(name));
   const made = [...jobs.keys()].map((path) => ({ path, name: simplified(path) }));
-  return others
-    .filter((path) => !isRequested(path))
-    .map((path) => {
-      const name = simplified(path);
-      const elsewhere = made.filter((it) => it.name.endsWith(`/${posix.basename(name)}`));
-      const meant = made.find((it) => it.name === name) ?? (elsewhere.length === 1 ? elsewhere[0] : undefined);
-      return `assets/${path} is not used. ${meant ? `Save it as assets/${meant.path}` : 'The app has no file with this name'}`;
-    });
+  const folders = new Set([...jobs.keys()].map(posix.dirname));
+  return others.flatMap((path) => {
+    const { dir, base, name } = posix.parse(path);
+    const wanted = simplified(path);
+    let meant = made.find((it) => it.name === wanted);
+    // Games leave out the extension of most pictures.
+    if (isRequested(dir, meant ? base : name)) return [];
+    // In a folder of the app, the name is wrong. Otherwise, the file may belong to another folder.
+    const elsewhere = folders.has(dir) ? [] : made.filter((it) => it.name.endsWith(`/${posix.basename(wanted)}`));
+    if (elsewhere.length === 1) meant ??= elsewhere[0];
+    return [`assets/${path} is not used. ${meant ? `Save it as assets/${meant.path}` : 'The app has no file with this name'}`];
+  });
 }

@@ -15,6 +15,6 @@ export function readJson(file: string): unknown {
     const { message } = error as Error;
     const [, position = text.length] = /position (\d+)/.exec(message) ?? [];
     const line = text.slice(0, Number(position)).split('\n').length;
-    throw new Error(`line ${line} is not correct JSON: ${message.replace(/ in JSON at position.*/, '')}`);
+    throw new Error(`line ${line} is not correct JSON: ${message.replace(/ in JSON at position.*|, ".*is not valid JSON$/s, '')}`);
   }
 }
