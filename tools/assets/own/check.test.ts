@@ -3,12 +3,14 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { beforeAll, expect, test } from 'vitest';
+import { LOCALES } from '#engine/languages';
 import type { Art } from '../art.ts';
 import { box } from '../drawing/path.ts';
 import type { Prop } from '../figures/prop.ts';
 import { Catalogue } from '../making/catalogue.ts';
 import { type Job, pathsOf } from '../making/job.ts';
 import { recordingOf } from '../speech/recordings.ts';
+import { writtenTexts } from '../speech/words.ts';
 import { checkOwnFiles } from './check.ts';
 
 const shapes = [{ d: box(0, 0, 40, 30), fill: '#ff0000', line: 0 }];
@@ -21,6 +23,7 @@ const hen: Prop = {
   clips: { walk: { length: 1, events: [[0.5, 'step']] } },
 };
 const art: Art = {
+  texts: writtenTexts(`hello ${'| Hello '.repeat(LOCALES.length)}`),
   skeletons: { 'farm/hen': hen },
   atlases: { 'farm/birds': { duck: hen, goose: hen } },
   sheets: { 'farm/hats': { red: { size: [40, 30], shapes }, blue: { size: [40, 30], shapes } } },
@@ -123,6 +126,11 @@ test.each<[what: string, own: () => Files | Promise<Files>, said: string | RegEx
     'a sheet without a picture that the game needs',
     () => ({ 'farm/hats.json': text('farm/hats.json').replace('red', 'pink'), 'farm/hats.png': made['farm/hats.png']! }),
     'assets/farm/hats.json lacks the pictures "red"',
+  ],
+  [
+    'a text that the app does not have',
+    () => ({ 'localizations/zs2/de.json': '{ "helo": "Hallo" }' }),
+    'assets/localizations/zs2/de.json: the app does not use the texts "helo"',
   ],
   ['another file format', () => ({ 'farm/yard.png': picture }), 'assets/farm/yard.png is not used. Save it as assets/farm/yard.jpg'],
   [

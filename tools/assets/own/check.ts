@@ -4,13 +4,13 @@ import { dirname, join, posix, relative } from 'node:path';
 import { type Job, pathsOf } from '../making/job.ts';
 import { listFiles } from '../making/sources.ts';
 import { faultIn } from './contents.ts';
-import { faultsOfParts, type Part } from './parts.ts';
+import { faultsOfParts, listed, type Part } from './parts.ts';
 import { picturesIn } from './replaced.ts';
 
 export interface Findings {
   /** Files with which a game would not open or look wrong. They stop a build. */
   faults: string[];
-  /** Files that the app never shows or plays. */
+  /** Files and texts that the app never shows or plays. */
   unused: string[];
 }
 
@@ -49,7 +49,7 @@ export async function checkOwnFiles({ root, jobs, handmade, find }: OwnFiles): P
   for (const job of new Set([...handmade.keys()].flatMap((path) => jobs.get(path) ?? [])))
     if (isOfParts(job) && isWhole(job)) faults.push(...(await faultsOfParts(job, partAt)));
 
-  return { faults: [...new Set(faults)], unused: unusedFiles(root, jobs, handmade) };
+  return { faults: [...new Set(faults)], unused: [...unusedFiles(root, jobs, handmade), ...unusedTexts(jobs)] };
 }
 
 /** Remembers which files were without a fault, because opening thousands of pictures takes time. A file that has changed is checked again. */
@@ -126,5 +126,16 @@ function unusedFiles(root: string, jobs: OwnFiles['jobs'], handmade: OwnFiles['h
     const elsewhere = folders.has(dir) ? [] : made.filter((it) => it.name.endsWith(`/${posix.basename(wanted)}`));
     if (elsewhere.length === 1) meant ??= elsewhere[0];
     return [`assets/${path} is not used. ${meant ? `Save it as assets/${meant.path}` : 'The app has no file with this name'}`];
+  });
+}
+
+/** Returns a sentence for each table of texts with keys that other languages do not have. Such a key is misspelt, or no longer exists. */
+function unusedTexts(jobs: OwnFiles['jobs']): string[] {
+  const tables = [...jobs]
+    .filter(([path]) => path.startsWith('localizations/'))
+    .map(([path, { record }]) => ({ path, texts: record as object }));
+  return tables.flatMap(({ path, texts }) => {
+    const unused = Object.keys(texts).filter((key) => !tables.every((other) => Object.hasOwn(other.texts, key)));
+    return unused.length ? [`assets/${path}: the app does not use the texts ${listed(unused)}`] : [];
   });
 }

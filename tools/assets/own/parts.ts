@@ -20,7 +20,8 @@ export interface Part {
 
 const VERSION = '4.0';
 
-const listed = (names: readonly string[]): string => {
+/** Lists the first names, and the number of the others. */
+export const listed = (names: readonly string[]): string => {
   const first = names.slice(0, 6).map((name) => `"${name}"`);
   return first.join(', ') + (names.length > first.length ? ` and ${names.length - first.length} more` : '');
 };
