@@ -1,10 +1,9 @@
 /** Reads the `art.ts` of each folder, and knows how each file under static/ is made. */
-import { readFileSync } from 'node:fs';
 import { join, posix } from 'node:path';
 import { LOCALES, VOICES, voiceOf } from '#engine/languages';
 import type { Art } from '../art.ts';
 import { fontJobs } from '../fonts/fontList.ts';
-import { replacedBy } from '../own/replaced.ts';
+import { picturesIn, replacedBy } from '../own/replaced.ts';
 import { addText, type Texts, textJobs, textTables } from '../speech/texts.ts';
 import { filesOf, type Job, type Kind, pathsOf } from './job.ts';
 import type { Progress } from './progress.ts';
@@ -96,7 +95,7 @@ export class Catalogue {
   madeBy(art: Art): string[] {
     const packs = Object.keys(art.packs ?? {}).filter((key) => this.#fillers.get(key) === 1);
     const made = jobsOf(art).flatMap(filesOf);
-    const further = made.flatMap((path) => this.#pagesBeside(path));
+    const further = made.flatMap((path) => this.#furtherPages(path));
     return [...new Set([...made, ...further, ...packs.flatMap((key) => packsFor(key).map(({ pack }) => pack))])];
   }
 
@@ -106,14 +105,12 @@ export class Catalogue {
     return new Set(this.madeBy(this.#arts[file] ?? {}).filter((path) => !others.has(path)));
   }
 
-  /** Returns the paths of a handmade atlas's pages. There may be more of them than in the generated atlas that it replaces. */
-  #pagesBeside(path: string): string[] {
+  /** Returns the paths of the further pages of a handmade atlas. The generated atlas that it replaces has only one. */
+  #furtherPages(path: string): string[] {
     const file = this.handmade.get(path);
     if (!file || !path.endsWith('.atlas')) return [];
-    const beside = readFileSync(file, 'utf8')
-      .split('\n')
-      .map((line) => posix.join(path, '..', line.trim()));
-    return beside.filter((page) => this.handmade.has(page));
+    const further = picturesIn(file).slice(1);
+    return further.map((page) => posix.join(path, '..', page)).filter((page) => this.handmade.has(page));
   }
 
   /** Returns the addresses that have neither a record nor a handmade file. Addresses begin with "static/". */
@@ -149,7 +146,7 @@ export class Catalogue {
         const start = path.slice(0, -1);
         const found = path.endsWith('*') ? [...made].filter((it) => it.startsWith(start)) : made.has(path) ? [path] : [];
         if (!found.length && this.#isComplete) throw new Error(`static/${pack} asks for static/${path}, which no art.ts defines`);
-        return found;
+        return found.flatMap((it) => [it, ...this.#furtherPages(it)]);
       });
       this.packs.set(pack, [...new Set([...(this.packs.get(pack) ?? []), ...wanted])]);
     }

@@ -23,7 +23,7 @@ export function packFiles(files: Record<string, string>): Buffer {
   const others: Buffer[] = [];
   for (const [address, file] of Object.entries(files)) {
     const content = readFileSync(file);
-    list[address] = TEXT.test(address) ? content.toString() : content.length;
+    list[address] = TEXT.test(address) ? new TextDecoder().decode(content) : content.length;
     if (!TEXT.test(address)) others.push(content);
   }
   return packOf(list, others);

@@ -76,9 +76,9 @@ export function assets(): Plugin {
     if (httpServer) service = start();
     httpServer?.on('close', () => service?.disconnect());
     middlewares.use('/catalogue.json', async (_request, response) => {
-      const { paths, error } = await need('');
+      const { shown, findings, error } = await need('');
       if (error) response.statusCode = 500;
-      response.end(error ?? JSON.stringify(paths));
+      response.end(error ?? JSON.stringify({ shown, findings }));
     });
     middlewares.use('/static', async (request, response, next) => {
       const { file, error, missing } = await need(pathOf(request.url!));
@@ -112,9 +112,17 @@ export function assets(): Plugin {
         logger.error(fault);
         server.ws.send('workshop:fault', fault);
       });
+      let known: string[] = [];
+      /** Prints what is wrong with own files, unless it was printed last time. Returns all that is wrong. */
+      const check = async () => {
+        const { faults = [], findings = [], error } = await need('');
+        for (const finding of findings) if (!known.includes(finding)) logger.warn(finding);
+        known = findings;
+        return error ? [error] : [...faults, ...findings];
+      };
+      server.httpServer?.on('listening', check);
       server.ws.on('workshop:pageOpened', async (_data, page) => {
-        const { faults = [], error } = await need('');
-        for (const fault of error ? [error] : faults) page.send('workshop:fault', fault);
+        for (const fault of await check()) page.send('workshop:fault', fault);
       });
 
       const folders = ['assets', 'recordings', 'tools/assets'].map((folder) => join(root, folder) + sep);

@@ -1,4 +1,6 @@
 /** A child process of the development server. It finds or makes each file when it is first requested. The server restarts it after a change. */
+import { checkOwnFiles } from '../own/check.ts';
+import { type Shown, shownFiles } from '../own/shown.ts';
 import './endWithParent.ts';
 import { withoutRepeats } from './catalogue.ts';
 import type { Progress } from './progress.ts';
@@ -12,10 +14,12 @@ export interface Answer {
   missing?: string;
   /** Tells why the file could not be made. */
   error?: string;
-  /** Paths of all files that can be made. They are sent only in the answer to the path "". */
-  paths?: string[];
+  /** All pictures, skeletons and sounds. They are sent only in the answer to the path "". */
+  shown?: Shown[];
   /** Errors in the records. They are sent only in the answer to the path "". */
   faults?: string[];
+  /** Sentences about own files that cannot be used, or are not used. They are sent only in the answer to the path "". */
+  findings?: string[];
 }
 
 /** Tells the server how many of the current tasks are done. */
@@ -36,13 +40,20 @@ const opening = Workshop.open(tell('reading the drawings')).then((workshop) => {
   return workshop;
 });
 
+const checking = opening.then((workshop) => checkOwnFiles(workshop));
+// The server gets the error when it asks for the result.
+checking.catch(() => {});
+
 process.on('message', async (path: string) => {
   const answer: Answer = { path };
   try {
     const workshop = await opening;
     const { catalogue } = workshop;
-    if (!path) Object.assign(answer, { paths: catalogue.paths(), faults: withoutRepeats(catalogue.faults) });
-    else if (catalogue.has(path)) answer.file = await workshop.need(path);
+    if (!path) {
+      const findings = await checking;
+      const faults = withoutRepeats(catalogue.faults);
+      Object.assign(answer, { shown: shownFiles(catalogue, findings), faults, findings: findings.map(({ text }) => text) });
+    } else if (catalogue.has(path)) answer.file = await workshop.need(path);
     else answer.missing = catalogue.faults.length ? '' : catalogue.whyMissing(path);
   } catch (error) {
     answer.error = error instanceof Error ? error.message : String(error);

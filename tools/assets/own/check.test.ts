@@ -62,10 +62,10 @@ async function check(own: Files) {
   };
   write('made', made);
   write('assets', own);
-  const { jobs, handmade, faults } = new Catalogue({ art }, join(root, 'assets'));
-  const find = async (path: string) => handmade.get(path) ?? (path in made ? join(root, 'made', path) : undefined);
-  const found = await checkOwnFiles({ root, jobs, handmade, find });
-  return [...faults, ...found.faults, ...found.unused];
+  const catalogue = new Catalogue({ art }, join(root, 'assets'));
+  const need = async (path: string) => catalogue.handmade.get(path) ?? (path in made ? join(root, 'made', path) : undefined);
+  const findings = await checkOwnFiles({ catalogue, need }, root);
+  return [...catalogue.faults, ...findings.map(({ text }) => text)];
 }
 
 test('ordinary exports are used without a word', async () => {

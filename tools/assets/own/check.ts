@@ -1,56 +1,54 @@
 /** Checks the own files under assets/: whether the app can use them, and whether it uses them at all. */
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
-import { type Job, pathsOf } from '../making/job.ts';
-import { listFiles } from '../making/sources.ts';
+import type { Catalogue } from '../making/catalogue.ts';
+import { filesOf, type Job } from '../making/job.ts';
+import { listFiles, ROOT } from '../making/sources.ts';
+import type { Workshop } from '../making/workshop.ts';
 import { faultIn } from './contents.ts';
-import { faultsOfParts, listed, type Part } from './parts.ts';
+import { faultsOfParts, hasParts, listed, type Part } from './parts.ts';
 import { picturesIn } from './replaced.ts';
 
-export interface Findings {
-  /** Files with which a game would not open or look wrong. They stop a build. */
-  faults: string[];
-  /** Files and texts that the app never shows or plays. */
-  unused: string[];
+/** What is wrong with an own file, in one sentence. */
+export interface Finding {
+  /** Path under static/ of the file that the own one replaces, or its own path if it replaces none. */
+  path: string;
+  text: string;
+  /** Whether a game would not open or would look wrong. Such a finding stops a build. The others are about files that the app never uses. */
+  isFault: boolean;
 }
 
-export interface OwnFiles {
-  /** Folder of the project. */
-  root: string;
-  jobs: ReadonlyMap<string, Job>;
-  /** Own files, by the path under static/ of the file that each one replaces. */
-  handmade: ReadonlyMap<string, string>;
-  /** Returns where the file is that the app gets for a path under static/. */
-  find(path: string): Promise<string | undefined>;
-}
-
-export async function checkOwnFiles({ root, jobs, handmade, find }: OwnFiles): Promise<Findings> {
+export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need'>, root = ROOT): Promise<Finding[]> {
+  const { jobs, handmade } = workshop.catalogue;
   const nameOf = (file: string) => relative(root, file).replaceAll('\\', '/');
-  const faults: string[] = [];
+  const findings: Finding[] = [];
 
-  const damaged = new Set<string>();
   const good = new GoodFiles(join(root, '.cache/ownFiles.json'));
   const check = async ([path, file]: [string, string]) => {
     if (good.has(file)) return;
     const fault = await faultIn(file, path);
-    if (!fault) return good.add(file);
-    damaged.add(path);
-    faults.push(`${nameOf(file)}: ${fault}`);
+    if (fault) findings.push({ path, text: `${nameOf(file)}: ${fault}`, isFault: true });
+    else good.add(file);
   };
   await Promise.all([...handmade].map(check));
   good.save();
 
-  const isWhole = (job: Job) => !Object.values(pathsOf(job)).some((path) => damaged.has(path));
-  const isOfParts = ({ kind }: Job) => ['sheets', 'skeletons', 'atlases', 'characters', 'friends'].includes(kind);
+  const damaged = new Set(findings.map(({ path }) => path));
+  const isWhole = (job: Job) => !filesOf(job).some((path) => damaged.has(path));
   const partAt = async (path: string): Promise<Part | undefined> => {
-    const [own, file] = [handmade.get(path), await find(path)];
+    const [own, file] = [handmade.get(path), await workshop.need(path)];
     return file ? { file, name: own ? nameOf(own) : `the generated ${posix.basename(path)}`, isOwn: !!own } : undefined;
   };
-  for (const job of new Set([...handmade.keys()].flatMap((path) => jobs.get(path) ?? [])))
-    if (isOfParts(job) && isWhole(job)) faults.push(...(await faultsOfParts(job, partAt)));
-
-  return { faults: [...new Set(faults)], unused: [...unusedFiles(root, jobs, handmade), ...unusedTexts(jobs)] };
+  for (const job of new Set([...handmade.keys()].flatMap((path) => jobs.get(path) ?? []))) {
+    const texts = hasParts(job) && isWhole(job) ? await faultsOfParts(job, partAt).catch(unreadable(job)) : [];
+    findings.push(...texts.map((text) => ({ path: filesOf(job)[0]!, text, isFault: true })));
+  }
+  return [...findings, ...unusedFiles(root, jobs, handmade), ...unusedTexts(jobs)];
 }
+
+const unreadable =
+  ({ to }: Job) =>
+  ({ message }: Error): string[] => [`The files of assets/${to} cannot be read: ${message}`];
 
 /** Remembers which files were without a fault, because opening thousands of pictures takes time. A file that has changed is checked again. */
 class GoodFiles {
@@ -101,8 +99,8 @@ function simplified(path: string): string {
   return `${name.replace(/\s/g, '')}.${kind < 0 ? extension : kind}`;
 }
 
-/** Returns a sentence for each own file that replaces no generated one and that no game requests by its name. */
-function unusedFiles(root: string, jobs: OwnFiles['jobs'], handmade: OwnFiles['handmade']): string[] {
+/** Finds own files that replace no generated one and that no game requests by their names. */
+function unusedFiles(root: string, jobs: Catalogue['jobs'], handmade: Catalogue['handmade']): Finding[] {
   const pages = [...handmade]
     .filter(([path]) => path.endsWith('.atlas'))
     .flatMap(([path, file]) => picturesIn(file).map((name) => posix.join(path, '..', name)));
@@ -125,17 +123,18 @@ function unusedFiles(root: string, jobs: OwnFiles['jobs'], handmade: OwnFiles['h
     // In a folder of the app, the name is wrong. Otherwise, the file may belong to another folder.
     const elsewhere = folders.has(dir) ? [] : made.filter((it) => it.name.endsWith(`/${posix.basename(wanted)}`));
     if (elsewhere.length === 1) meant ??= elsewhere[0];
-    return [`assets/${path} is not used. ${meant ? `Save it as assets/${meant.path}` : 'The app has no file with this name'}`];
+    const text = `assets/${path} is not used. ${meant ? `Save it as assets/${meant.path}` : 'The app has no file with this name'}`;
+    return [{ path, text, isFault: false }];
   });
 }
 
-/** Returns a sentence for each table of texts with keys that other languages do not have. Such a key is misspelt, or no longer exists. */
-function unusedTexts(jobs: OwnFiles['jobs']): string[] {
+/** Finds tables of texts with keys that other languages do not have. Such a key is misspelt, or no longer exists. */
+function unusedTexts(jobs: Catalogue['jobs']): Finding[] {
   const tables = [...jobs]
     .filter(([path]) => path.startsWith('localizations/'))
     .map(([path, { record }]) => ({ path, texts: record as object }));
   return tables.flatMap(({ path, texts }) => {
     const unused = Object.keys(texts).filter((key) => !tables.every((other) => Object.hasOwn(other.texts, key)));
-    return unused.length ? [`assets/${path}: the app does not use the texts ${listed(unused)}`] : [];
+    return unused.length ? [{ path, text: `assets/${path}: the app does not use the texts ${listed(unused)}`, isFault: false }] : [];
   });
 }

@@ -115,6 +115,9 @@ async function faultsOfSkeletons(rigs: [Rig, Part][], atlasFile: Part, pages: re
   return faults.length ? faults : rigs.flatMap(([rig, json]) => faultsOfSkeleton(rig, json, atlas, atlasFile));
 }
 
+/** Whether the job makes files that only work together. */
+export const hasParts = ({ kind }: Job): boolean => ['sheets', 'skeletons', 'atlases', 'characters', 'friends'].includes(kind);
+
 /** Returns what is wrong with a sheet or a skeleton of which some files are own ones. `partAt` finds the file for a path under static/. */
 export async function faultsOfParts(job: Job, partAt: (path: string) => Promise<Part | undefined>): Promise<string[]> {
   const { png, atlas, ...others } = pathsOf(job);

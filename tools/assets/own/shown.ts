@@ -1,5 +1,8 @@
 /** Lists what /preview.html can show. */
-import { type Job, pathsOf } from '../making/job.ts';
+import type { Catalogue } from '../making/catalogue.ts';
+import { pathsOf } from '../making/job.ts';
+import { ROOT } from '../making/sources.ts';
+import type { Finding } from './check.ts';
 
 /** A picture, a sheet, a skeleton or a sound, with the paths of its files under static/. */
 export interface Shown {
@@ -8,22 +11,24 @@ export interface Shown {
   png?: string;
   json?: string;
   atlas?: string;
-  /** Own files that are used for it, by their names in the project. If there are none, all its files are generated. */
+  /** Own files that are used for it, by their paths in the project. If there are none, all its files are generated. */
   own: string[];
 }
 
-/** `nameOf` returns the name of the own file that is used for a path, if there is one. */
-export function shownFiles(jobs: Iterable<Job>, ownPaths: Iterable<string>, nameOf: (path: string) => string | undefined): Shown[] {
+export function shownFiles({ jobs, handmade }: Catalogue, findings: readonly Finding[]): Shown[] {
   type Files = Omit<Shown, 'own'>;
-  const generated = [...new Set(jobs)].flatMap((job): Files[] => {
+  const generated = [...new Set(jobs.values())].flatMap((job): Files[] => {
     const { png, atlas, mp3, ...data } = pathsOf(job);
     if (mp3) return [{ path: mp3 }];
     if (!png) return [];
     return atlas ? Object.values(data).map((json) => ({ path: json, png, json, atlas })) : [{ path: png, png, json: data.json }];
   });
-  const known = new Set(generated.flatMap(({ png, path }) => [png, path]));
-  const added = [...ownPaths].filter((path) => /\.(png|jpg|mp3)$/.test(path) && !known.has(path));
-  return [...generated, ...added.map((path): Files => ({ path, png: path.endsWith('.mp3') ? undefined : path }))]
-    .map((it) => ({ ...it, own: [it.png ?? it.path, it.json, it.atlas].flatMap((path) => (path && nameOf(path)) ?? []) }))
+  // Own files that replace no generated one.
+  const unused = new Set(findings.filter(({ isFault }) => !isFault).map(({ path }) => path));
+  const added = [...handmade.keys()].filter((path) => /\.(png|jpg|mp3)$/.test(path) && !jobs.has(path) && !unused.has(path));
+  const all = [...generated, ...added.map((path): Files => ({ path, png: path.endsWith('.mp3') ? undefined : path }))];
+  const nameOf = (path = '') => handmade.get(path)?.slice(ROOT.length).replaceAll('\\', '/') ?? [];
+  return all
+    .map((it) => ({ ...it, own: [it.json, it.atlas, it.png ?? it.path].flatMap(nameOf) }))
     .sort((a, b) => (a.path < b.path ? -1 : 1));
 }
