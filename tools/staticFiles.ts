@@ -67,7 +67,7 @@ export function staticFiles(): Plugin {
     apply: (_config, { command, mode }) => command === 'build' && mode !== 'test',
     async buildStart() {
       made = await makeAll();
-      if (!made) this.error('Not all pictures and sounds could be made.');
+      if (!made) this.error('Some files could not be made or cannot be used. The reasons are listed above.');
       const { marks, packed } = readMarks(made.places);
       for (const address of [...Object.keys(marks), ...packed])
         if (address) names.set(address, marked(address, marks[address] ?? marks['']!));

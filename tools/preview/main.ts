@@ -8,7 +8,7 @@ const list = document.querySelector('#files')!;
 const origin = document.querySelector('#origin')!;
 const stage = document.querySelector<HTMLElement>('#show')!;
 
-/** `findings` has a sentence for each own file that cannot be used, or is not used. */
+/** `findings` has a sentence for each file that cannot be made, and for each own file that cannot be used or is not used. */
 interface Catalogue {
   shown: Shown[];
   findings: string[];

@@ -3,6 +3,7 @@ import { join, posix } from 'node:path';
 import { LOCALES, VOICES, voiceOf } from '#engine/languages';
 import type { Art } from '../art.ts';
 import { fontJobs } from '../fonts/fontList.ts';
+import type { Finding } from '../own/check.ts';
 import { picturesIn, replacedBy } from '../own/replaced.ts';
 import { addText, type Texts, textJobs, textTables } from '../speech/texts.ts';
 import { filesOf, type Job, type Kind, pathsOf } from './job.ts';
@@ -18,6 +19,8 @@ export class Catalogue {
   readonly packs = new Map<string, string[]>();
   /** Handmade files, by their path under static/. They replace generated files. */
   readonly handmade: ReadonlyMap<string, string>;
+  /** What is wrong with handmade tables of texts. `checkOwnFiles` adds what is wrong with other handmade files. */
+  readonly findings: Finding[] = [];
   /** Number of records that add files to each pack. */
   readonly #fillers = new Map<string, number>();
   /** Path of the `art.ts` that defines each job. */
@@ -47,7 +50,7 @@ export class Catalogue {
       (art) => Object.entries(art.texts ?? {}),
       ([key, text], file) => addText(texts, key, text, file),
     );
-    const tables = textTables(texts, own, (fault) => this.faults.push(fault));
+    const tables = textTables(texts, own, this.findings);
     for (const job of [...textJobs(tables), ...fontJobs(tables, own)]) this.#add(job);
     each(jobsOf, (job, file) => this.#add(job, file));
     each((art) => [art], checkPageNames);

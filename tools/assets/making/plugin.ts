@@ -76,9 +76,9 @@ export function assets(): Plugin {
     if (httpServer) service = start();
     httpServer?.on('close', () => service?.disconnect());
     middlewares.use('/catalogue.json', async (_request, response) => {
-      const { shown, findings, error } = await need('');
+      const { shown, faults = [], findings = [], error } = await need('');
       if (error) response.statusCode = 500;
-      response.end(error ?? JSON.stringify({ shown, findings }));
+      response.end(error ?? JSON.stringify({ shown, findings: [...faults, ...findings] }));
     });
     middlewares.use('/static', async (request, response, next) => {
       const { file, error, missing } = await need(pathOf(request.url!));

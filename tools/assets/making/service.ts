@@ -1,7 +1,7 @@
 /** A child process of the development server. It finds or makes each file when it is first requested. The server restarts it after a change. */
+import './endWithParent.ts';
 import { checkOwnFiles } from '../own/check.ts';
 import { type Shown, shownFiles } from '../own/shown.ts';
-import './endWithParent.ts';
 import { withoutRepeats } from './catalogue.ts';
 import type { Progress } from './progress.ts';
 import { Workshop } from './workshop.ts';

@@ -65,7 +65,7 @@ async function check(own: Files) {
   const catalogue = new Catalogue({ art }, join(root, 'assets'));
   const need = async (path: string) => catalogue.handmade.get(path) ?? (path in made ? join(root, 'made', path) : undefined);
   const findings = await checkOwnFiles({ catalogue, need }, root);
-  return [...catalogue.faults, ...findings.map(({ text }) => text)];
+  return findings.map(({ text }) => text);
 }
 
 test('ordinary exports are used without a word', async () => {

@@ -19,7 +19,7 @@ export interface Finding {
 }
 
 export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need'>, root = ROOT): Promise<Finding[]> {
-  const { jobs, handmade } = workshop.catalogue;
+  const { jobs, handmade, findings: ofTexts } = workshop.catalogue;
   const nameOf = (file: string) => relative(root, file).replaceAll('\\', '/');
   const findings: Finding[] = [];
 
@@ -43,7 +43,7 @@ export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need
     const texts = hasParts(job) && isWhole(job) ? await faultsOfParts(job, partAt).catch(unreadable(job)) : [];
     findings.push(...texts.map((text) => ({ path: filesOf(job)[0]!, text, isFault: true })));
   }
-  return [...findings, ...unusedFiles(root, jobs, handmade), ...unusedTexts(jobs)];
+  return [...ofTexts, ...findings, ...unusedFiles(root, jobs, handmade), ...unusedTexts(jobs)];
 }
 
 const unreadable =

@@ -33,8 +33,11 @@ export function replacedBy(own: ReadonlyMap<string, string>, jobs: ReadonlyMap<s
     if (job && path.startsWith('localizations/')) replaced.delete(path);
     const { png, atlas, json } = job ? pathsOf(job) : {};
     if (!png || path !== (atlas ?? json)) continue;
-    const picture = own.get(posix.join(path, '..', picturesIn(file)[0] ?? ''));
-    if (picture) replaced.set(png, picture);
+    const named = posix.join(path, '..', picturesIn(file)[0] ?? '');
+    if (!own.has(named)) continue;
+    // The app requests the picture only by the name of the generated one.
+    if (!jobs.has(named)) replaced.delete(named);
+    replaced.set(png, own.get(named)!);
   }
   return replaced;
 }

@@ -1,6 +1,7 @@
 /** Combines the written texts from all `art.ts` files in one table for each locale. */
 import { LOCALES, type Locale } from '#engine/languages';
 import type { Job } from '../making/job.ts';
+import type { Finding } from '../own/check.ts';
 import { readJson } from '../own/textFile.ts';
 
 export type TextTables = Record<Locale, Record<string, string>>;
@@ -19,10 +20,10 @@ export function addText(texts: Texts, key: string, text: Record<Locale, string>,
 }
 
 /**
- * Returns a table with all texts for each locale. The texts in an own table replace those with the same keys. If it cannot be read, calls `report`
- * with the reason, and uses none of its texts.
+ * Returns a table with all texts for each locale. The texts in an own table replace those with the same keys. If it cannot be read, its texts are not
+ * used, and the reason is added to `findings`.
  */
-export function textTables(texts: Texts, handmade: ReadonlyMap<string, string>, report: (fault: string) => void): TextTables {
+export function textTables(texts: Texts, handmade: ReadonlyMap<string, string>, findings: Finding[]): TextTables {
   const ownTexts = (path: string): Record<string, string> => {
     const file = handmade.get(path);
     if (!file) return {};
@@ -32,7 +33,7 @@ export function textTables(texts: Texts, handmade: ReadonlyMap<string, string>, 
       if (wrong !== undefined) throw new Error(`"${wrong}" is not a text in quotation marks`);
       return table;
     } catch (error) {
-      report(`assets/${path}: ${(error as Error).message}`);
+      findings.push({ path, text: `assets/${path}: ${(error as Error).message}`, isFault: true });
       return {};
     }
   };
