@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { Art } from './assets/art.ts';
 import { type Catalogue, withoutRepeats } from './assets/making/catalogue.ts';
 import { Workshop } from './assets/making/workshop.ts';
+import { checkOwnFiles } from './assets/own/check.ts';
 import { bundle, needsOf } from './gameCode.ts';
 import { GAMES, sharedFoldersOf } from './sharedFolders.mjs';
 import { isSignature, type Key, signatureOf } from './signing.ts';
@@ -44,6 +45,8 @@ export async function publish(id: string, version: string, key: Key, base: strin
     records.map(async (name): Promise<Art> => (await import(`../src/app/scenes/games/${name}/art.ts`)).default),
   );
   const own = [...new Set([...arts.flatMap((art) => catalogue.madeBy(art)), ...furtherFiles(game, catalogue)])];
+  const faults = (await checkOwnFiles(workshop)).filter(({ path, isFault }) => isFault && own.includes(path));
+  if (faults.length) throw new Error(faults.map(({ text }) => text).join('\n'));
   const places = await Promise.all(own.map((path) => workshop.need(path))).finally(() => workshop.close());
   const files = own.map((path) => `static/${path}`);
   mkdirSync(folder, { recursive: true });
