@@ -1,13 +1,12 @@
 /** Checks the own files under assets/: whether the app can use them, and whether it uses them at all. */
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
-import type { Catalogue } from '../making/catalogue.ts';
-import { filesOf, type Job } from '../making/job.ts';
-import { listFiles, ROOT } from '../making/sources.ts';
+import { filesOf, type Job, type Kind } from '../making/job.ts';
+import { ROOT } from '../making/sources.ts';
 import type { Workshop } from '../making/workshop.ts';
 import { faultIn } from './contents.ts';
-import { faultsOfParts, hasParts, listed, type Part } from './parts.ts';
-import { picturesIn } from './replaced.ts';
+import type { Part } from './parts.ts';
+import { unusedFiles, unusedTexts } from './unused.ts';
 
 /** What is wrong with an own file, in one sentence. */
 export interface Finding {
@@ -18,8 +17,19 @@ export interface Finding {
   isFault: boolean;
 }
 
+/** Kinds of jobs whose files only work together. */
+const PARTED: readonly Kind[] = ['sheets', 'skeletons', 'atlases', 'characters', 'friends'];
+
+/** Number of files that are open at the same time. */
+const AT_ONCE = 50;
+
+/**
+ * Returns what is wrong with the own files. This runs whenever the development server starts. So libraries are loaded only when there are files that
+ * need them.
+ */
 export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need'>, root = ROOT): Promise<Finding[]> {
-  const { jobs, handmade, findings: ofTexts } = workshop.catalogue;
+  const { catalogue } = workshop;
+  const { jobs, handmade } = catalogue;
   const nameOf = (file: string) => relative(root, file).replaceAll('\\', '/');
   const findings: Finding[] = [];
 
@@ -30,7 +40,8 @@ export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need
     if (fault) findings.push({ path, text: `${nameOf(file)}: ${fault}`, isFault: true });
     else good.add(file);
   };
-  await Promise.all([...handmade].map(check));
+  const files = [...handmade];
+  while (files.length) await Promise.all(files.splice(0, AT_ONCE).map(check));
   good.save();
 
   const damaged = new Set(findings.map(({ path }) => path));
@@ -39,11 +50,15 @@ export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need
     const [own, file] = [handmade.get(path), await workshop.need(path)];
     return file ? { file, name: own ? nameOf(own) : `the generated ${posix.basename(path)}`, isOwn: !!own } : undefined;
   };
-  for (const job of new Set([...handmade.keys()].flatMap((path) => jobs.get(path) ?? []))) {
-    const texts = hasParts(job) && isWhole(job) ? await faultsOfParts(job, partAt).catch(unreadable(job)) : [];
+  const concerned = new Set([...handmade.keys()].flatMap((path) => jobs.get(path) ?? []));
+  for (const job of [...concerned].filter((it) => PARTED.includes(it.kind) && isWhole(it))) {
+    const { faultsOfParts } = await import('./parts.ts');
+    const texts = await faultsOfParts(job, partAt).catch(unreadable(job));
     findings.push(...texts.map((text) => ({ path: filesOf(job)[0]!, text, isFault: true })));
   }
-  return [...ofTexts, ...findings, ...unusedFiles(root, jobs, handmade), ...unusedTexts(jobs)];
+  // If a record could not be read, the files and texts that it defines would seem to be unused.
+  const unused = catalogue.faults.length ? [] : [...unusedFiles(catalogue, root), ...unusedTexts(catalogue)];
+  return [...catalogue.findings, ...findings, ...unused];
 }
 
 const unreadable =
@@ -82,59 +97,4 @@ class GoodFiles {
 function stateOf(file: string): string {
   const { size, mtimeMs } = statSync(file);
   return `${file} ${size} ${mtimeMs}`;
-}
-
-/** Extensions with which programs save pictures, sounds, fonts and skeletons. */
-const ALIKE = [
-  /^(png|jpe?g|webp|gif|bmp|tiff?|psd|svg|avif|hei[cf])$/,
-  /^(mp3|wav|m4a|aac|og[ga]|opus|flac|aiff?|wma)$/,
-  /^(woff2?|[ot]tf)$/,
-  /^(json|skel|bin)$/,
-];
-
-/** Simplifies a path, so that it equals those with which it is easily confused. */
-function simplified(path: string): string {
-  const [, name = path, extension = ''] = /^(.*)\.(\w+)\s*$/.exec(path.toLowerCase()) ?? [];
-  const kind = ALIKE.findIndex((extensions) => extensions.test(extension));
-  return `${name.replace(/\s/g, '')}.${kind < 0 ? extension : kind}`;
-}
-
-/** Finds own files that replace no generated one and that no game requests by their names. */
-function unusedFiles(root: string, jobs: Catalogue['jobs'], handmade: Catalogue['handmade']): Finding[] {
-  const pages = [...handmade]
-    .filter(([path]) => path.endsWith('.atlas'))
-    .flatMap(([path, file]) => picturesIn(file).map((name) => posix.join(path, '..', name)));
-  const used = new Set([...jobs.keys(), ...pages].map((path) => handmade.get(path)));
-  const others = [...handmade].filter(([, file]) => !used.has(file)).map(([path]) => path);
-  if (!others.length) return [];
-
-  const code = listFiles(join(root, 'src'))
-    .filter((file) => /(?<!art|test)\.ts$/.test(file))
-    .map((file) => readFileSync(file, 'utf8'));
-  const isRequested = (folder: string, name: string) => code.some((text) => text.includes(`static/${folder}/`) && text.includes(name));
-  const made = [...jobs.keys()].map((path) => ({ path, name: simplified(path) }));
-  const folders = new Set([...jobs.keys()].map(posix.dirname));
-  return others.flatMap((path) => {
-    const { dir, base, name } = posix.parse(path);
-    const wanted = simplified(path);
-    let meant = made.find((it) => it.name === wanted);
-    // Games leave out the extension of most pictures.
-    if (isRequested(dir, meant ? base : name)) return [];
-    // In a folder of the app, the name is wrong. Otherwise, the file may belong to another folder.
-    const elsewhere = folders.has(dir) ? [] : made.filter((it) => it.name.endsWith(`/${posix.basename(wanted)}`));
-    if (elsewhere.length === 1) meant ??= elsewhere[0];
-    const text = `assets/${path} is not used. ${meant ? `Save it as assets/${meant.path}` : 'The app has no file with this name'}`;
-    return [{ path, text, isFault: false }];
-  });
-}
-
-/** Finds tables of texts with keys that other languages do not have. Such a key is misspelt, or no longer exists. */
-function unusedTexts(jobs: Catalogue['jobs']): Finding[] {
-  const tables = [...jobs]
-    .filter(([path]) => path.startsWith('localizations/'))
-    .map(([path, { record }]) => ({ path, texts: record as object }));
-  return tables.flatMap(({ path, texts }) => {
-    const unused = Object.keys(texts).filter((key) => !tables.every((other) => Object.hasOwn(other.texts, key)));
-    return unused.length ? [{ path, text: `assets/${path}: the app does not use the texts ${listed(unused)}`, isFault: false }] : [];
-  });
 }

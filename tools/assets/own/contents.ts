@@ -1,11 +1,11 @@
 /** Finds files that no browser could open: damaged or incomplete ones, and those in formats that only some programs read. */
 import { readFile, stat } from 'node:fs/promises';
-import sharp from 'sharp';
 import { readJson } from './textFile.ts';
 
 const PICTURES = ['png', 'jpeg', 'webp', 'gif'];
 
 async function faultOfPicture(file: string): Promise<string | undefined> {
+  const { default: sharp } = await import('sharp');
   const picture = sharp(file, { failOn: 'truncated' });
   const { format } = await picture.metadata().catch(() => ({ format: undefined }));
   if (format && !PICTURES.includes(format)) return 'browsers cannot show this format. Save the picture as PNG or JPEG';
@@ -31,8 +31,8 @@ async function faultOfSound(file: string): Promise<string | undefined> {
   const format = SOUNDS.find(([, pattern]) => pattern.test(start))?.[0];
   if (!format) return 'not every phone can play this file. Save the sound as MP3';
   const length = format === 'wav' ? bytes.readUInt32LE(4) + 8 : format === 'mp3' ? lengthOfMp3(bytes) : 0;
-  // Programs that do not know the length of a WAV file in advance write the largest number.
-  const isWhole = length <= bytes.length || length > 0xffffffff;
+  // The last byte of a WAV file is often missing. Programs that do not know the length in advance write a number beyond all real lengths.
+  const isWhole = length <= bytes.length + 1 || length > 0x7fff0000;
   return isWhole ? undefined : 'the sound is incomplete. Save or copy it again';
 }
 
@@ -66,7 +66,7 @@ function faultOfJson(file: string): string | undefined {
 /** Returns what is wrong with the content of a file, if anything. `path` is the name under which the app requests it. */
 export async function faultIn(file: string, path: string): Promise<string | undefined> {
   if (!(await stat(file)).size) return 'the file is empty';
-  if (/\.(png|jpg)$/.test(path)) return faultOfPicture(file);
+  if (/\.(png|jpe?g|webp)$/.test(path)) return faultOfPicture(file);
   if (path.endsWith('.mp3')) return faultOfSound(file);
   if (path.endsWith('.woff2')) return faultOfFont(file);
   return path.endsWith('.json') ? faultOfJson(file) : undefined;

@@ -10,6 +10,7 @@ import type { Rig } from '../figures/rig.ts';
 import { type Job, pathsOf } from '../making/job.ts';
 import { picturesIn } from './replaced.ts';
 import { readJson, readText } from './textFile.ts';
+import { listed } from './unused.ts';
 
 /** A file as the app gets it: an own file, or the generated one. `name` is what messages call it. */
 export interface Part {
@@ -19,12 +20,6 @@ export interface Part {
 }
 
 const VERSION = '4.0';
-
-/** Lists the first names, and the number of the others. */
-export const listed = (names: readonly string[]): string => {
-  const first = names.slice(0, 6).map((name) => `"${name}"`);
-  return first.join(', ') + (names.length > first.length ? ` and ${names.length - first.length} more` : '');
-};
 
 /** Returns the names in `wanted` that `found` does not have, with what they are, or nothing if there are none. */
 function lacking(what: string, wanted: Iterable<string>, found: Iterable<string>): string[] {
@@ -37,7 +32,11 @@ function lacking(what: string, wanted: Iterable<string>, found: Iterable<string>
 async function faultOfSize({ name, file }: Part, list: Part, w: number, h: number, mayBeScaled = false): Promise<string[]> {
   const { width, height } = await sharp(file).metadata();
   const isRight = mayBeScaled ? Math.abs(width * h - height * w) <= Math.max(w, h, width, height) : width === w && height === h;
-  return isRight ? [] : [`${name} has ${width} × ${height} pixels, but ${list.name} was written for ${w} × ${h}. Export both together`];
+  return isRight
+    ? []
+    : [
+        `${name} has ${width} × ${height} pixels, but ${list.name} was written for ${w} × ${h}. Save it in that size, or export both together`,
+      ];
 }
 
 interface SheetFile {
@@ -114,9 +113,6 @@ async function faultsOfSkeletons(rigs: [Rig, Part][], atlasFile: Part, pages: re
   for (const page of atlas.pages) page.setTexture(image as never);
   return faults.length ? faults : rigs.flatMap(([rig, json]) => faultsOfSkeleton(rig, json, atlas, atlasFile));
 }
-
-/** Whether the job makes files that only work together. */
-export const hasParts = ({ kind }: Job): boolean => ['sheets', 'skeletons', 'atlases', 'characters', 'friends'].includes(kind);
 
 /** Returns what is wrong with a sheet or a skeleton of which some files are own ones. `partAt` finds the file for a path under static/. */
 export async function faultsOfParts(job: Job, partAt: (path: string) => Promise<Part | undefined>): Promise<string[]> {
