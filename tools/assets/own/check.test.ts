@@ -3,14 +3,13 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { beforeAll, expect, test } from 'vitest';
-import { LOCALES } from '#engine/languages';
+import { LOCALES, type Locale } from '#engine/languages';
 import type { Art } from '../art.ts';
 import { box } from '../drawing/path.ts';
 import type { Prop } from '../figures/prop.ts';
 import { Catalogue } from '../making/catalogue.ts';
 import { type Job, pathsOf } from '../making/job.ts';
 import { recordingOf } from '../speech/recordings.ts';
-import { writtenTexts } from '../speech/words.ts';
 import { checkOwnFiles } from './check.ts';
 
 const shapes = [{ d: box(0, 0, 40, 30), fill: '#ff0000', line: 0 }];
@@ -23,7 +22,7 @@ const hen: Prop = {
   clips: { walk: { length: 1, events: [[0.5, 'step']] } },
 };
 const art: Art = {
-  texts: writtenTexts(`hello ${'| Hello '.repeat(LOCALES.length)}`),
+  texts: { hello: Object.fromEntries(LOCALES.map((locale) => [locale, 'Hello'])) as Record<Locale, string> },
   skeletons: { 'farm/hen': hen },
   atlases: { 'farm/birds': { duck: hen, goose: hen } },
   sheets: { 'farm/hats': { red: { size: [40, 30], shapes }, blue: { size: [40, 30], shapes } } },
