@@ -85,6 +85,11 @@ test('ordinary exports are used without a word', async () => {
 
 test.each<[what: string, own: () => Files | Promise<Files>, said: string | RegExp]>([
   ['half a picture', () => ({ 'farm/yard.jpg': picture.subarray(0, 90) }), /^assets\/farm\/yard.jpg: the picture is damaged/],
+  [
+    'a large picture',
+    async () => ({ 'farm/yard.jpg': await sharp(picture).resize(5000, 9).toBuffer() }),
+    /yard.jpg: not every phone can show 5000 × 9/,
+  ],
   ['a format for printing', async () => ({ 'farm/yard.jpg': await sharp(picture).tiff().toBuffer() }), /yard.jpg: browsers cannot show/],
   ['half a sound', () => ({ 'farm/cluck.mp3': sound.subarray(0, sound.length / 2) }), /cluck.mp3: the sound is incomplete/],
   ['a renamed sound', () => ({ 'farm/cluck.mp3': 'OggS and so on' }), /cluck.mp3: not every phone can play/],

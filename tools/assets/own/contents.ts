@@ -1,14 +1,19 @@
 /** Finds files that no browser could open: damaged or incomplete ones, and those in formats that only some programs read. */
 import { readFile, stat } from 'node:fs/promises';
+import type { Metadata } from 'sharp';
 import { readJson } from './textFile.ts';
 
 const PICTURES = ['png', 'jpeg', 'webp', 'gif'];
 
+/** Maximum number of pixels on each side that the graphics cards of all phones support. */
+const LARGEST = 4096;
+
 async function faultOfPicture(file: string): Promise<string | undefined> {
-  const { default: sharp } = await import('sharp');
-  const picture = sharp(file, { failOn: 'truncated' });
-  const { format } = await picture.metadata().catch(() => ({ format: undefined }));
+  const { default: open } = await import('sharp');
+  const picture = open(file, { failOn: 'truncated' });
+  const { format, width = 0, height = 0 } = await picture.metadata().catch((): Partial<Metadata> => ({}));
   if (format && !PICTURES.includes(format)) return 'browsers cannot show this format. Save the picture as PNG or JPEG';
+  if (Math.max(width, height) > LARGEST) return `not every phone can show ${width} × ${height} pixels. Use at most ${LARGEST} on each side`;
   const isWhole =
     format &&
     (await picture
