@@ -38,7 +38,15 @@ export class Catalogue {
     readonly faults: string[] = [],
   ) {
     this.#arts = arts;
-    const own = new Map(listFiles(assets).map((file) => [file.slice(assets.length + 1).replaceAll('\\', '/'), file]));
+    const own = new Map(
+      listFiles(assets).map((file) => [
+        file
+          .slice(assets.length + 1)
+          .replaceAll('\\', '/')
+          .normalize(),
+        file,
+      ]),
+    );
     // Packs often include files of other records. If one of these records could not be read, its own error is enough, and its missing files are not
     // reported.
     this.#isComplete = !faults.length;

@@ -83,7 +83,8 @@ export function assets(): Plugin {
     middlewares.use('/static', async (request, response, next) => {
       const { file, error, missing } = await need(pathOf(request.url!));
       if (file) {
-        request.url = `/${encodeURI(relative(root, file).replaceAll('\\', '/'))}`;
+        const place = relative(root, file).replaceAll('\\', '/');
+        request.url = `/${place.split('/').map(encodeURIComponent).join('/')}`;
         return send(request, response, next);
       }
       const fault = error ?? missing;
@@ -140,6 +141,7 @@ export function assets(): Plugin {
           changed.clear();
           if (!concerned.length) return;
           restart();
+          void check();
           server.ws.send({ type: 'full-reload' });
         }, PAUSE);
       });

@@ -68,12 +68,12 @@ async function check(own: Files) {
 }
 
 test('ordinary exports are used without a word', async () => {
-  const atlas = text('farm/hen.atlas').replace(/.*/, 'hen.png');
+  const atlas = text('farm/hen.atlas').replace(/.*/, 'Hühner #1.png');
   expect(
     await check({
       'farm/hen.json': `\ufeff${text('farm/hen.json')}`,
       'farm/hen.atlas': `${atlas}\r\n\r\nhen2.png\r\nsize: 64, 64\r\nfeather\r\nbounds: 0, 0, 9, 9\r\n`,
-      'farm/hen.png': made['farm/hen-src.png']!,
+      ['farm/Hühner #1.png'.normalize('NFD')]: made['farm/hen-src.png']!,
       'farm/hen2.png': picture,
       'farm/yard.jpg': picture,
       'farm/cluck.mp3': sound,

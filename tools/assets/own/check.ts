@@ -2,7 +2,7 @@
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
 import { filesOf, type Job, type Kind } from '../making/job.ts';
-import { ROOT } from '../making/sources.ts';
+import { digest, ROOT } from '../making/sources.ts';
 import type { Workshop } from '../making/workshop.ts';
 import { faultIn } from './contents.ts';
 import type { Part } from './parts.ts';
@@ -65,10 +65,16 @@ const unreadable =
   ({ to }: Job) =>
   ({ message }: Error): string[] => [`The files of assets/${to} cannot be read: ${message}`];
 
-/** Remembers which files were without a fault, because opening thousands of pictures takes time. A file that has changed is checked again. */
+/** Changes whenever the code does that checks the files. */
+const RULES = digest(readFileSync(new URL('contents.ts', import.meta.url)));
+
+/**
+ * Remembers which files were without a fault, because opening thousands of pictures takes time. A file that has changed is checked again, and so are
+ * all files after a change of the rules.
+ */
 class GoodFiles {
   private readonly known = new Set<string>();
-  private readonly found = new Set<string>();
+  private readonly found = new Set([RULES]);
 
   constructor(private readonly memory: string) {
     try {
@@ -79,7 +85,7 @@ class GoodFiles {
   }
 
   has(file: string): boolean {
-    const isGood = this.known.has(stateOf(file));
+    const isGood = this.known.has(RULES) && this.known.has(stateOf(file));
     if (isGood) this.add(file);
     return isGood;
   }

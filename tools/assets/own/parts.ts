@@ -101,7 +101,10 @@ async function faultsOfSkeletons(rigs: [Rig, Part][], atlasFile: Part, pages: re
   const faults: string[] = [];
   for (const [i, { name, width, height }] of atlas.pages.entries()) {
     const page = pages[i];
-    if (page) faults.push(...(await faultOfSize(page, atlasFile, width, height, true)));
+    // The first picture is requested by the name of the generated one, and the others by their own names.
+    if (i && /[?#%:/\\]/.test(name))
+      faults.push(`${atlasFile.name} has the picture "${name}". Export it without special characters in its name`);
+    else if (page) faults.push(...(await faultOfSize(page, atlasFile, width, height, true)));
     else faults.push(`${atlasFile.name} needs the picture "${name}", which is not in the same folder`);
   }
   const outside = atlas.regions.filter(({ page, x, y, width, height, degrees }) => {

@@ -8,7 +8,8 @@ const OF_SYSTEM = /(^|\/)(\.[^/]*|Thumbs\.db|desktop\.ini)$/i;
 
 /** Returns the names of the pictures that an atlas or a sheet lists. In an atlas, each name is the first line, or follows an empty one. */
 export function picturesIn(file: string): string[] {
-  const text = readText(file);
+  // Some systems store an umlaut in file names as two characters, and programs write it as one.
+  const text = readText(file).normalize();
   if (file.endsWith('.atlas'))
     return text
       .trim()
