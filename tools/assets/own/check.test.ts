@@ -94,6 +94,12 @@ test.each<[what: string, own: () => Files | Promise<Files>, said: string | RegEx
   ['half a sound', () => ({ 'farm/cluck.mp3': sound.subarray(0, sound.length / 2) }), /cluck.mp3: the sound is incomplete/],
   ['a renamed sound', () => ({ 'farm/cluck.mp3': 'OggS and so on' }), /cluck.mp3: not every phone can play/],
   ['half a font', () => ({ 'fonts/1999.woff2': 'wOF2OTTO\0\0\x09\x09' }), /1999.woff2: this is not a whole font/],
+  [
+    'half a font without compression',
+    () => ({ 'fonts/1999.woff2': `\0\x01\0\0\0\x01${'9'.repeat(30)}` }),
+    /1999.woff2: this is not a whole font/,
+  ],
+  ['the first bytes of a font', () => ({ 'fonts/1999.woff2': 'wOF2' }), /1999.woff2: the file is incomplete/],
   ['an empty file', () => ({ 'farm/rain.json': '' }), /rain.json: the file is empty/],
   [
     'texts without a comma',

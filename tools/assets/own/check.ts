@@ -36,7 +36,7 @@ export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need
   const good = new GoodFiles(join(root, '.cache/ownFiles.json'));
   const check = async ([path, file]: [string, string]) => {
     if (good.has(file)) return;
-    const fault = await faultIn(file, path);
+    const fault = await faultIn(file, path).catch(() => 'the file is incomplete. Save or copy it again');
     if (fault) findings.push({ path, text: `${nameOf(file)}: ${fault}`, isFault: true });
     else good.add(file);
   };

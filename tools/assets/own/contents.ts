@@ -54,9 +54,18 @@ function lengthOfMp3(bytes: Buffer): number {
 
 async function faultOfFont(file: string): Promise<string | undefined> {
   const bytes = await readFile(file);
+  const length = lengthOfFont(bytes);
+  return length && length <= bytes.length ? undefined : 'this is not a whole font file. Save or copy it again';
+}
+
+/** Returns the length of a font according to its first bytes, or 0 if it is none. */
+function lengthOfFont(bytes: Buffer): number {
   const format = bytes.toString('latin1', 0, 4);
-  const isWhole = format.startsWith('wOF') ? bytes.readUInt32BE(8) <= bytes.length : ['OTTO', 'true', '\0\x01\0\0'].includes(format);
-  return isWhole ? undefined : 'this is not a whole font file. Save or copy it again';
+  if (/^wOF[F2]$/.test(format)) return bytes.readUInt32BE(8);
+  if (!['OTTO', 'true', '\0\x01\0\0'].includes(format)) return 0;
+  // A directory has 16 bytes for each table. The last eight are the offset and the length of the table.
+  const entries = Array.from({ length: bytes.readUInt16BE(4) }, (_, i) => 12 + i * 16);
+  return Math.max(...entries.map((entry) => bytes.readUInt32BE(entry + 8) + bytes.readUInt32BE(entry + 12)));
 }
 
 function faultOfJson(file: string): string | undefined {
