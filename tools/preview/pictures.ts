@@ -54,10 +54,10 @@ function drawn(sheet: HTMLImageElement, { frame, rotated, sourceSize = frame, sp
 export async function showSheet(stage: HTMLElement, png: string, json: string): Promise<void> {
   const [sheet, { frames, meta }] = await Promise.all([
     load(png),
-    fetch(`/static/${json}`).then((answer) => answer.json() as Promise<{ frames: Record<string, Frame>; meta: { scale: string } }>),
+    fetch(`/static/${json}`).then((answer) => answer.json() as Promise<{ frames: Record<string, Frame>; meta: { scale?: string } }>),
   ]);
   const figures = Object.entries(frames).map(([name, frame]) => {
-    const picture = drawn(sheet, frame, Number(meta.scale));
+    const picture = drawn(sheet, frame, Number(meta.scale) || 1);
     return figure(picture, `${name}, ${picture.width} × ${picture.height}`);
   });
   const all = document.createElement('div');

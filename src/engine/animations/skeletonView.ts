@@ -113,7 +113,7 @@ export function regionTexture(region: TextureAtlasRegion): Texture {
     const isTurned = degrees % 180 !== 0;
     const { source } = (region.page.texture as AtlasPage).texture;
     // The page may have been saved in another size than the atlas says.
-    const density = source.width / region.page.width;
+    const density = source.width / (region.page.width || source.width);
     texture = new Texture({
       source,
       frame: new Rectangle(x * density, y * density, (isTurned ? height : width) * density, (isTurned ? width : height) * density),
