@@ -60,8 +60,8 @@ if (command === 'publish-update') await run(['tsx', 'tools/publishUpdate.ts', ..
 if (command === 'publish-game') await run(['tsx', 'tools/publishGame.ts', ...more]);
 
 /**
- * Checks types and lint. For a single game, also makes its files in all languages, and runs its tests and those of the folders that it shares with
- * other games. For a shared folder, does the same with all its games. `npm test` takes much longer.
+ * Checks types, lint and the own files under assets/. For a single game, also makes its files in all languages, and runs its tests and those of the
+ * folders that it shares with other games. For a shared folder, does the same with all its games. `npm test` takes much longer.
  */
 async function check(/** @type {string | undefined} */ name) {
   const games = !name ? [] : isShared(name) ? gamesWith(name) : [name];
@@ -73,13 +73,11 @@ async function check(/** @type {string | undefined} */ name) {
   }
   const names = [...new Set([...(name ? [name] : []), ...games, ...games.flatMap(sharedFoldersOf)])];
   const folders = names.map((folder) => `${GAMES}${folder}/`);
-  /** @type {import('./programs.mjs').Command[]} */
-  const files = name ? [['tsx', 'tools/assets/making/build.ts', ...folders]] : [];
   await run(
     ['tsc', '--project', '.'],
     ['tsc', '--project', 'tsconfig.app.json'],
     ['biome', 'check', ...(name ? folders : ['.'])],
-    ...files,
+    ['tsx', 'tools/assets/making/build.ts', ...(name ? folders : ['assets/'])],
   );
   if (!name) return;
   prepareTests();
