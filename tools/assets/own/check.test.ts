@@ -151,7 +151,7 @@ test.each<[what: string, own: () => Files | Promise<Files>, said: string | RegEx
   ['another folder', () => ({ 'cluck.mp3': sound }), 'assets/cluck.mp3 is not used. Save it as assets/farm/cluck.mp3'],
   [
     'a file that no game requests',
-    () => ({ 'farm/cow.png': picture }),
+    () => ({ 'farm/cow.png': 'not even a picture' }),
     'assets/farm/cow.png is not used. The app has no file with this name',
   ],
 ])('one sentence reports %s', async (_what, own, said) => {

@@ -58,7 +58,9 @@ export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need
   }
   // If a record could not be read, the files and texts that it defines would seem to be unused.
   const unused = catalogue.faults.length ? [] : [...unusedFiles(catalogue, root), ...unusedTexts(catalogue)];
-  return [...catalogue.findings, ...findings, ...unused];
+  // It does not matter what is wrong with a file that is not used.
+  const strays = new Set(unused.map(({ path }) => path));
+  return [...catalogue.findings, ...findings.filter(({ path }) => !strays.has(path)), ...unused];
 }
 
 const unreadable =
