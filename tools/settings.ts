@@ -1,5 +1,6 @@
 /** Reads the settings in `assets/config/`, and finds mistakes with which the app would not start or would lack a game. */
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync } from 'node:fs';
+import { readJson } from './assets/own/textFile.ts';
 import { GAMES } from './sharedFolders.mjs';
 
 export const SETTINGS = 'assets/config/remotes_default.json';
@@ -21,7 +22,7 @@ export interface Settings {
   app_gp_MapConfig?: { Units?: Unit[] };
 }
 
-export const readSettings = (file = SETTINGS): Settings => JSON.parse(readFileSync(file, 'utf8'));
+export const readSettings = (file = SETTINGS): Settings => readJson(file) as Settings;
 
 /** Returns the version of each listed game. */
 export function gamesIn({ app_gp_MapConfig }: Settings): Record<string, number> {
@@ -35,10 +36,7 @@ export function faultOfSettings(files = [SETTINGS, ALL_GAMES]): string | undefin
     try {
       gamesIn(readSettings(file));
     } catch (error) {
-      const { message } = error as Error;
-      const [, position] = /position (\d+)/.exec(message) ?? [];
-      const place = position ? ` near line ${readFileSync(file, 'utf8').slice(0, Number(position)).split('\n').length}` : '';
-      return `${file} has an error${place}: ${message}`;
+      return `${file}: ${(error as Error).message}`;
     }
   }
   return undefined;

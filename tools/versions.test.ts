@@ -103,7 +103,7 @@ test('mistakes in the files of settings are reported with their place', () => {
   for (const [file, comma] of Object.entries({ [good]: ',', [bad]: '' }))
     writeFileSync(file, `{ "app_gp_MapConfig": { "Units": [\n${units.join(`${comma}\n`)}\n] } }`);
   expect(faultOfSettings([good])).toBeUndefined();
-  expect(faultOfSettings([good, bad])).toMatch(/bad\.json has an error near line 3/);
+  expect(faultOfSettings([good, bad])).toMatch(/bad\.json: line 3 is not correct/);
   expect(unknownGames([good])).toEqual([expect.stringContaining('lists "gone"')]);
 });
 

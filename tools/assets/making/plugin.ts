@@ -83,8 +83,9 @@ export function assets(): Plugin {
     middlewares.use('/static', async (request, response, next) => {
       const { file, error, missing } = await need(pathOf(request.url!));
       if (file) {
-        const place = relative(root, file).replaceAll('\\', '/');
-        request.url = `/${place.split('/').map(encodeURIComponent).join('/')}`;
+        const pathname = `/${relative(root, file).replaceAll('\\', '/').replaceAll('%', '%25')}`;
+        // `send` looks here first. In an address, a "#" or "?" in the name of a file would end it.
+        Object.assign(request, { _parsedUrl: { pathname, raw: request.url } });
         return send(request, response, next);
       }
       const fault = error ?? missing;
