@@ -29,8 +29,10 @@ function originOf({ path, json, atlas, own }: Shown): string {
 async function show(it: Shown): Promise<void> {
   origin.textContent = originOf(it);
   try {
-    if (!it.png) await new Audio(`/static/${it.path}`).play();
-    else if (it.atlas) await showSkeleton(stage, it);
+    if (!it.png) {
+      stage.replaceChildren();
+      await new Audio(`/static/${it.path}`).play();
+    } else if (it.atlas) await showSkeleton(stage, it);
     else if (it.json) await showSheet(stage, it.png, it.json);
     else await showPicture(stage, it.png);
   } catch (error) {
