@@ -9,7 +9,7 @@ import type { Art } from '../art.ts';
 import { withoutRepeats } from '../making/catalogue.ts';
 import { readArts } from '../making/records.ts';
 import { artFiles, ROOT } from '../making/sources.ts';
-import { ownRecordingOf, recordingOf } from './recordings.ts';
+import { ownPlaceOf, recordingOf } from './recordings.ts';
 import { speaker } from './voice.ts';
 
 const wanted = process.argv[2];
@@ -38,7 +38,7 @@ for (const [path, phrases] of Object.entries(words)) {
   for (const language of languages) {
     const phrase = phrases[language];
     if (!phrase) continue;
-    const file = existsSync(recordingOf(phrase, language)) ? '' : relative(ROOT, ownRecordingOf(phrase, language));
+    const file = existsSync(recordingOf(phrase, language)) ? '' : relative(ROOT, ownPlaceOf(phrase, language));
     if (file) waiting.add(file);
     console.log(`  ${language}  ${phrase}  →  ${soundsOf(phrase, language)}${file && `  (waits for ${file})`}`);
   }

@@ -1,6 +1,6 @@
 /**
- * Finds the recording of a spoken phrase: recordings/<language>/<phrase>.mp3. Capital letters and kinds of spaces and apostrophes do not matter in its
- * name. People's own recordings are used before those that `npm run record` has made.
+ * Finds the recording of a spoken phrase: recordings/<language>/<phrase>.mp3. People's own recordings are used before those that `npm run record` has
+ * made. Only letters and digits matter in their names.
  */
 import { createHash } from 'node:crypto';
 import { closeSync, existsSync, openSync, readdirSync, readSync } from 'node:fs';
@@ -8,7 +8,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { VoiceLanguage } from '../art.ts';
 import { readingOf } from './readings.ts';
-import { plain, tidy } from './sameWords.ts';
+import { lettersOf, tidy } from './sameWords.ts';
 
 /** A phrase for which a job creates a sound file. It is the `record` of this `Job`. */
 export interface Phrase {
@@ -20,43 +20,63 @@ export const RECORDINGS = fileURLToPath(new URL('../../../recordings', import.me
 
 /** Maximum number of letters that a file name takes from the phrase. */
 const LONGEST = 60;
+/** Characters that file names cannot have on Windows, or that would end the address of the file. */
+const FORBIDDEN = /["#*/:<>?\\|]/g;
 /** Names that Windows reserves for devices. */
 const DEVICE = /^(con|prn|aux|nul|com\d|lpt\d)\b/;
+/** Windows hides the ending, so some names get it twice. */
+const ENDING = /(\.mp3)+$/i;
+/** The hash at the end of some names. */
+const HASH = /\s[\da-f]{6}$/;
 
-/** Returns the path of the phrase's recording, or the path under which `npm run record` saves it if there is none. */
-export function recordingOf(phrase: string, language: VoiceLanguage, recordings = RECORDINGS): string {
+interface Recordings {
+  /** People's own recording, if there is one. */
+  own?: string;
+  /** The recording of `npm run record`, if there is one. */
+  made?: string;
+  /** Where `npm run record` saves its recording. */
+  place: string;
+}
+
+export function recordingsOf(phrase: string, language: VoiceLanguage, recordings = RECORDINGS): Recordings {
   const folder = join(recordings, language);
   const { own, made } = filesIn(folder);
   const name = nameOf(phrase, readingOf(phrase, language));
-  const ownNames = [phrase, ownNameOf(phrase), nameOf(phrase), name].map((it) => withoutEnd(plain(it)));
-  return own.get(ownNames.find((it) => own.has(it)) ?? '') ?? made.get(plain(name)) ?? join(folder, `${name}.mp3`);
+  return { own: own.get(ownNameOf(phrase)), made: made.get(name), place: join(folder, `${name}.mp3`) };
 }
 
-/** Returns the path under which people save a recording of their own. It stays the same when readings.ts changes. */
-export const ownRecordingOf = (phrase: string, language: VoiceLanguage): string => join(RECORDINGS, language, `${ownNameOf(phrase)}.mp3`);
+/** Returns the path of the phrase's recording, or the path under which `npm run record` saves it if there is none. */
+export function recordingOf(phrase: string, language: VoiceLanguage, recordings = RECORDINGS): string {
+  const { own, made, place } = recordingsOf(phrase, language, recordings);
+  return own ?? made ?? place;
+}
 
-/** Question marks and full stops at the end are left out, because not every file system allows them. */
-const withoutEnd = (words: string): string => words.replace(/[?. ]+$/, '');
+/** Returns a path under which people can save a recording of their own. */
+export const ownPlaceOf = (phrase: string, language: VoiceLanguage): string =>
+  join(RECORDINGS, language, `${tidy(phrase.replace(/[^\p{L}\p{M}\p{N}'’ -]/gu, ''))}.mp3`);
 
-const ownNameOf = (phrase: string): string => nameOf(withoutEnd(tidy(phrase)));
+/** Returns by which letters people's own recording is found. Its name can have the hash of a recording that it has replaced. */
+const ownNameOf = (phrase: string): string => lettersOf(phrase.replace(HASH, ''));
 
 /**
- * Returns the name of a recording. It is in lower case, because many file systems do not distinguish "Red" from "red". It ends in a hash if
- * `reading` is not what is written, or if the phrase is too long or has characters that are not allowed in file names. A changed reading therefore needs
- * a new recording.
+ * Returns the name under which `npm run record` saves a recording. It is in lower case, because many file systems do not distinguish "Red" from "red".
+ * It ends in a hash if `reading` is not what is written, or if the phrase is too long or has characters that are not allowed in file names. A changed
+ * reading therefore needs a new recording.
  */
-function nameOf(phrase: string, reading = tidy(phrase)): string {
+function nameOf(phrase: string, reading: string): string {
   const sound = reading.toLowerCase();
   const letters = tidy(phrase)
     .toLowerCase()
-    .replace(/["*/:<>?\\|]|[. ]+$/g, '');
-  const name = [...letters].slice(0, LONGEST).join('');
+    .replace(FORBIDDEN, '')
+    .replace(/[. ]+$/, '');
+  const name = [...letters].slice(0, LONGEST).join('').trim();
   const code = createHash('sha256').update(sound).digest('hex').slice(0, 6);
   return name === sound && !DEVICE.test(name) ? name : `${name} ${code}`;
 }
 
 /** Whether a recording was made by `npm run record`. Its first frame has no table of contents, unlike those of other programs (see mp3.ts). */
 export function isMadeHere(file: string): boolean {
+  if (!ENDING.test(file)) return false;
   const head = Buffer.alloc(21);
   const opened = openSync(file, 'r');
   readSync(opened, head);
@@ -64,9 +84,10 @@ export function isMadeHere(file: string): boolean {
   return head.toString('latin1', 13, 17) === 'Info' && head.readUInt32BE(17) === 3;
 }
 
-/** Recordings by their plain names: people's own, and those that `npm run record` has made. */
 interface Folder {
+  /** People's own recordings by `ownNameOf`. */
   own: Map<string, string>;
+  /** Those of `npm run record` by `nameOf`. */
   made: Map<string, string>;
 }
 
@@ -78,11 +99,11 @@ function filesIn(folder: string): Folder {
   if (known) return known;
   const files: Folder = { own: new Map(), made: new Map() };
   for (const name of existsSync(folder) ? readdirSync(folder) : []) {
+    if (name.match(FORBIDDEN)) continue;
     const file = join(folder, name);
-    if (!/\.mp3$/i.test(name)) continue;
-    const words = plain(name.slice(0, -'.mp3'.length));
-    if (isMadeHere(file)) files.made.set(words, file);
-    else files.own.set(withoutEnd(words), file);
+    const words = name.replace(ENDING, '');
+    if (isMadeHere(file)) files.made.set(tidy(words).toLowerCase(), file);
+    else if (words !== name) files.own.set(ownNameOf(words), file);
   }
   folders.set(folder, files);
   return files;

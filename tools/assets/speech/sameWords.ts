@@ -8,9 +8,9 @@ export const tidy = (words: string): string =>
     .replace(/\s+/g, ' ')
     .trim();
 
-/** Returns words without any differences in capital letters, quotes, dashes, apostrophes and spaces. */
-export const plain = (words: string): string =>
-  tidy(words.normalize('NFKC'))
-    .replace(/[“”„«»]/g, '"')
-    .replace(/[‐–—]/g, '-')
-    .toLowerCase();
+/** Returns only the letters and digits of words, in lower case. */
+export const lettersOf = (words: string): string =>
+  words
+    .normalize('NFKC')
+    .toLowerCase()
+    .replace(/[^\p{L}\p{M}\p{N}]/gu, '');

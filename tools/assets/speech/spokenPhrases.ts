@@ -1,38 +1,54 @@
 /** Compares the phrases that the games say with the recordings. */
-import { existsSync } from 'node:fs';
-import { basename, relative } from 'node:path';
+import { existsSync, readdirSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { VOICES } from '#engine/languages';
 import type { Catalogue } from '../making/catalogue.ts';
-import { listFiles, ROOT } from '../making/sources.ts';
-import { isMadeHere, type Phrase, RECORDINGS, recordingOf } from './recordings.ts';
+import { ROOT } from '../making/sources.ts';
+import { isMadeHere, type Phrase, RECORDINGS, recordingsOf } from './recordings.ts';
 
 interface SpokenPhrases {
   /** Phrases without a recording, by the path under which `npm run record` saves it. */
   missing: Map<string, Phrase>;
-  /** Recordings that `npm run record` has made, but that are not heard any more. */
+  /** Recordings that `npm run record` has made of phrases that nobody says any more. */
   old: string[];
-  /** Recordings that people have made, but that are not heard, because no phrase has their name. */
+  /** Other files and folders in which no phrase has its recording. */
   unknown: string[];
 }
 
-export function spokenPhrases({ jobs, handmade }: Pick<Catalogue, 'jobs' | 'handmade'>): SpokenPhrases {
-  const heard = new Set<string>();
+export function spokenPhrases({ jobs, handmade }: Pick<Catalogue, 'jobs' | 'handmade'>, recordings = RECORDINGS): SpokenPhrases {
+  const needed = new Set<string>();
   const missing = new Map<string, Phrase>();
   for (const [path, { kind, record }] of jobs) {
     if (kind !== 'words') continue;
     const phrase = record as Phrase;
-    const file = recordingOf(phrase.text, phrase.lang);
-    if (existsSync(file)) heard.add(file);
-    else if (!handmade.has(path)) missing.set(file, phrase);
+    const { own, made, place } = recordingsOf(phrase.text, phrase.lang, recordings);
+    for (const file of [own, made]) if (file) needed.add(file);
+    if (!own && !made && !handmade.has(path)) missing.set(place, phrase);
   }
-  const unheard = listFiles(RECORDINGS).filter((file) => !heard.has(file) && !/^\.|\.(md|txt)$/.test(basename(file)));
-  return { missing, old: unheard.filter(isMadeHere), unknown: unheard.filter((file) => !isMadeHere(file)) };
+  // Only files directly in the folder of a language can be old. Copies in other folders are kept.
+  const folders = VOICES.map((language) => join(recordings, language));
+  const others = folders.flatMap(contentsOf).filter((file) => !needed.has(file));
+  const old = others.filter(isMadeHere);
+  return { missing, old, unknown: [...contentsOf(recordings), ...others].filter((file) => ![...folders, ...old].includes(file)) };
 }
+
+/** Returns the paths of the files and folders in a folder, except for notes and hidden files. */
+const contentsOf = (folder: string): string[] =>
+  existsSync(folder)
+    ? readdirSync(folder)
+        .filter((name) => !/^\.|\.(md|txt)$/.test(name))
+        .map((name) => join(folder, name))
+    : [];
 
 /** Returns what is worth knowing about the recordings, or '' if every phrase has one and every file is used. */
 export function reportOf({ missing, unknown }: Pick<SpokenPhrases, 'missing' | 'unknown'>): string {
   const languages = [...missing.values()].map(({ lang }) => lang);
   const counts = [...new Set(languages)].map((language) => `${languages.filter((other) => other === language).length} in ${language}`);
-  const lines = unknown.map((file) => `${relative(ROOT, file)} is not heard, because no phrase waits for a file with this name.`);
+  const lines = unknown.map((file) => `${relative(ROOT, file)} is not heard.`);
+  if (lines.length)
+    lines.push(
+      `A recording must be an MP3 file in the folder of its language. Its name is the words of a phrase, without signs such as "?". Each phrase has only one.`,
+    );
   if (counts.length) {
     const command = `npm run words -- ${languages[0]}`;
     lines.push(`eSpeak speaks the phrases that have no recording: ${counts.join(', ')}. "${command}" names the files that they wait for.`);

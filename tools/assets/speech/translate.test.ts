@@ -40,6 +40,10 @@ test.each([
     'the whole line in one cell',
     `id | src/app/art.ts | sound_apple | apple | ,apel\n"id | src/app/art.ts | wait | Wait, it's me... | ","Hai, ""ini"" aku"`,
   ],
+  [
+    'tabs in place of commas, also in the English words',
+    `id | src/app/art.ts | sound_apple | apple | \tapel\nid | src/app/art.ts | wait | Wait\t it's me... | \t"Hai, ""ini"" aku"`,
+  ],
   ['other columns', 'apel,Apple,ID,,sound_apple\n"Hai, ""ini"" aku","Wait, it\'s me...",ID,,wait'],
   ['UTF-16', Buffer.from(`\ufeff${apple}${wait}`.replaceAll(' | ', '\t'), 'utf16le')],
 ])('translations are found after a spreadsheet has saved the list (%s)', (_, list) => {
@@ -61,6 +65,7 @@ test.each([
   ['other English words', 'id | src/app/art.ts | sound_apple | red apple | apel'],
   ['a language that the app does not have', 'xx | src/app/art.ts | sound_apple | apple | apel'],
   ['a word that already has another translation', 'fr | src/app/art.ts | sound_apple | apple | pomme'],
+  ['a translation in the place of the English words', 'id | src/app/art.ts | sound_apple | apel | '],
   ['a spreadsheet has replaced letters', 'id | src/app/art.ts | sound_apple | apple | ap?l'],
   ['a column of remarks', 'id,src/app/art.ts,sound_apple,apple,apel,or buah apel?'],
   ['no language', 'src/app/art.ts | sound_apple | apple | apel'],

@@ -46,19 +46,22 @@ for (const file of files.sort()) {
 const { added, unneeded } = tables;
 const unused = list.rest();
 const lacking = tables.lacking.toSorted((a, b) => a.language.localeCompare(b.language)).map(lineOf);
-if (unused.length + lacking.length) writeFileSync(LIST, `${[...unused, ...lacking].join('\n')}\n`);
+// Without the byte order mark, Excel would misread all letters with accents.
+if (unused.length + lacking.length) writeFileSync(LIST, `\ufeff${[...unused, ...lacking].join('\n')}\n`);
 else rmSync(LIST, { force: true });
 
 console.log(`Words added: ${added}. Still lacking: ${lacking.length}${lacking.length ? ', listed in translations.txt' : ''}.`);
 if (unused.length) {
   console.log(`Not used: ${unused.length}, at the top of translations.txt. Possible reasons:
-- No table has their language, name and English words any more. Correct them in the list.
+- The English words are not those of the table: they were corrected there, or the translation is in their place. Correct the line.
+- No table has their language or name any more. Delete the line.
 - The table already has another translation. Correct it there.
 - The line has further texts, such as a remark. Delete them.
 - Letters have become question marks. Save the list again as "Unicode text" or in UTF-8.`);
 }
 if (unneeded.size) {
   console.log(
-    `The tables also have words in languages that the app does not have. To delete them: npm run translate -- delete ${[...unneeded].join(' ')}`,
+    `The tables also have words in languages that the app does not have. To delete them: npm run translate -- delete ${[...unneeded].join(' ')}
+If a language only has a new code, keep its words: docs/languages.md says how.`,
   );
 }

@@ -1,5 +1,5 @@
 /** Reads translations.txt, even after a spreadsheet has changed its separators, quotes, columns or encoding. */
-import { plain } from './sameWords.ts';
+import { lettersOf } from './sameWords.ts';
 
 /** A word to translate. Its line in the list has these cells, and then the translation. */
 export interface Untranslated {
@@ -20,15 +20,13 @@ const hasLostLetters = (translation: string): boolean => /\p{L}\?\p{L}|\?\?|^\?/
 
 export class TranslationList {
   readonly #lines: Set<string>;
-  /** Lines by each of their cells. */
-  readonly #byCell = new Map<string, string[]>();
+  /** Keys of all words in the tables. */
+  readonly #keys = new Set<string>();
 
   constructor(text: string) {
     // In a spreadsheet, a translation can have several lines.
     const joined = text.replace(/(?<=^|[|\t;,])"(""|[^"\n]|\n(?!.*\.ts\b))*"(?=[|\t;,\r]|$)/gm, (cell) => cell.replace(/\s+/g, ' '));
     this.#lines = new Set(joined.split(/[\r\n]+/).filter((line) => line.trim()));
-    for (const line of this.#lines)
-      for (const cell of new Set(possibleCells(line).flat().map(plain))) this.#byCell.set(cell, [...(this.#byCell.get(cell) ?? []), line]);
   }
 
   /**
@@ -36,8 +34,9 @@ export class TranslationList {
    * translation stays in the list.
    */
   take(word: Untranslated, present = ''): string | undefined {
-    for (const line of this.#byCell.get(plain(word.key)) ?? []) {
-      const translation = this.#lines.has(line) ? translationIn(line, word) : undefined;
+    this.#keys.add(word.key);
+    for (const line of this.#lines) {
+      const translation = line.includes(word.key) ? translationIn(line, word) : undefined;
       if (translation === undefined || hasLostLetters(translation)) continue;
       const written = inTable(translation);
       if (written && present && written !== present) continue;
@@ -47,10 +46,14 @@ export class TranslationList {
     return undefined;
   }
 
-  /** Returns the lines that have not been taken. Those without a translation are left out. */
+  /**
+   * Returns the lines that have not been taken. Those without a translation are left out if no table has their key any more. Otherwise, the translation
+   * could be in the place of the English words.
+   */
   rest(): string[] {
     const isEmpty = (line: string) =>
-      /[|\t;,][\s"]*$/.test(line) && possibleCells(line).some((cells) => cells.length === 4 && isFile(cells[1]!));
+      /[|\t;,][\s"]*$/.test(line) &&
+      possibleCells(line).some((cells) => cells.length === 4 && isFile(cells[1]!) && !this.#keys.has(cells[2]!));
     return [...this.#lines].filter((line) => !isEmpty(line));
   }
 }
@@ -64,29 +67,49 @@ const inTable = (translation: string): string =>
     .replace(/[\\`]|\$(?=\{)/g, '\\$&')
     .replaceAll('\u00a0', '\\u00a0');
 
+/** Whether a text begins with the separator of a spreadsheet, and is therefore not only a translation. */
+const isCutWrongly = (text: string): boolean => /^"?[\t;,]/.test(text);
+
 /** Returns the translation in a line, which can be empty, or undefined if the line belongs to another word. */
 function translationIn(line: string, word: Untranslated): string | undefined {
   const before = lineOf(word);
   const after = line.slice(before.length);
-  // This is how the line looks in a text editor. A spreadsheet can put its own separator in front of the translation.
-  if (line.startsWith(before) && !/^[\t;,]/.test(after)) return after.trim();
+  // This is how the line looks in a text editor.
+  if (line.startsWith(before) && !isCutWrongly(after)) return after.trim();
   for (const cells of possibleCells(line)) {
-    const rest = cells.filter((cell) => !isFile(cell));
-    const isFound = [word.language, word.key, word.english].every((known) => {
-      const at = rest.findIndex((cell) => plain(cell) === plain(known));
-      if (at >= 0) rest.splice(at, 1);
-      return at >= 0;
-    });
-    if (isFound && rest.length < 2 && !/^[;,]/.test(rest[0] ?? '')) return rest[0] ?? '';
+    let rest: string[] | undefined = cells.filter((cell) => !isFile(cell));
+    for (const known of [word.language, word.key, word.english]) rest = rest && without(known, rest);
+    const [translation = '', ...others] = rest ?? [];
+    if (rest && !others.length && !isCutWrongly(translation)) return translation;
   }
   return undefined;
 }
 
-/** Returns the cells of a line for each of the separators that it may have, without empty cells. */
+/** Removes the cell with these words, or the cells over which a spreadsheet has spread them. Returns undefined if there are none. */
+function without(words: string, cells: readonly string[]): string[] | undefined {
+  const letters = lettersOf(words);
+  for (let start = 0; start < cells.length; start++) {
+    for (let end = start + 1; end <= cells.length; end++) {
+      if (lettersOf(cells.slice(start, end).join('')) === letters) return [...cells.slice(0, start), ...cells.slice(end)];
+    }
+  }
+  return undefined;
+}
+
+/**
+ * Returns the cells of a line for each of the separators that a spreadsheet may have used, without empty cells. If the spreadsheet did not know the
+ * separator "|", one of its cells has several of ours.
+ */
 const possibleCells = (line: string): string[][] =>
-  ['|', '\t', ';', ','].map((separator) => {
-    const cell = new RegExp(`(?<=^|[${separator}])(?:\\s*"((?:""|[^"])*)"\\s*(?=[${separator}]|$)|([^${separator}]*))`, 'g');
-    const [first = '', ...others] = Array.from(line.matchAll(cell), ([, quoted, bare]) => quoted?.replaceAll('""', '"') ?? bare!);
-    // If a spreadsheet did not know the separator "|", the whole line was in its first cell.
-    return [...first.split('|'), ...others].map((cell) => cell.trim()).filter(Boolean);
-  });
+  ['\t', ';', ',', '|']
+    .filter((it) => line.includes(it))
+    .map((separator) => {
+      const outsideQuotes = new RegExp(`[${separator}](?=(?:[^"]*"[^"]*")*[^"]*$)`);
+      const cells = line.split(outsideQuotes).map((cell) =>
+        cell
+          .trim()
+          .replace(/^"((""|[^"])*)"$/, '$1')
+          .replaceAll('""', '"'),
+      );
+      return cells.flatMap((cell) => cell.split('|').map((part) => part.trim())).filter(Boolean);
+    });
