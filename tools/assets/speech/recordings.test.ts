@@ -74,10 +74,10 @@ test('only recordings of phrases that nobody says any more are old, and files th
     'before/pear.mp3': made,
   });
   const jobs = ['apple', 'plum', 'who?'].map((text) => [text, { kind: 'words', to: text, record: { text, lang: 'en' } }] as const);
-  const { missing, old, unknown } = spokenPhrases({ jobs: new Map(jobs), handmade: new Map() }, recordings);
+  const { missing, old, unheard } = spokenPhrases({ jobs: new Map(jobs), handmade: new Map() }, recordings);
   const namesOf = (files: Iterable<string>) => Array.from(files, (file) => relative(recordings, file).replaceAll('\\', '/')).sort();
   expect(namesOf(old)).toEqual(['en/pear.mp3']);
-  expect(namesOf(unknown)).toEqual(['before', 'en/Pear (1).mp3', 'en/plum.m4a', 'en/who#.mp3']);
+  expect(namesOf(unheard)).toEqual(['before', 'en/Pear (1).mp3', 'en/plum.m4a', 'en/who#.mp3']);
   expect(namesOf(missing.keys())).toEqual(['en/plum.mp3', expect.stringMatching(/^en\/who \w{6}.mp3$/)]);
 });
 

@@ -12,7 +12,7 @@ interface SpokenPhrases {
   /** Recordings that `npm run record` has made of phrases that nobody says any more. */
   old: string[];
   /** Other files and folders in which no phrase has its recording. */
-  unknown: string[];
+  unheard: string[];
 }
 
 export function spokenPhrases({ jobs, handmade }: Pick<Catalogue, 'jobs' | 'handmade'>, recordings = RECORDINGS): SpokenPhrases {
@@ -29,7 +29,7 @@ export function spokenPhrases({ jobs, handmade }: Pick<Catalogue, 'jobs' | 'hand
   const folders = VOICES.map((language) => join(recordings, language));
   const others = folders.flatMap(contentsOf).filter((file) => !needed.has(file));
   const old = others.filter(isMadeHere);
-  return { missing, old, unknown: [...contentsOf(recordings), ...others].filter((file) => ![...folders, ...old].includes(file)) };
+  return { missing, old, unheard: [...contentsOf(recordings), ...others].filter((file) => ![...folders, ...old].includes(file)) };
 }
 
 /** Returns the paths of the files and folders in a folder, except for notes and hidden files. */
@@ -41,10 +41,10 @@ const contentsOf = (folder: string): string[] =>
     : [];
 
 /** Returns what is worth knowing about the recordings, or '' if every phrase has one and every file is used. */
-export function reportOf({ missing, unknown }: Pick<SpokenPhrases, 'missing' | 'unknown'>): string {
+export function reportOf({ missing, unheard }: Pick<SpokenPhrases, 'missing' | 'unheard'>): string {
   const languages = [...missing.values()].map(({ lang }) => lang);
   const counts = [...new Set(languages)].map((language) => `${languages.filter((other) => other === language).length} in ${language}`);
-  const lines = unknown.map((file) => `${relative(ROOT, file)} is not heard.`);
+  const lines = unheard.map((file) => `${relative(ROOT, file)} is not heard.`);
   if (lines.length)
     lines.push(
       `A recording must be an MP3 file in the folder of its language. Its name is the words of a phrase, without signs such as "?". Each phrase has only one.`,

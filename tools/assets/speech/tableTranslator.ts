@@ -45,6 +45,7 @@ export class TableTranslator {
         } else this.lacking.push(word);
       }
     }
+    // Each line keeps its indentation.
     return table.replace(/\S.*\S/g, () =>
       Array.from(rows.shift()!, (cell) => cell ?? '')
         .join(' | ')

@@ -1,6 +1,6 @@
 /**
- * `npm run record`: records every phrase that has no recording, and then deletes those of its recordings that are no longer heard. It never deletes
- * recordings that people have made.
+ * `npm run record`: records every phrase that has no recording, and then deletes those of its recordings whose words are no longer said. It
+ * never deletes recordings that people have made.
  */
 import { mkdirSync, renameSync, rmSync } from 'node:fs';
 import { basename, dirname, join, relative } from 'node:path';
@@ -21,7 +21,7 @@ const catalogue = await Catalogue.read();
 // The phrases of a faulty art.ts are unknown, so their recordings would be deleted.
 if (catalogue.faults.length) stop(...withoutRepeats(catalogue.faults));
 
-const { missing, old, unknown } = spokenPhrases(catalogue);
+const { missing, old, unheard } = spokenPhrases(catalogue);
 if (missing.size || old.length) {
   try {
     await (await humanVoice()).say('one', 'en');
@@ -47,7 +47,7 @@ if (failures.length) stop(...failures, `recordings: ${done} new, ${failures.leng
 
 for (const file of old) {
   rmSync(file);
-  console.log(`${relative(ROOT, file)} was no longer heard, and has been deleted.`);
+  console.log(`${relative(ROOT, file)} was no longer needed, and has been deleted.`);
 }
-if (unknown.length) console.log(reportOf({ missing: new Map(), unknown }));
+if (unheard.length) console.log(reportOf({ missing: new Map(), unheard }));
 console.log(`recordings: ${done} new, ${old.length} deleted`);
