@@ -36,7 +36,7 @@ export class TableTranslator {
       for (const language of languages) {
         const word = { language, file, key: row[0]!, english: row[1]! };
         const present = row[columns.indexOf(language)];
-        const translation = this.list.take(word, present);
+        const translation = this.list.translationOf(word, present);
         if (present) continue;
         if (translation) {
           if (!columns.includes(language)) columns.push(language);

@@ -74,6 +74,14 @@ test.each([
   expect({ lacking, rest }).toEqual({ lacking: ['id sound_apple', 'id wait'], rest: [line] });
 });
 
+test('a copied game can have the same translations as the first one', () => {
+  const translations = new TranslationList('id | src/app/copy.ts | sound_apple | apple | apple');
+  const tables = new TableTranslator(translations);
+  tables.translated(tableWithout(), 'src/app/art.ts');
+  tables.translated(tableWithout('id'), 'src/app/copy.ts');
+  expect([tables.added, translations.rest()]).toEqual([1, []]);
+});
+
 test('two new languages can be translated in any order', () => {
   const first = translate(apple, tableWithout('ko', 'id'));
   expect(first.lacking).toEqual(['ko sound_apple', 'ko wait', 'id wait']);

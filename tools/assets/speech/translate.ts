@@ -54,7 +54,7 @@ console.log(`Words added: ${added}. Still lacking: ${lacking.length}${lacking.le
 if (unused.length) {
   console.log(`Not used: ${unused.length}, at the top of translations.txt. Possible reasons:
 - The English words are not those of the table: they were corrected there, or the translation is in their place. Correct the line.
-- No table has their language or name any more. Delete the line.
+- No table has their language, file or name any more. Correct the line, or delete it.
 - The table already has another translation. Correct it there.
 - The line has further texts, such as a remark. Delete them.
 - Letters have become question marks. Save the list again as "Unicode text" or in UTF-8.`);

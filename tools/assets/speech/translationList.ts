@@ -19,42 +19,40 @@ export const decoded = (file: Buffer): string =>
 const hasLostLetters = (translation: string): boolean => /\p{L}\?\p{L}|\?\?|^\?/u.test(translation);
 
 export class TranslationList {
-  readonly #lines: Set<string>;
+  readonly #lines: readonly string[];
+  readonly #used = new Set<string>();
   /** Keys of all words in the tables. */
   readonly #keys = new Set<string>();
 
   constructor(text: string) {
     // In a spreadsheet, a translation can have several lines.
     const joined = text.replace(/(?<=^|[|\t;,])"(""|[^"\n]|\n(?!.*\.ts\b))*"(?=[|\t;,\r]|$)/gm, (cell) => cell.replace(/\s+/g, ' '));
-    this.#lines = new Set(joined.split(/[\r\n]+/).filter((line) => line.trim()));
+    this.#lines = [...new Set(joined.split(/[\r\n]+/).filter((line) => line.trim()))];
   }
 
-  /**
-   * Removes the translation of a word from the list, and returns it as it is written in a table. If the table already has another one (`present`), the
-   * translation stays in the list.
-   */
-  take(word: Untranslated, present = ''): string | undefined {
+  /** Returns the translation of a word as it is written in a table: the one that the table already has (`present`), or else that of the list. */
+  translationOf(word: Untranslated, present = ''): string {
     this.#keys.add(word.key);
+    let found = present;
     for (const line of this.#lines) {
       const translation = line.includes(word.key) ? translationIn(line, word) : undefined;
       if (translation === undefined || hasLostLetters(translation)) continue;
       const written = inTable(translation);
-      if (written && present && written !== present) continue;
-      this.#lines.delete(line);
-      if (written) return written;
+      found ||= written;
+      if (!written || written === found) this.#used.add(line);
     }
-    return undefined;
+    return found;
   }
 
   /**
-   * Returns the lines that have not been taken. Those without a translation are left out if no table has their key any more. Otherwise, the translation
-   * could be in the place of the English words.
+   * Returns the lines whose translation no table has. Those without a translation are left out if no table has their key any more. Otherwise, the
+   * translation could be in the place of the English words.
    */
   rest(): string[] {
     const isEmpty = (line: string) =>
       /[|\t;,][\s"]*$/.test(line) &&
       possibleCells(line).some((cells) => cells.length === 4 && isFile(cells[1]!) && !this.#keys.has(cells[2]!));
-    return [...this.#lines].filter((line) => !isEmpty(line));
+    return this.#lines.filter((line) => !this.#used.has(line) && !isEmpty(line));
   }
 }
 
@@ -77,6 +75,7 @@ function translationIn(line: string, word: Untranslated): string | undefined {
   // This is how the line looks in a text editor.
   if (line.startsWith(before) && !isCutWrongly(after)) return after.trim();
   for (const cells of possibleCells(line)) {
+    if (cells.some((cell) => isFile(cell) && cell !== word.file)) continue;
     let rest: string[] | undefined = cells.filter((cell) => !isFile(cell));
     for (const known of [word.language, word.key, word.english]) rest = rest && without(known, rest);
     const [translation = '', ...others] = rest ?? [];
