@@ -69,6 +69,7 @@ test('only recordings of phrases that nobody says any more are old, and files th
     'en/pear.mp3': made,
     'en/Pear (1).mp3': OWN_VOICE,
     'en/plum.m4a': OWN_VOICE,
+    'en/._plum.mp3': 'no sound',
     'en/who#.mp3': OWN_VOICE,
     'en/notes.txt': 'who has spoken what',
     'before/pear.mp3': made,

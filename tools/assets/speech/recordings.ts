@@ -99,7 +99,8 @@ function filesIn(folder: string): Folder {
   if (known) return known;
   const files: Folder = { own: new Map(), made: new Map() };
   for (const name of existsSync(folder) ? readdirSync(folder) : []) {
-    if (name.match(FORBIDDEN)) continue;
+    // A Mac puts a hidden file "._Apfel.mp3" next to "Apfel.mp3" on some disks.
+    if (name.startsWith('.') || name.match(FORBIDDEN)) continue;
     const file = join(folder, name);
     const words = name.replace(ENDING, '');
     if (isMadeHere(file)) files.made.set(tidy(words).toLowerCase(), file);
