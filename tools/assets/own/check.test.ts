@@ -29,6 +29,7 @@ const art: Art = {
   pictures: { 'farm/yard.jpg': { w: 8, h: 8, sky: ['#ffffff'], shapes: [] } },
   effects: { 'farm/cluck': [] },
   json: { 'farm/rain': {} },
+  words: { 'farm/<lang>/hen': { en: 'hen' } },
   pageNames: { 'farm/hen': 'hen-src.png' },
 };
 
@@ -149,6 +150,8 @@ test.each<[what: string, own: () => Files | Promise<Files>, said: string | RegEx
     'assets/Farm/Cluck .MP3 is not used. Save it as assets/farm/cluck.mp3',
   ],
   ['another folder', () => ({ 'cluck.mp3': sound }), 'assets/cluck.mp3 is not used. Save it as assets/farm/cluck.mp3'],
+  ['an empty recording', () => ({ '../recordings/en/Hen.mp3': '' }), 'recordings/en/Hen.mp3: the file is empty'],
+  ['a recording that no phrase has', () => ({ '../recordings/en/Hen (1).mp3': 'ID3' }), /^recordings\/en\/Hen \(1\).mp3 is not heard/],
   [
     'a file that no game requests',
     () => ({ 'farm/cow.png': 'not even a picture' }),

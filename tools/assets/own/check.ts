@@ -1,9 +1,10 @@
-/** Checks the own files under assets/: whether the app can use them, and whether it uses them at all. */
+/** Checks the own files under assets/ and recordings/: whether the app can use them, and whether it uses them at all. */
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
 import { filesOf, type Job, type Kind } from '../making/job.ts';
 import { digest, ROOT } from '../making/sources.ts';
 import type { Workshop } from '../making/workshop.ts';
+import { spokenPhrases } from '../speech/spokenPhrases.ts';
 import { faultIn } from './contents.ts';
 import type { Part } from './parts.ts';
 import { unusedFiles, unusedTexts } from './unused.ts';
@@ -40,7 +41,8 @@ export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need
     if (fault) findings.push({ path, text: `${nameOf(file)}: ${fault}`, isFault: true });
     else good.add(file);
   };
-  const files = [...handmade];
+  const { own, unheard } = spokenPhrases(catalogue, join(root, 'recordings'));
+  const files = [...handmade, ...Array.from(own, ([file, path]): [string, string] => [path, file])];
   while (files.length) await Promise.all(files.splice(0, AT_ONCE).map(check));
   good.save();
 
@@ -56,8 +58,12 @@ export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need
     const texts = await faultsOfParts(job, partAt).catch(unreadable(job));
     findings.push(...texts.map((text) => ({ path: filesOf(job)[0]!, text, isFault: true })));
   }
+  const unusedRecordings = unheard.map((file): Finding => {
+    const rule = 'A phrase has one recording: recordings/<language>/<its words>.mp3, without signs such as "?"';
+    return { path: nameOf(file), text: `${nameOf(file)} is not heard. ${rule}`, isFault: false };
+  });
   // If a record could not be read, the files and texts that it defines would seem to be unused.
-  const unused = catalogue.faults.length ? [] : [...unusedFiles(catalogue, root), ...unusedTexts(catalogue)];
+  const unused = catalogue.faults.length ? [] : [...unusedFiles(catalogue, root), ...unusedTexts(catalogue), ...unusedRecordings];
   // It does not matter what is wrong with a file that is not used.
   const strays = new Set(unused.map(({ path }) => path));
   return [...catalogue.findings, ...findings.filter(({ path }) => !strays.has(path)), ...unused];

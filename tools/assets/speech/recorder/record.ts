@@ -9,7 +9,7 @@ import { Makers } from '../../making/makerPool.ts';
 import { showProgress } from '../../making/progress.ts';
 import { ROOT } from '../../making/sources.ts';
 import { RECORDINGS } from '../recordings.ts';
-import { reportOf, spokenPhrases } from '../spokenPhrases.ts';
+import { spokenPhrases } from '../spokenPhrases.ts';
 import { humanVoice } from './humanVoice.ts';
 
 function stop(...messages: string[]): never {
@@ -21,7 +21,7 @@ const catalogue = await Catalogue.read();
 // The phrases of a faulty art.ts are unknown, so their recordings would be deleted.
 if (catalogue.faults.length) stop(...withoutRepeats(catalogue.faults));
 
-const { missing, old, unheard } = spokenPhrases(catalogue);
+const { missing, old } = spokenPhrases(catalogue);
 if (missing.size || old.length) {
   try {
     await (await humanVoice()).say('one', 'en');
@@ -49,5 +49,4 @@ for (const file of old) {
   rmSync(file);
   console.log(`${relative(ROOT, file)} was no longer needed, and has been deleted.`);
 }
-if (unheard.length) console.log(reportOf({ missing: new Map(), unheard }));
 console.log(`recordings: ${done} new, ${old.length} deleted`);
