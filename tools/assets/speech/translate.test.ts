@@ -70,7 +70,7 @@ test.each([
   ['a column of remarks', 'id,src/app/art.ts,sound_apple,apple,apel,or buah apel?'],
   ['no language', 'src/app/art.ts | sound_apple | apple | apel'],
 ])('a translation that cannot be used stays in the list (%s)', (_, line) => {
-  const { lacking, rest } = translate(`${line}\nid | src/app/art.ts | old | gone | \n`);
+  const { lacking, rest } = translate(`${line}\nid | src/app/art.ts | old | gone | \nxx | src/app/art.ts | wait | gone | \n`);
   expect({ lacking, rest }).toEqual({ lacking: ['id sound_apple', 'id wait'], rest: [line] });
 });
 

@@ -21,8 +21,8 @@ const hasLostLetters = (translation: string): boolean => /\p{L}\?\p{L}|\?\?|^\?/
 export class TranslationList {
   readonly #lines: readonly string[];
   readonly #used = new Set<string>();
-  /** Keys of all words in the tables. */
-  readonly #keys = new Set<string>();
+  /** The first three cells of all words that the app needs. */
+  readonly #needed = new Set<string>();
 
   constructor(text: string) {
     // In a spreadsheet, a translation can have several lines.
@@ -32,7 +32,7 @@ export class TranslationList {
 
   /** Returns the translation of a word as it is written in a table: the one that the table already has (`present`), or else that of the list. */
   translationOf(word: Untranslated, present = ''): string {
-    this.#keys.add(word.key);
+    this.#needed.add([word.language, word.file, word.key].join());
     let found = present;
     for (const line of this.#lines) {
       const translation = line.includes(word.key) ? translationIn(line, word) : undefined;
@@ -45,13 +45,13 @@ export class TranslationList {
   }
 
   /**
-   * Returns the lines whose translation no table has. Those without a translation are left out if no table has their key any more. Otherwise, the
-   * translation could be in the place of the English words.
+   * Returns the lines whose translation no table has. Those without a translation are left out, unless only their English words are not those of the
+   * table: they could be the translation.
    */
   rest(): string[] {
     const isEmpty = (line: string) =>
       /[|\t;,][\s"]*$/.test(line) &&
-      possibleCells(line).some((cells) => cells.length === 4 && isFile(cells[1]!) && !this.#keys.has(cells[2]!));
+      possibleCells(line).some((cells) => cells.length === 4 && isFile(cells[1]!) && !this.#needed.has(cells.slice(0, 3).join()));
     return this.#lines.filter((line) => !this.#used.has(line) && !isEmpty(line));
   }
 }
