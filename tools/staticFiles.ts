@@ -46,7 +46,7 @@ function readMarks(places: Readonly<Record<string, string>>): { marks: Record<st
 interface Made {
   /** Where each file is, by the address under which the app requests it. */
   places: Record<string, string>;
-  /** What is worth knowing about the recordings, or ''. */
+  /** What is worth knowing about own files and recordings, or ''. */
   report: string;
 }
 
