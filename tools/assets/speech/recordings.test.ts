@@ -5,7 +5,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import type { VoiceLanguage } from '../art.ts';
 import { encodeMp3 } from '../sound/mp3.ts';
 import { RATE } from '../sound/samples.ts';
-import { isMadeHere, recordingOf } from './recordings.ts';
+import { isMadeHere, ownPlaceOf, recordingOf } from './recordings.ts';
 import { spokenPhrases } from './spokenPhrases.ts';
 
 const nameOf = (phrase: string, language: VoiceLanguage) => basename(recordingOf(phrase, language), '.mp3');
@@ -24,6 +24,7 @@ test.each<[VoiceLanguage, string, RegExp]>([
 ])('the name of a recording is valid on every file system (%s: %s)', (language, phrase, name) => {
   expect(nameOf(phrase, language)).toMatch(name);
   expect(basename(dirname(recordingOf(phrase, language)))).toBe(language);
+  expect(basename(ownPlaceOf(phrase, language))).toMatch(/^(?!con\.)[^"*/:<>?\\|]+(?<![. ])\.mp3$/);
 });
 
 test('phrases that say different things never share a recording', () => {
@@ -58,7 +59,8 @@ test.each<[VoiceLanguage, string, string]>([
     [`${language}/${basename(ofTheRecorder)}`]: readFileSync(ofTheRecorder),
     [`${language}/${name}`]: OWN_VOICE,
   });
-  expect(recordingOf(phrase, language, recordings)).toBe(join(recordings, language, name));
+  // Some file systems do not distinguish the two names.
+  expect(readFileSync(recordingOf(phrase, language, recordings), 'utf8')).toBe(OWN_VOICE);
 });
 
 test('only recordings of phrases that nobody says any more are old, and files that cannot be heard are named', () => {

@@ -23,7 +23,7 @@ const LONGEST = 60;
 /** Characters that file names cannot have on Windows, or that would end the address of the file. */
 const FORBIDDEN = /["#*/:<>?\\|]/g;
 /** Names that Windows reserves for devices. */
-const DEVICE = /^(con|prn|aux|nul|com\d|lpt\d)\b/;
+const DEVICE = /^(con|prn|aux|nul|com\d|lpt\d)\b/i;
 /** Windows hides the ending, so some names get it twice. */
 const ENDING = /(\.mp3)+$/i;
 /** The hash at the end of some names. */
@@ -52,8 +52,10 @@ export function recordingOf(phrase: string, language: VoiceLanguage, recordings 
 }
 
 /** Returns a path under which people can save a recording of their own. */
-export const ownPlaceOf = (phrase: string, language: VoiceLanguage): string =>
-  join(RECORDINGS, language, `${tidy(phrase.replace(/[^\p{L}\p{M}\p{N}'’ -]/gu, ''))}.mp3`);
+export function ownPlaceOf(phrase: string, language: VoiceLanguage): string {
+  const name = tidy(phrase.replace(/[^\p{L}\p{M}\p{N}'’ -]/gu, ''));
+  return join(RECORDINGS, language, `${name}${DEVICE.test(name) ? '_' : ''}.mp3`);
+}
 
 /** Returns by which letters people's own recording is found. Its name can have the hash of a recording that it has replaced. */
 const ownNameOf = (phrase: string): string => lettersOf(phrase.replace(HASH, ''));

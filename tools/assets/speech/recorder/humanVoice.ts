@@ -112,7 +112,13 @@ export async function humanVoice(): Promise<HumanVoice> {
 
   return {
     async say(phrase, language) {
-      const numbers = [...symbolsOf(phrase, language)].flatMap((symbol) => (symbolNumbers as Record<string, number>)[symbol] ?? []);
+      const numbers = Array.from(symbolsOf(phrase, language), (symbol) => {
+        const number = (symbolNumbers as Record<string, number>)[symbol];
+        if (number) return number;
+        throw new Error(
+          `the model does not know the sound "${symbol}" in "${phrase}". Replace it for "${language}" in recorder/symbols.ts`,
+        );
+      });
       if (!styles.has(language)) styles.set(language, styleOf(language));
       const style = styles.get(language)!.subarray((numbers.length - 1) * STYLE, numbers.length * STYLE);
       const [tokens, voice, speed] = model.inputNames;
