@@ -39,6 +39,7 @@ if (command === 'test') {
 }
 if (command === 'check') await check(more[0]);
 if (command === 'look') {
+  for (const game of more[0] === 'all' ? [] : (more[0] ?? '').split(',')) mustHave(game, 'entry.ts');
   prepareTests();
   process.env.LOOK = more.join(' ');
   await run(['vitest', 'run', '--config', 'test/look/vitest.config.ts']);
@@ -65,12 +66,7 @@ if (command === 'publish-game') await run(['tsx', 'tools/publishGame.ts', ...mor
  */
 async function check(/** @type {string | undefined} */ name) {
   const games = !name ? [] : isShared(name) ? gamesWith(name) : [name];
-  for (const game of games) {
-    const missing = ['game.ts', 'entry.ts', 'art.ts', 'play.test.ts'].filter((file) => !existsSync(`${GAMES}${game}/${file}`));
-    if (!missing.length) continue;
-    console.error(`${GAMES}${game}/ lacks ${missing.join(', ')}.`);
-    process.exit(1);
-  }
+  for (const game of games) mustHave(game, 'game.ts', 'entry.ts', 'art.ts', 'play.test.ts');
   const names = [...new Set([...(name ? [name] : []), ...games, ...games.flatMap(sharedFoldersOf)])];
   const folders = names.map((folder) => `${GAMES}${folder}/`);
   await run(
@@ -89,6 +85,14 @@ async function check(/** @type {string | undefined} */ name) {
     if (others.length)
       console.log(`${folder} is also used by ${others.join(', ')}. If you have changed it, run: npm run check -- ${folder}`);
   }
+}
+
+/** Ends the command if a game lacks one of these files, as it does if its name is misspelt. */
+function mustHave(/** @type {string} */ game, /** @type {string[]} */ ...files) {
+  const missing = files.filter((file) => !existsSync(`${GAMES}${game}/${file}`));
+  if (!missing.length) return;
+  console.error(game ? `${GAMES}${game}/ lacks ${missing.join(', ')}.` : 'Which game? Add its folder: npm run look -- fourBalloons');
+  process.exit(1);
 }
 
 /** Records the phrases that have no recording. The packages for this take 330 MB, so no other command installs them. */

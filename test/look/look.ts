@@ -32,7 +32,6 @@ const [named = '', width = '1920', seed = '1'] = (process.env.LOOK ?? '').split(
 const games = named === 'all' ? allGames.app_gp_MapConfig.Units.map(({ Name }) => Name) : named.split(',');
 
 test.for(games)('a look at %s', async (id) => {
-  if (!id) throw new Error('Which game? npm run look -- GAME [WIDTH] [SEED]');
   const app = await openGame(id, { width: Number(width), seed: Number(seed) });
   const camera = await app.page.evaluateHandle(installCamera, HAND_MS);
   try {
