@@ -88,6 +88,11 @@ test('an error is reported once, without the errors that follow from it', () => 
   const packsBrokenFiles: Art = { packs: { all: ['farm/hen.png'] } };
   const { faults } = new Catalogue({ 'shop/art.ts': packsBrokenFiles }, '', broken);
   expect(withoutRepeats(faults)).toEqual(['farm/art.ts: hen is not defined', 'pond/art.ts: no duck']);
+
+  const unfinished = { sheets: undefined, packs: { all: ['farm/hen.png'] } } as unknown as Art;
+  const catalogue = new Catalogue({ 'farm/art.ts': unfinished, 'shop/art.ts': { json: { price: 1 } } }, '');
+  expect(withoutRepeats(catalogue.faults)).toEqual(['farm/art.ts: "sheets" is undefined']);
+  expect(catalogue.has('price.json')).toBe(true);
 });
 
 test('a game includes every page of a handmade atlas', () => {

@@ -6,7 +6,7 @@ import { fontJobs } from '../fonts/fontList.ts';
 import type { Finding } from '../own/check.ts';
 import { picturesIn, replacedBy } from '../own/replaced.ts';
 import { addText, type Texts, textJobs, textTables } from '../speech/texts.ts';
-import { filesOf, type Job, type Kind, pathsOf } from './job.ts';
+import { filesOf, type Job, KINDS, type Kind, pathsOf } from './job.ts';
 import type { Progress } from './progress.ts';
 import { readArts } from './records.ts';
 import { artFiles, listFiles, ROOT } from './sources.ts';
@@ -47,12 +47,12 @@ export class Catalogue {
         file,
       ]),
     );
-    // Packs often include files of other records. If one of these records could not be read, its own error is enough, and its missing files are not
-    // reported.
-    this.#isComplete = !faults.length;
     const texts: Texts = new Map();
     const each = <T>(record: (art: Art) => readonly T[], add: (item: T, file: string) => void) => {
-      for (const [file, art] of Object.entries(arts)) for (const item of record(art)) this.#attempt(file, () => add(item, file));
+      for (const [file, art] of Object.entries(arts))
+        this.#attempt(file, () => {
+          for (const item of record(art)) this.#attempt(file, () => add(item, file));
+        });
     };
     each(
       (art) => Object.entries(art.texts ?? {}),
@@ -63,6 +63,8 @@ export class Catalogue {
     each(jobsOf, (job, file) => this.#add(job, file));
     each((art) => [art], checkPageNames);
     this.handmade = replacedBy(own, this.jobs);
+    // Packs often include files of other records. If there is an error in one of these records, it is enough, and missing files are not reported.
+    this.#isComplete = !faults.length;
     each(
       (art) => Object.entries(art.packs ?? {}),
       ([key, files]) => this.#addPack(key, files),
@@ -167,7 +169,7 @@ export class Catalogue {
 /** Removes repeated errors. An error in a shared module appears for every record that imports it. */
 export function withoutRepeats(faults: readonly string[]): string[] {
   const byMessage = new Map(faults.toReversed().map((fault) => [fault.slice(fault.indexOf(': ')), fault]));
-  return faults.filter((fault) => byMessage.get(fault.slice(fault.indexOf(': '))) === fault);
+  return [...byMessage.values()].toReversed();
 }
 
 const fill = (path: string, lang: string, locale: string) => path.replaceAll('<lang>', lang).replaceAll('<locale>', locale);
@@ -184,6 +186,8 @@ function packsFor(key: string): { pack: string; lang: string; locale: string }[]
 
 function jobsOf(art: Art): Job[] {
   const { texts, packs, words = {}, pageNames = {}, ...kinds } = art;
+  for (const [kind, records] of Object.entries(kinds))
+    if (!records || !(kind in KINDS)) throw new Error(`"${kind}" is ${records ? 'no kind of file' : 'undefined'}`);
   const spoken = Object.entries(words).flatMap(([path, phrases]) =>
     Object.entries(phrases).map(([lang, text]): Job => ({ kind: 'words', to: path.replace('<lang>', lang), record: { text, lang } })),
   );
