@@ -3,9 +3,10 @@
  * makes them, and the installed packages. They never change afterwards. So a change that is undone, or another branch, finds its files again.
  */
 import { existsSync, readdirSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
-import { mkdir, writeFile } from 'node:fs/promises';
-import { join, relative } from 'node:path';
+import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
+import { writeDraft } from './draft.ts';
 import { type Job, namesOf } from './job.ts';
 import { Makers } from './makerPool.ts';
 import { digest, ROOT, Sources } from './sources.ts';
@@ -27,26 +28,24 @@ export class Store {
 
   /** Returns the folder with the job's files, if they have been made. */
   find(job: Job): string | undefined {
-    return this.#folderOf(this.#keyOf(job));
+    return this.#folderOf(this.#keyOf(job), namesOf(job));
   }
 
   /** Returns the folder with the job's files. Makes them if they are missing. */
   make(job: Job): Promise<string> {
-    return this.#keep(this.#keyOf(job), async (draft) => {
+    return this.#keep(this.#keyOf(job), namesOf(job), async (draft) => {
       await this.#makers.make(job, draft);
       // The process may have loaded a later version of the code than the one in the folder's name.
-      const source = sourceOf(job);
-      if (!this.#sources.isUnchanged(source))
-        throw new Error(`${relative(ROOT, source)}, or a file that it imports, has changed in the meantime. Run the command again.`);
+      if (this.#sources.isUnchanged(sourceOf(job))) return;
+      // The development server notices the change too, and replaces this process in the meantime.
+      await setTimeout(2000);
+      throw new Error('the code from which it is made has just been changed. Run the command again.');
     });
   }
 
   /** Keeps a file with this content, and returns its folder. */
   write(name: string, content: Buffer): Promise<string> {
-    return this.#keep(digest(name, content), async (draft) => {
-      await mkdir(draft, { recursive: true });
-      await writeFile(join(draft, name), content, { flush: true });
-    });
+    return this.#keep(digest(name, content), [name], (draft) => writeDraft(draft, { [name]: content }));
   }
 
   /** Removes the files that nobody has asked for in a month. */
@@ -54,7 +53,7 @@ export class Store {
     for (const name of existsSync(this.#folder) ? readdirSync(this.#folder) : []) {
       const folder = join(this.#folder, name);
       const asked = statSync(folder, { throwIfNoEntry: false })?.mtimeMs ?? Date.now();
-      if (Date.now() - asked > 30 * DAY) rmSync(folder, { recursive: true, force: true });
+      if (Date.now() - asked > 30 * DAY) ifAllowed(() => rmSync(folder, { recursive: true, force: true }));
     }
   }
 
@@ -74,16 +73,22 @@ export class Store {
     return key;
   }
 
-  /** Returns the folder with this name if it is complete, and notes that somebody has asked for it. */
-  #folderOf(key: string): string | undefined {
+  /** Returns the folder with this key if it has these files, and notes that somebody has asked for it. */
+  #folderOf(key: string, names: readonly string[]): string | undefined {
     const folder = join(this.#folder, key);
     const found = statSync(folder, { throwIfNoEntry: false });
-    if (found && Date.now() - found.mtimeMs > DAY) utimesSync(folder, new Date(), new Date());
-    return found && folder;
+    if (!found) return undefined;
+    // Files may be missing because somebody has deleted a part of .cache/, or empty because of a power failure.
+    if (!names.every((name) => statSync(join(folder, name), { throwIfNoEntry: false })?.size)) {
+      rmSync(folder, { recursive: true, force: true });
+      return undefined;
+    }
+    if (Date.now() - found.mtimeMs > DAY) ifAllowed(() => utimesSync(folder, new Date(), new Date()));
+    return folder;
   }
 
-  async #keep(key: string, write: (draft: string) => Promise<void>): Promise<string> {
-    const kept = this.#folderOf(key) ?? this.#running.get(key);
+  async #keep(key: string, names: readonly string[], write: (draft: string) => Promise<void>): Promise<string> {
+    const kept = this.#folderOf(key, names) ?? this.#running.get(key);
     if (kept) return kept;
     const folder = join(this.#folder, key);
     const draft = `${folder}.${process.pid}`;
@@ -102,6 +107,13 @@ export class Store {
       rmSync(draft, { recursive: true, force: true });
     });
   }
+}
+
+/** Does something that only keeps the folder tidy. It fails if the files belong to another user, who can still share them. */
+function ifAllowed(step: () => void): void {
+  try {
+    step();
+  } catch {}
 }
 
 /** Returns the module that determines, with all that it imports, what is made from the job's record. */

@@ -11,6 +11,7 @@ import { Figure } from '../figures/madeFigure.ts';
 import type { Prop } from '../figures/prop.ts';
 import { recordingOf } from '../speech/recordings.ts';
 import { Catalogue } from './catalogue.ts';
+import { readArts } from './records.ts';
 import { Store } from './store.ts';
 import { Workshop } from './workshop.ts';
 
@@ -43,6 +44,33 @@ test('only what has changed is made, an undone change finds its old files, and p
   expect(await packed(1)).toEqual([false, '1', '2']);
   const { workshop } = await build({ json: { 'a/one': 3 } });
   expect(await workshop.need('a/two.json')).toBeUndefined();
+});
+
+test('files that were emptied by a power failure, or deleted, are made again', async () => {
+  const art: Art = { json: { 'a/hen': 'hen', 'a/duck': 'duck' } };
+  const { workshop } = await build(art);
+  writeFileSync((await workshop.need('a/hen.json'))!, '');
+  rmSync((await workshop.need('a/duck.json'))!);
+  const { jobs, text } = await build(art);
+  expect([jobs, await text('a/hen.json'), await text('a/duck.json')]).toEqual([2, '"hen"', '"duck"']);
+});
+
+test('what would be drawn wrongly without a word is an error that tells where it is', async () => {
+  const slips = {
+    'pictures > hen > w is NaN': '{ pictures: { hen: { w: 2 * undefined } } }',
+    'sheets > hen > fill is #ff5d5': "{ sheets: { hen: { fill: '#ff5d5' } } }",
+    'sheets > hen > 0 > d is M0 NaN': '{ sheets: { hen: [{ d: `M0 ${0 / 0}` }] } }',
+  };
+  const files = Object.values(slips).map((record, i) => {
+    const file = join(folder, `${i}.ts`);
+    writeFileSync(file, `export default ${record}`);
+    return file;
+  });
+  const store = new Store(join(folder, 'made'));
+  const results = [...(await readArts(files, undefined, store)).values()];
+  store.close();
+  const faults = results.map((result) => result.status === 'rejected' && result.reason.message);
+  expect(faults).toEqual(Object.keys(slips).map((fault) => `${fault}, which cannot be drawn`));
 });
 
 test('a handmade file replaces the generated one until it is removed', async () => {

@@ -3,6 +3,7 @@ import { existsSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { type Phrase, recordingOf } from '../speech/recordings.ts';
 import { Catalogue, withoutRepeats } from './catalogue.ts';
+import { UNWRITABLE } from './draft.ts';
 import { filesOf, type Job, KINDS } from './job.ts';
 import { packFiles } from './packFile.ts';
 import type { Progress } from './progress.ts';
@@ -69,8 +70,8 @@ export class Workshop {
       this.#store.close();
     }
     const failures = results.flatMap((result) => (result.status === 'rejected' ? [(result.reason as Error).message] : []));
-    const wrong = [...withoutRepeats(faults.filter(isAsked)), ...failures];
-    if (wrong.length) throw new Error(wrong.join('\n'));
+    const wrong = new Set([...withoutRepeats(faults.filter(isAsked)), ...failures]);
+    if (wrong.size) throw new Error([...wrong].join('\n'));
   }
 
   /** Returns where each file of the published app is, by the address under which the app requests it. */
@@ -94,8 +95,9 @@ export class Workshop {
     try {
       return await running;
     } catch (error) {
+      const { message } = error as Error;
       const asker = this.catalogue.askerOf(job);
-      throw new Error(`${asker ? `${asker}: ` : ''}static/${job.to}: ${(error as Error).message}`);
+      throw new Error(message.startsWith(UNWRITABLE) ? message : `${asker ? `${asker}: ` : ''}static/${job.to}: ${message}`);
     } finally {
       this.#running.delete(running);
       this.#done++;
