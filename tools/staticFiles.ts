@@ -7,6 +7,7 @@ import packages from '../package.json' with { type: 'json' };
 import { MARK_LENGTH, marked } from '../src/engine/network/fileNames.ts';
 import { filesIn, packOf } from './assets/making/packFile.ts';
 import { listFiles } from './assets/making/sources.ts';
+import { stop } from './versions.ts';
 
 /**
  * All texts and fonts, and the sounds of the map. The page contains the names of these files, so that it can request the files of its language before
@@ -67,7 +68,7 @@ export function staticFiles(): Plugin {
     apply: (_config, { command, mode }) => command === 'build' && mode !== 'test',
     async buildStart() {
       made = await makeAll();
-      if (!made) this.error('Some files could not be made or cannot be used. The reasons are listed above.');
+      if (!made) stop('Some files could not be made or cannot be used. The reasons are listed above.');
       const { marks, packed } = readMarks(made.places);
       for (const address of [...Object.keys(marks), ...packed])
         if (address) names.set(address, marked(address, marks[address] ?? marks['']!));

@@ -3,6 +3,7 @@ import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism, totalmem } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import type { Job } from './job.ts';
+import { printOutputOf } from './progress.ts';
 
 interface Order {
   job: Job;
@@ -59,9 +60,11 @@ export class Makers {
     const child = fork(fileURLToPath(new URL('makerProcess.ts', import.meta.url)), {
       execArgv: ['--import', import.meta.resolve('tsx')],
       serialization: 'advanced',
+      silent: true,
       // Without this limit, Linux keeps the memory of large pictures when they are gone, and a process needs twice as much.
       env: { ...process.env, MALLOC_MMAP_THRESHOLD_: '1000000' },
     });
+    printOutputOf(child);
     const maker: Maker = { process: child };
     const finish = (error: string) => {
       const { order } = maker;
@@ -76,7 +79,7 @@ export class Makers {
     child.on('exit', (code, signal) => {
       this.#all.delete(maker);
       children.delete(child);
-      finish(`the process that was making it has ended (${signal ?? code})`);
+      finish(signal ? 'it takes too long, or needs too much memory' : `its process has ended (${code})`);
       if (this.#orders.length) this.#next(this.#hire());
     });
     this.#all.add(maker);
@@ -87,6 +90,7 @@ export class Makers {
   #next(maker: Maker): void {
     const order = this.#orders.shift();
     maker.order = order;
-    if (order) maker.process.send({ job: order.job, folder: order.folder });
+    // The process may just have ended. Then the order fails as soon as this is noticed.
+    if (order) maker.process.send({ job: order.job, folder: order.folder }, () => {});
   }
 }

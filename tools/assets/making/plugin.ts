@@ -3,12 +3,12 @@
  * changed.
  */
 import { type ChildProcess, fork } from 'node:child_process';
-import { join, relative, sep } from 'node:path';
+import { join, relative, resolve, sep } from 'node:path';
 import sirv from 'sirv';
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
-import { progressBelow } from './progress.ts';
+import { hideProgress, printOutputOf, showProgress } from './progress.ts';
 import type { Answer, Count } from './service.ts';
-import { artFiles, Sources } from './sources.ts';
+import { artFiles, isLitter, Sources } from './sources.ts';
 
 const COMPLAINTS = '/tools/assets/making/complaints.ts';
 
@@ -19,22 +19,24 @@ export function assets(): Plugin {
   let root = '';
   let service: ChildProcess | undefined;
   const waiting = new Map<string, ((answer: Answer) => void)[]>();
-  let progress: ReturnType<typeof progressBelow> | undefined;
+  let showsProgress = false;
 
   function start(): ChildProcess {
-    const child = fork(join(root, 'tools/assets/making/service.ts'), {
+    const child = fork(join(root, 'tools/assets/making/serviceProcess.ts'), {
       cwd: root,
       execArgv: ['--import', 'tsx'],
+      silent: true,
     });
+    printOutputOf(child);
     child.on('message', (answer: Answer | Count) => {
       if (service !== child) return;
       if ('what' in answer) {
-        if (waiting.size) progress?.show(answer.what, answer.done, answer.of);
+        if (waiting.size && showsProgress) showProgress(answer.what, answer.done, answer.of);
         return;
       }
       for (const tell of waiting.get(answer.path) ?? []) tell(answer);
       waiting.delete(answer.path);
-      if (!waiting.size) progress?.hide();
+      if (!waiting.size) hideProgress();
     });
     child.on('exit', () => {
       if (service !== child) return;
@@ -52,19 +54,26 @@ export function assets(): Plugin {
       else {
         waiting.set(path, [resolve]);
         service ??= start();
-        service.send(path);
+        ask(service, path);
       }
     });
   }
 
-  /** Starts a new process, which also gets the requests that the old one has not answered. */
-  function restart(): void {
+  /** The process may just have ended. Then the answer comes as soon as this is noticed. */
+  const ask = (process: ChildProcess, path: string) => process.send(path, () => {});
+
+  function stop(): void {
     const old = service;
     service = undefined;
-    old?.disconnect();
+    if (old?.connected) old.disconnect();
+  }
+
+  /** Starts a new process, which also gets the requests that the old one has not answered. */
+  function restart(): void {
+    stop();
     if (!waiting.size) return;
     service = start();
-    for (const path of waiting.keys()) service.send(path);
+    for (const path of waiting.keys()) ask(service, path);
   }
 
   /** Makes each file when it is requested. Calls `tell` if this fails. `isMissing` is whether no record and no handmade file has this path. */
@@ -74,7 +83,10 @@ export function assets(): Plugin {
   ): void {
     const send = sirv(root, { dev: true, dotfiles: true, etag: true });
     if (httpServer) service = start();
-    httpServer?.on('close', () => service?.disconnect());
+    httpServer?.on('close', () => {
+      waiting.clear();
+      stop();
+    });
     middlewares.use('/catalogue.json', async (_request, response) => {
       const { shown, faults = [], findings = [], error } = await need('');
       if (error) response.statusCode = 500;
@@ -98,7 +110,7 @@ export function assets(): Plugin {
   return {
     name: 'assets',
     apply: 'serve',
-    config: () => ({ server: { watch: { ignored: ['**/.cache/**'] } } }),
+    config: () => ({ server: { watch: { ignored: ['**/.cache/**', (file: string) => file.startsWith(resolve('dist'))] } } }),
     configResolved(config) {
       root = config.root;
     },
@@ -109,8 +121,12 @@ export function assets(): Plugin {
     },
     configureServer(server) {
       const { logger } = server.config;
-      progress = progressBelow(logger);
+      showsProgress = true;
+      /** Errors that have been reported since a page was opened. Pages often request the same file several times. */
+      const reported = new Set<string>();
       makeOnDemand(server, (fault) => {
+        if (reported.has(fault)) return;
+        reported.add(fault);
         logger.error(fault);
         server.ws.send('workshop:fault', fault);
       });
@@ -124,26 +140,34 @@ export function assets(): Plugin {
       };
       server.httpServer?.on('listening', check);
       server.ws.on('workshop:pageOpened', async (_data, page) => {
+        reported.clear();
         for (const fault of await check()) page.send('workshop:fault', fault);
       });
 
       const folders = ['assets', 'recordings', 'tools/assets'].map((folder) => join(root, folder) + sep);
-      const changed = new Set<string>();
-      let sources = new Sources().withImports(artFiles());
+      const findSources = () => new Set(new Sources().withImports(artFiles()));
+      let sources = findSources();
+      let changed: string[] = [];
+      const reload = (): boolean => {
+        const isUsed = changed.some((file) => sources.has(file) || folders.some((folder) => file.startsWith(folder)));
+        if (!isUsed) return false;
+        restart();
+        void check();
+        server.ws.send({ type: 'full-reload' });
+        return true;
+      };
       let pause: NodeJS.Timeout;
+      server.httpServer?.on('close', () => clearTimeout(pause));
       server.watcher.on('all', (_event, file) => {
-        changed.add(file);
+        if (isLitter(file)) return;
+        changed.push(file);
         clearTimeout(pause);
         pause = setTimeout(() => {
-          const before = sources;
-          sources = new Sources().withImports(artFiles());
-          const used = new Set([...before, ...sources]);
-          const concerned = [...changed].filter((it) => used.has(it) || folders.some((folder) => it.startsWith(folder)));
-          changed.clear();
-          if (!concerned.length) return;
-          restart();
-          void check();
-          server.ws.send({ type: 'full-reload' });
+          const isDone = reload();
+          // This takes time. It finds files that have just been imported for the first time.
+          sources = findSources();
+          if (!isDone) reload();
+          changed = [];
         }, PAUSE);
       });
     },

@@ -1,5 +1,4 @@
-/** A child process of the development server. It finds or makes each file when it is first requested. The server restarts it after a change. */
-import './endWithParent.ts';
+/** Answers the development server. Each file is found or made when it is first requested. */
 import { checkOwnFiles } from '../own/check.ts';
 import { type Shown, shownFiles } from '../own/shown.ts';
 import { withoutRepeats } from './catalogue.ts';

@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { join, resolve } from 'node:path';
+import { basename, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const ROOT = fileURLToPath(new URL('../../../', import.meta.url));
@@ -10,10 +10,13 @@ export const ROOT = fileURLToPath(new URL('../../../', import.meta.url));
 /** Lists the installed packages with their versions. */
 const PACKAGES = join(ROOT, 'node_modules/.package-lock.json');
 
+/** Whether an operating system or an editor has left this file behind, such as .DS_Store or art.ts~. */
+export const isLitter = (file: string): boolean => /^\.|~$|^(thumbs\.db|desktop\.ini)$/i.test(basename(file));
+
 export const listFiles = (folder: string): string[] =>
   existsSync(folder)
     ? readdirSync(folder, { recursive: true, withFileTypes: true })
-        .filter((entry) => entry.isFile())
+        .filter((entry) => entry.isFile() && !isLitter(entry.name))
         .map((entry) => join(entry.parentPath, entry.name))
     : [];
 

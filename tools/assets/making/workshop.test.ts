@@ -59,7 +59,7 @@ test('what would be drawn wrongly without a word is an error that tells where it
   const slips = {
     'pictures > hen > w is NaN': '{ pictures: { hen: { w: 2 * undefined } } }',
     'sheets > hen > fill is #ff5d5': "{ sheets: { hen: { fill: '#ff5d5' } } }",
-    'sheets > hen > 0 > d is M0 NaN': '{ sheets: { hen: [{ d: `M0 ${0 / 0}` }] } }',
+    'sheets > hen > 0 > d is M0 NaN': '{ sheets: { hen: [{ d: "M0 NaN" }] } }',
   };
   const files = Object.values(slips).map((record, i) => {
     const file = join(folder, `${i}.ts`);

@@ -103,8 +103,12 @@ class GoodFiles {
   }
 
   save(): void {
-    mkdirSync(dirname(this.memory), { recursive: true });
-    writeFileSync(this.memory, JSON.stringify([...this.found]));
+    try {
+      mkdirSync(dirname(this.memory), { recursive: true });
+      writeFileSync(this.memory, JSON.stringify([...this.found]));
+    } catch {
+      // The disk is full, or .cache/ belongs to another user. All files are checked again next time.
+    }
   }
 }
 

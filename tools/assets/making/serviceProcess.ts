@@ -1,0 +1,15 @@
+/**
+ * A child process of the development server, which restarts it after each change. If the code of the workshop itself has an error, it is reported like an
+ * error in a drawing.
+ */
+import './endWithParent.ts';
+import type { Answer } from './service.ts';
+import { ROOT } from './sources.ts';
+
+try {
+  await import('./service.ts');
+} catch (error) {
+  const fault = (error as Error).message.replaceAll(ROOT, '');
+  console.error(fault);
+  process.on('message', (path: string) => process.send!({ path, missing: '', faults: [fault] } satisfies Answer));
+}
