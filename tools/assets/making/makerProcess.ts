@@ -1,6 +1,7 @@
 /** A child process that creates files. It receives one job after the other, and writes the files that the job's module returns. */
 import './endWithParent.ts';
 import { basename, parse } from 'node:path';
+import { Worker } from 'node:worker_threads';
 import { writeDraft } from './draft.ts';
 import { type Job, pathsOf } from './job.ts';
 import { ROOT } from './sources.ts';
@@ -15,7 +16,12 @@ function withPlace({ message, stack = '' }: Error): string {
   return (place ? `${message} (${place[1]})` : message).replaceAll(ROOT, '');
 }
 
+const watchman = new Worker(new URL('watchman.mjs', import.meta.url), { workerData: process.ppid, execArgv: [] });
+watchman.unref();
+
 process.on('message', async ({ job, folder }: { job: Job; folder: string }) => {
+  // An `art.ts` is read in a second. A large picture can take longer on a busy machine.
+  watchman.postMessage(job.kind === 'records' ? { name: job.record, seconds: 10 } : { name: `static/${job.to}`, seconds: 60 });
   try {
     const { make } = (await import(`./kinds/${job.kind}.ts`)) as { make: Make };
     const paths = pathsOf(job);
@@ -24,5 +30,7 @@ process.on('message', async ({ job, folder }: { job: Job; folder: string }) => {
     process.send!('');
   } catch (error) {
     process.send!(error instanceof Error ? withPlace(error) : String(error));
+  } finally {
+    watchman.postMessage({});
   }
 });
