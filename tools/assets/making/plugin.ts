@@ -2,13 +2,11 @@
  * Serves the files under /static/ during development. Each file is made when the page first requests it, and again when its record has
  * changed.
  */
-import { type ChildProcess, fork } from 'node:child_process';
 import { join, relative, resolve, sep } from 'node:path';
 import sirv from 'sirv';
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
-import { hideProgress, printOutputOf, showProgress } from './progress.ts';
-import type { Answer, Count } from './service.ts';
-import { artFiles, isLitter, Sources } from './sources.ts';
+import { ServiceClient } from './serviceClient.ts';
+import { artFiles, isLitter, ROOT, Sources } from './sources.ts';
 
 const COMPLAINTS = '/tools/assets/making/complaints.ts';
 
@@ -16,86 +14,25 @@ const COMPLAINTS = '/tools/assets/making/complaints.ts';
 const PAUSE = 50;
 
 export function assets(): Plugin {
-  let root = '';
-  let service: ChildProcess | undefined;
-  const waiting = new Map<string, ((answer: Answer) => void)[]>();
-  let showsProgress = false;
-
-  function start(): ChildProcess {
-    const child = fork(join(root, 'tools/assets/making/serviceProcess.ts'), {
-      cwd: root,
-      execArgv: ['--import', 'tsx'],
-      silent: true,
-    });
-    printOutputOf(child);
-    child.on('message', (answer: Answer | Count) => {
-      if (service !== child) return;
-      if ('what' in answer) {
-        if (waiting.size && showsProgress) showProgress(answer.what, answer.done, answer.of);
-        return;
-      }
-      for (const tell of waiting.get(answer.path) ?? []) tell(answer);
-      waiting.delete(answer.path);
-      if (!waiting.size) hideProgress();
-    });
-    child.on('exit', () => {
-      if (service !== child) return;
-      service = undefined;
-      for (const [path, tells] of waiting) for (const tell of tells) tell({ path, error: 'the workshop stopped' });
-      waiting.clear();
-    });
-    return child;
-  }
-
-  function need(path: string): Promise<Answer> {
-    return new Promise((resolve) => {
-      const others = waiting.get(path);
-      if (others) others.push(resolve);
-      else {
-        waiting.set(path, [resolve]);
-        service ??= start();
-        ask(service, path);
-      }
-    });
-  }
-
-  /** The process may just have ended. Then the answer comes as soon as this is noticed. */
-  const ask = (process: ChildProcess, path: string) => process.send(path, () => {});
-
-  function stop(): void {
-    const old = service;
-    service = undefined;
-    if (old?.connected) old.disconnect();
-  }
-
-  /** Starts a new process, which also gets the requests that the old one has not answered. */
-  function restart(): void {
-    stop();
-    if (!waiting.size) return;
-    service = start();
-    for (const path of waiting.keys()) ask(service, path);
-  }
+  const service = new ServiceClient();
 
   /** Makes each file when it is requested. Calls `tell` if this fails. `isMissing` is whether no record and no handmade file has this path. */
   function makeOnDemand(
     { middlewares, httpServer }: ViteDevServer | PreviewServer,
     tell: (fault: string, isMissing: boolean) => void,
   ): void {
-    const send = sirv(root, { dev: true, dotfiles: true, etag: true });
-    if (httpServer) service = start();
-    httpServer?.on('close', () => {
-      waiting.clear();
-      stop();
-    });
+    const send = sirv(ROOT, { dev: true, dotfiles: true, etag: true });
+    if (httpServer) service.start();
+    httpServer?.on('close', () => service.stop());
     middlewares.use('/catalogue.json', async (_request, response) => {
-      const { shown, faults = [], findings = [], error } = await need('');
+      const { shown, faults = [], findings = [], error } = await service.ask('');
       if (error) response.statusCode = 500;
       response.end(error ?? JSON.stringify({ shown, findings: [...faults, ...findings] }));
     });
     middlewares.use('/static', async (request, response, next) => {
-      const { file, error, missing } = await need(pathOf(request.url!));
+      const { file, error, missing } = await service.ask(pathOf(request.url!));
       if (file) {
-        const pathname = `/${relative(root, file).replaceAll('\\', '/').replaceAll('%', '%25')}`;
+        const pathname = `/${relative(ROOT, file).replaceAll('\\', '/').replaceAll('%', '%25')}`;
         // `send` looks here first. In an address, a "#" or "?" in the name of a file would end it.
         Object.assign(request, { _parsedUrl: { pathname, raw: request.url } });
         return send(request, response, next);
@@ -111,9 +48,6 @@ export function assets(): Plugin {
     name: 'assets',
     apply: 'serve',
     config: () => ({ server: { watch: { ignored: ['**/.cache/**', (file: string) => file.startsWith(resolve('dist'))] } } }),
-    configResolved(config) {
-      root = config.root;
-    },
     transformIndexHtml: (_html, { server }) => (server ? [{ tag: 'script', attrs: { type: 'module', src: COMPLAINTS } }] : []),
     configurePreviewServer(server) {
       // Some tests request files that do not exist. These requests are not reported as errors.
@@ -121,7 +55,7 @@ export function assets(): Plugin {
     },
     configureServer(server) {
       const { logger } = server.config;
-      showsProgress = true;
+      service.showsProgress = true;
       /** Errors that have been reported since a page was opened. Pages often request the same file several times. */
       const reported = new Set<string>();
       makeOnDemand(server, (fault) => {
@@ -133,7 +67,7 @@ export function assets(): Plugin {
       let known: string[] = [];
       /** Prints what is wrong with own files, unless it was printed last time. Returns all that is wrong. */
       const check = async () => {
-        const { faults = [], findings = [], error } = await need('');
+        const { faults = [], findings = [], error } = await service.ask('');
         for (const finding of findings) if (!known.includes(finding)) logger.warn(finding);
         known = findings;
         return error ? [error] : [...faults, ...findings];
@@ -144,14 +78,14 @@ export function assets(): Plugin {
         for (const fault of await check()) page.send('workshop:fault', fault);
       });
 
-      const folders = ['assets', 'recordings', 'tools/assets'].map((folder) => join(root, folder) + sep);
+      const folders = ['assets', 'recordings', 'tools/assets'].map((folder) => join(ROOT, folder) + sep);
       const findSources = () => new Set(new Sources().withImports(artFiles()));
       let sources = findSources();
       let changed: string[] = [];
       const reload = (): boolean => {
         const isUsed = changed.some((file) => sources.has(file) || folders.some((folder) => file.startsWith(folder)));
         if (!isUsed) return false;
-        restart();
+        service.restart();
         void check();
         server.ws.send({ type: 'full-reload' });
         return true;
