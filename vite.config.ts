@@ -44,6 +44,12 @@ function isRare(id: string, modules: Rolldown.ChunkingContext, seen = new Set<st
   return imports.some((imported) => !seen.has(imported) && isRare(imported, modules, seen));
 }
 
+/**
+ * Name of a script in the build. It is in lower case, because some programs that copy files to a server change all names to it, and has no "_" at the
+ * start, because some servers leave such files out.
+ */
+const nameOfScript = ({ name }: { name: string }): string => `assets/${name.toLowerCase().replace(/^_/, '')}-[hash].js`;
+
 /** In the mode "test", files under static/ are generated on request, as during development, and the development pages are built too. */
 export default defineConfig(({ mode }) => ({
   base: './',
@@ -69,6 +75,9 @@ export default defineConfig(({ mode }) => ({
       external: [/\/(browser|webworker)All\.mjs$/],
       input: mode === 'test' ? ['index.html', 'dev.html', 'test/bench/index.html'] : ['index.html'],
       output: {
+        entryFileNames: nameOfScript,
+        chunkFileNames: nameOfScript,
+        hashCharacters: 'base36',
         codeSplitting: {
           groups: [
             // All code that the app needs to start is in one file. In the mode "test", several pages share this file. It must not contain their entry
