@@ -19,13 +19,30 @@ declare global {
   var firstAid: { browserFits: boolean; tellParents(): void };
 }
 
-if (firstAid.browserFits) {
+void begin();
+
+async function begin(): Promise<void> {
+  await replaceForbidden();
+  if (!firstAid.browserFits) return;
   const start = boot();
   storedUpdate.watchStart(start);
   start.catch((error) => {
     console.error('The app cannot start:', error);
     firstAid.tellParents();
   });
+}
+
+/**
+ * Some servers forbid scripts and styles inside a page (`Content-Security-Policy: default-src 'self'`). They still allow scripts in files of their own,
+ * and styles that a script sets.
+ */
+async function replaceForbidden(): Promise<void> {
+  // @ts-expect-error The file is a plain script and not a module, because the page contains it.
+  if (!('firstAid' in window)) await import('./firstAid.js');
+  const { sheet, textContent } = document.querySelector('style')!;
+  if (sheet) return;
+  for (const [, selector, rules] of textContent.matchAll(/([^{}]+){([^{}]+)}/g))
+    for (const element of document.querySelectorAll<HTMLElement>(selector!)) element.style.cssText += rules;
 }
 
 /** Opens a downloaded update, or starts the app and waits until the map has appeared. */
@@ -51,7 +68,7 @@ async function boot(): Promise<void> {
 }
 
 function preparePage(phone: PhoneBridge): void {
-  document.addEventListener('gesturestart', (event) => event.preventDefault());
+  for (const type of ['gesturestart', 'contextmenu']) document.addEventListener(type, (event) => event.preventDefault());
   installAudioContext();
   if (phone.openAddress)
     window.open = (address = '') => {

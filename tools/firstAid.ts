@@ -9,7 +9,9 @@ export const firstAid = (): Plugin => ({
   name: 'first-aid',
   transformIndexHtml(html) {
     if (!html.includes(PLACE)) return html;
-    const code = readFileSync('src/firstAid.js', 'utf8').replace(/\/\*[\s\S]*?\*\/|^ +|\r/gm, '');
+    const code = readFileSync('src/firstAid.js', 'utf8')
+      .replace(/\/\*[\s\S]*?\*\/|^ *\/\/.*|^ +|\r/gm, '')
+      .replace(/\n+/g, '\n');
     const hash = createHash('sha256').update(code).digest('base64');
     return html.replace(PLACE, () => `<script>${code}</script>`).replace("script-src 'self'", `$& 'sha256-${hash}'`);
   },

@@ -41,6 +41,12 @@ async function named<Result>(fetch: (url: string, cache?: RequestCache) => Resul
   return await (name === address ? fetch(name) : fetch(name, copies));
 }
 
+/** Loads a file past the browser's cache, so that a wrong copy does not stay there. */
+async function replaceCopy(address: string): Promise<void> {
+  const name = await nameOf(address).catch(() => address);
+  if (name !== address) await request(name, 'reload').catch(() => {});
+}
+
 function addressOf(url: string): string {
   const { base, path } = locate(url);
   return base + path;
@@ -84,6 +90,7 @@ export const Files = {
       const pack = new Pack(named(stream, url));
       const lose = (error: unknown) => {
         Files.doubtCopies(error);
+        if (!(error instanceof NoAnswer)) void replaceCopy(url);
         console.warn(`The pack ${url} could not be loaded:`, error);
         opened.isLost = true;
         if (opened.isKept) packs.delete(url);

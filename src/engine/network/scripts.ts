@@ -37,6 +37,8 @@ export async function importCarefully<Module>(load: () => Promise<Module>, scrip
   return new Promise<Module>((done, fail) => {
     const lose = (error: unknown) => {
       loseScript();
+      // The browser may have cached half of a script. So the scripts are loaded past the cache, and the page finds them when it has been reloaded.
+      for (const address of addresses) request(address, 'reload').catch(() => {});
       fail(error);
     };
     const watch = new Watch(() => lose(new Error(`No answer: ${addresses[0]}`)));

@@ -41,16 +41,23 @@ export class Sound extends Howl {
     return super.play(...what);
   }
 
-  static decode(bytes: Uint8Array<ArrayBuffer>, format: string, group: string): Promise<Sound> {
-    const isSmall = bytes.length < SMALL;
-    const src = isSmall ? asText(bytes, format) : URL.createObjectURL(new Blob([bytes]));
-    return new Promise<Sound>((done, fail) => {
-      const onloaderror = (_id: number, error: unknown) => {
-        sound.unload();
-        fail(new Error(String(error)));
-      };
-      const sound = new Sound({ src, format, onload: () => done(sound), onloaderror }, group);
-    }).finally(() => isSmall || URL.revokeObjectURL(src));
+  static async decode(bytes: Uint8Array<ArrayBuffer>, format: string, group: string): Promise<Sound> {
+    const decode = (src: string) =>
+      new Promise<Sound>((done, fail) => {
+        const onloaderror = (_id: number, error: unknown) => {
+          sound.unload();
+          fail(new Error(String(error)));
+        };
+        const sound = new Sound({ src, format, onload: () => done(sound), onloaderror }, group);
+      });
+    if (bytes.length < SMALL) return decode(asText(bytes, format));
+    const url = URL.createObjectURL(new Blob([bytes]));
+    return (
+      decode(url)
+        // Some servers forbid object URLs.
+        .catch(() => decode(asText(bytes, format)))
+        .finally(() => URL.revokeObjectURL(url))
+    );
   }
 
   /** Returns a sound that a child may never hear. It is decoded, and takes memory, only when it is played. */
