@@ -3,14 +3,15 @@ import { installFakePhone } from '#test/fakePhone';
 import { openApp } from '#test/openApp';
 import { askedOfPhone, onPhone, stored } from '#test/parents';
 
-test('the map has replaced the splash picture, and sounds have half the usual sample rate', async () => {
+test('the map has replaced the splash picture, a right click opens no menu, and sounds have half the usual sample rate', async () => {
   const { page } = await openApp();
   const start = await page.evaluate(() => ({
     splash: !!document.getElementById('splash'),
     canvas: getComputedStyle(window.game.renderer.canvas).visibility,
+    menu: window.game.renderer.canvas.dispatchEvent(new MouseEvent('contextmenu', { bubbles: true, cancelable: true })),
     rate: new AudioContext().sampleRate,
   }));
-  expect(start).toEqual({ splash: false, canvas: 'visible', rate: 22_050 });
+  expect(start).toEqual({ splash: false, canvas: 'visible', menu: false, rate: 22_050 });
 });
 
 test.each<[family: string, prefs: Record<string, string>, counted: string[]]>([

@@ -1,6 +1,10 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import type { Sprite } from 'pixi.js';
 import type { BrowserContext, Route } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, inject, onTestFinished, test } from 'vitest';
 import { type App, type AppOptions, enterGame, openApp, placeOf, untilShown, untilStarted } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { newTab } from '#test/tabs';
@@ -8,13 +12,25 @@ import { newTab } from '#test/tabs';
 const GAME = 'zs2_sizes';
 const SCRIPT = /assets\/entry-/;
 
-/** Removes and returns the logged errors, except for those that the browser itself logs for failed requests. */
-const takeLines = ({ complaints }: App) => complaints.splice(0).filter((line) => !line.startsWith('Failed to load resource'));
+/** Removes and returns the logged errors, except for those that the browser itself logs for failed or forbidden requests. */
+const takeLines = ({ complaints }: App) =>
+  complaints.splice(0).filter((line) => !/^Failed to load resource|violates the following Content Security Policy/.test(line));
 
 const failAtFirst = (address: RegExp, times: number) => (context: BrowserContext) =>
   context.route(address, (route) => route.abort(), { times });
 const errorPage = (address: RegExp) => (context: BrowserContext) =>
   context.route(address, (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html>Please log in' }));
+const halfOf = (address: RegExp) => (context: BrowserContext) =>
+  context.route(address, async (route) => {
+    const response = await route.fetch();
+    const body = await response.body();
+    await route.fulfill({ response, body: body.subarray(0, body.length / 2) });
+  });
+const strictPolicy = (context: BrowserContext) =>
+  context.route(inject('address'), async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), 'content-security-policy': "default-src 'self'" } });
+  });
 const inPage = (script: () => void) => (context: BrowserContext) => context.addInitScript(script);
 
 const forbidStore = () =>
@@ -52,6 +68,7 @@ test.for<[fault: string, options: AppOptions, lines: RegExp[]]>([
   ['the local storage is forbidden', { prepare: inPage(forbidStore) }, [/lost when the page is closed/]],
   ['the local storage is full', { prepare: inPage(fillStore) }, [/lost when the page is closed/]],
   ['the browser cannot decompress', { prepare: inPage(() => Reflect.deleteProperty(window, 'DecompressionStream')) }, []],
+  ['the server forbids scripts, styles and object URLs in the page', { prepare: strictPolicy }, []],
   ['a computer has a touch screen but no "ontouchstart"', { prepare: inPage(() => Reflect.deleteProperty(window, 'ontouchstart')) }, []],
 ])('the map appears and a game can be played, although %s', async ([, options, lines]) => {
   const app = await openApp(options);
@@ -162,10 +179,10 @@ test('a game that opens while the WebGL context is lost waits for it, and then h
 });
 
 /** Opens the app with the real clock, for tests in which the app may fail to start. */
-async function openPage(prepare: (context: BrowserContext) => Promise<unknown>, locale = 'de-DE') {
+async function openPage(prepare: (context: BrowserContext) => Promise<unknown>, locale = 'de-DE', address = inject('address')) {
   const { page } = await newTab({ locale, viewport: { width: 480, height: 270 } });
   await prepare(page.context());
-  await page.goto(inject('address'));
+  await page.goto(address);
   return page;
 }
 
@@ -182,8 +199,11 @@ test.for<[lack: string, script: () => void, language: string, sentence: string]>
   expect(seen.equals(await note.screenshot()), 'something covers the sentence').toBe(false);
 });
 
-test("the app's script is requested again until it loads", async () => {
-  const page = await openPage(failAtFirst(/assets\/app-/, 99));
+test.for<[fault: string, prepare: (context: BrowserContext) => Promise<unknown>]>([
+  ['does not load', failAtFirst(/assets\/app-/, 99)],
+  ['is only half there', halfOf(/assets\/app-/)],
+])("if the app's script %s, it is requested again until it loads", async ([, prepare]) => {
+  const page = await openPage(prepare);
   expect(await page.evaluate(() => 'game' in window)).toBe(false);
   await page.context().unrouteAll();
   await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
@@ -204,4 +224,33 @@ test.for<[reason: string, missing: RegExp, answer: Parameters<Route['fulfill']>[
     await context.route(inject('address'), cached, { times: 1 });
   });
   await page.waitForFunction(() => 'game' in window && document.documentElement.dataset.build !== 'old', undefined, { timeout: 120_000 });
+});
+
+test('a page whose address lacks its last slash finds its files', async () => {
+  const address = inject('address');
+  const inFolder = async (context: BrowserContext) =>
+    context.route('**', async (route) => {
+      const [, path] = route.request().url().split(`${address}folder`);
+      return path === undefined
+        ? route.fulfill({ status: 404 })
+        : route.fulfill({ response: await route.fetch({ url: address + path.slice(1) }) });
+    });
+  const page = await openPage(inFolder, 'de-DE', `${address}folder`);
+  await page.waitForFunction(() => 'game' in window);
+  expect(page.url()).toBe(`${address}folder/`);
+});
+
+test('a page that was opened as a file says that it needs a web server', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'zs2-'));
+  onTestFinished(() => rm(folder, { recursive: true }));
+  await writeFile(join(folder, 'index.html'), await (await fetch(inject('address'))).text());
+  const page = await openPage(async () => {}, 'it-IT', pathToFileURL(join(folder, 'index.html')).href);
+  await page.getByText('copia tutta la cartella su un server web').waitFor();
+});
+
+test('if files are missing on the server, the page says so and names the first one', async () => {
+  const page = await openPage((context) => context.route(/static/, (route) => route.fulfill({ status: 404 })));
+  await page.getByText(/dass vielleicht Dateien fehlen.*static\/start\.pack/).waitFor();
+  await page.context().unrouteAll();
+  await page.getByRole('alert').waitFor({ state: 'detached' });
 });

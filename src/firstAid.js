@@ -105,8 +105,17 @@
     // The style is set here, because the server may forbid styles inside the page.
     note.style.cssText =
       'position: absolute; z-index: 1; left: 10%; right: 10%; top: 35%; margin: 0; padding: 1em; border-radius: 1em; background: #fff; color: #4a2a14; font: 22px/1.4 sans-serif; text-align: center';
-    note.textContent = sentences[reason] || '';
+    note.textContent = sentences[reason] + (reason === NOT_LOADED ? missingFile() : '');
     document.documentElement.appendChild(note);
+  }
+
+  /** The address of the first file for which the server has answered with an error. Only newer browsers know it. */
+  function missingFile() {
+    var files = /** @type {PerformanceResourceTiming[]} */ (performance.getEntriesByType('resource'));
+    var missing = files.filter(function (file) {
+      return file.responseStatus >= 400;
+    })[0];
+    return missing ? ' (' + missing.name + ')' : '';
   }
 
   /** Shows a sentence while the map does not appear. It also covers failures that nobody has thought of. */
@@ -132,6 +141,18 @@
     request.send();
   }
 
+  /** Loads all scripts of the page past the browser's cache, which may contain a web page or half of a script, and reloads the page. */
+  function reload() {
+    var again = location.reload.bind(location);
+    var scripts = Array.from(document.querySelectorAll('script[src], link[rel=modulepreload]'));
+    var loading = scripts.map(function (script) {
+      return fetch(script.getAttribute('src') || script.getAttribute('href') || '', { cache: 'reload' }).then(function (answer) {
+        return answer.blob();
+      });
+    });
+    Promise.all(loading).then(again, again);
+  }
+
   /**
    * Reloads the page when the server answers. An earlier reload would replace the page by the browser's own error page. If the server answers that
    * the script does not exist, this page is an old copy from the browser's cache, and reloading replaces it. If reloading has not helped, files are
@@ -143,9 +164,7 @@
     setTimeout(
       function () {
         ask(address, function (status) {
-          var reload = location.reload.bind(location);
-          // The browser may have cached a web page or half of the script at this address, so this request bypasses the cache.
-          if (status === 404 || status === 200) fetch(address, { cache: 'reload' }).then(reload, reload);
+          if (status === 404 || status === 200) reload();
           else askAgain(address);
         });
       },

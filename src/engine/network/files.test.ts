@@ -16,7 +16,7 @@ beforeEach(() => {
   server.mockReset();
 });
 
-test("the browser's cached files are used until a wrong file has been loaded, and a lost connection does not change that", async () => {
+test("the browser's cached files are used until a wrong one, which is replaced, and a lost connection does not change that", async () => {
   const ruleAfter = async (answer: typeof errorPage) => {
     server.mockImplementation(answer);
     await Files.openPack(`${answer.name}.pack`);
@@ -25,6 +25,8 @@ test("the browser's cached files are used until a wrong file has been loaded, an
   };
   expect(await ruleAfter(lostConnection)).toBe('force-cache');
   expect(await ruleAfter(errorPage)).toBe('no-cache');
+  const replaced = server.mock.calls.filter(([, { cache }]) => cache === 'reload');
+  expect(replaced.map(([url]) => url)).toEqual(['errorPage.pack?marked']);
 });
 
 test('a pack that is kept for several games is requested again if it could not be loaded', async () => {

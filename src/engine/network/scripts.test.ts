@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 
-vi.mock('./request.ts', () => ({ request: async () => new TextEncoder().encode('export {}') }));
+const request = vi.hoisted(() => vi.fn(async (..._: unknown[]) => new TextEncoder().encode('export {}')));
+vi.mock('./request.ts', () => ({ request }));
 
-test('an import that hangs is cancelled each time that the script is requested', async () => {
+test("an import that hangs is cancelled each time that the script is requested, and the browser's cached copy is replaced", async () => {
   vi.stubEnv('DEV', false);
   vi.useFakeTimers();
   const onPage: { href: string }[] = [];
@@ -20,4 +21,5 @@ test('an import that hangs is cancelled each time that the script is requested',
     await lost;
   }
   expect(onPage).toHaveLength(1);
+  expect(request).toHaveBeenLastCalledWith('https://games.test/game.js', 'reload');
 });
