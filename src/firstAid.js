@@ -195,6 +195,8 @@
   var fits = 'findLast' in Array.prototype && 'at' in Array.prototype && typeof createImageBitmap === 'function';
   window.firstAid = { browserFits: fits, tellParents: tell.bind(null, TOO_OLD) };
   if (!fits) return tell(TOO_OLD);
+  // A page cannot load files if its address contains a name and a password. The browser remembers both, and does not show them in `location`.
+  if (/^\w+:\/\/[^/]*@/.test(document.URL)) location.replace(location.href);
   watchStart();
   window.addEventListener(
     'error',
