@@ -104,7 +104,7 @@
     note.setAttribute('role', 'alert');
     // The style is set here, because the server may forbid styles inside the page.
     note.style.cssText =
-      'position: absolute; z-index: 1; left: 10%; right: 10%; top: 35%; margin: 0; padding: 1em; border-radius: 1em; background: #fff; color: #4a2a14; font: 22px/1.4 sans-serif; text-align: center';
+      'position: absolute; z-index: 1; left: 10%; right: 10%; top: 35%; margin: 0; padding: 1em; border-radius: 1em; background: #fff; color: #4a2a14; font: 22px/1.4 sans-serif; text-align: center; overflow-wrap: anywhere';
     note.textContent = sentences[reason] + (reason === NOT_LOADED ? missingFile() : '');
     document.documentElement.appendChild(note);
   }
