@@ -248,7 +248,7 @@ test('a page that was opened as a file says that it needs a web server', async (
   await page.getByText('copia tutta la cartella su un server web').waitFor();
 });
 
-test('if files are missing on the server, the page says so and names the first one', async () => {
+test('if files are missing on the server, the page says so and names the first one, until the map appears', async () => {
   const page = await openPage((context) => context.route(/static/, (route) => route.fulfill({ status: 404 })));
   await page.getByText(/dass vielleicht Dateien fehlen.*static\/start\.pack/).waitFor();
   await page.context().unrouteAll();
