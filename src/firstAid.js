@@ -197,7 +197,8 @@
   if (!fits) return tell(TOO_OLD);
   // A page cannot load files if its address contains a name and a password. The browser remembers both, and does not show them in `location`.
   if (/^\w+:\/\/[^/]*@/.test(document.URL)) location.replace(location.href);
-  watchStart();
+  // During development, the first map can take longer, because its pictures are made first.
+  if (document.documentElement.hasAttribute('data-build')) watchStart();
   window.addEventListener(
     'error',
     function (event) {
