@@ -129,7 +129,7 @@ test('if dialogs cannot be loaded, the app continues and the gate stays closed',
   const app = await openApp({
     ...SMALL,
     ...onPhone({ platformId: 'android' }),
-    missing: /atlases\/(privacy|rateus|age)|gateDialog/,
+    missing: /atlases\/(privacy|rateus|age)|gateDialog/i,
     prefs: { 'minigame.finish': '1' },
     remotes: { app_pu_enablePrivacyBanner: true, ...ageRequest() },
   });
