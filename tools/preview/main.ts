@@ -19,10 +19,15 @@ if (!answer.ok) stage.textContent = await answer.text();
 const { shown, findings } = (await answer.json()) as Catalogue;
 
 /** Says where the files come from, and under which names an artist has to save others. */
-function originOf({ path, json, atlas, own }: Shown): string {
+function originOf({ path, json, atlas, own, fault }: Shown): string {
+  if (fault) return `Generated, because yours cannot be used. ${fault}`;
   if (own.length) return `Yours: ${own.join(', ')}`;
   const names = [atlas, json].flatMap((file) => (file ? `assets/${file}` : []));
-  if (names.length) return `Generated. To replace it, export ${names.join(' and ')}, with the picture in the same folder.`;
+  const sharing = atlas ? shown.filter((it) => it.atlas === atlas && it.path !== path) : [];
+  const shared = sharing.length
+    ? ` The atlas also needs the pictures of ${sharing.map((it) => it.path.replace(/.*\//, '')).join(', ')}.`
+    : '';
+  if (names.length) return `Generated. To replace it, export ${names.join(' and ')}, with the picture in the same folder.${shared}`;
   return `Generated. To replace it, save yours as assets/${path}`;
 }
 

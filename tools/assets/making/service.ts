@@ -39,9 +39,13 @@ const opening = Workshop.open(tell('reading the drawings')).then((workshop) => {
   return workshop;
 });
 
-const checking = opening.then((workshop) => checkOwnFiles(workshop));
+const checking = opening.then(async (workshop) => {
+  const findings = await checkOwnFiles(workshop);
+  workshop.leaveOut(findings.flatMap(({ path, isFault }) => (isFault ? path : [])));
+  return findings;
+});
 // The server gets the error when it asks for the result.
-checking.catch(() => {});
+const checked = checking.catch(() => {});
 
 process.on('message', async (path: string) => {
   const answer: Answer = { path };
@@ -51,9 +55,11 @@ process.on('message', async (path: string) => {
     if (!path) {
       const findings = await checking;
       const faults = withoutRepeats(catalogue.faults);
-      Object.assign(answer, { shown: shownFiles(catalogue, findings), faults, findings: findings.map(({ text }) => text) });
-    } else if (catalogue.has(path)) answer.file = await workshop.need(path);
-    else answer.missing = catalogue.faults.length ? '' : catalogue.whyMissing(path);
+      Object.assign(answer, { shown: shownFiles(catalogue, findings), faults, findings: [...new Set(findings.map(({ text }) => text))] });
+    } else if (catalogue.has(path)) {
+      await checked;
+      answer.file = await workshop.need(path);
+    } else answer.missing = catalogue.faults.length ? '' : catalogue.whyMissing(path);
   } catch (error) {
     answer.error = error instanceof Error ? error.message : String(error);
   }

@@ -73,11 +73,15 @@ test('what would be drawn wrongly without a word is an error that tells where it
   expect(faults).toEqual(Object.keys(slips).map((fault) => `${fault}, which cannot be drawn`));
 });
 
-test('a handmade file replaces the generated one until it is removed', async () => {
+test('a handmade file replaces the generated one until it is removed, or left out because of a fault', async () => {
   const art: Art = { json: { price: 'made' } };
   const file = join(assets, 'price.json');
   writeFileSync(file, '"by hand"');
-  expect(await (await build(art)).text('price.json')).toBe('"by hand"');
+  const { text, workshop } = await build(art);
+  expect(await text('price.json')).toBe('"by hand"');
+  workshop.leaveOut(['price.json']);
+  expect(await text('price.json')).toBe('"made"');
+  workshop.close();
   rmSync(file);
   expect(await (await build(art)).text('price.json')).toBe('"made"');
 });

@@ -16,7 +16,7 @@ export class Workshop {
   readonly catalogue: Catalogue;
   readonly #store: Store;
   /** Handmade files and recorded phrases, which are used as they are, by their paths under static/. */
-  readonly #originals: ReadonlyMap<string, string>;
+  readonly #originals: Map<string, string>;
   readonly #running = new Set<Promise<string>>();
   /** Number of jobs that have ended since the workshop was last idle. */
   #done = 0;
@@ -35,6 +35,15 @@ export class Workshop {
     store.prepare();
     store.sweep();
     return new Workshop(await Catalogue.read(progress, store), store);
+  }
+
+  /** Uses generated files in place of the own files with these paths under static/, and of those that belong to the same sheet or skeleton. */
+  leaveOut(paths: readonly string[]): void {
+    const { jobs } = this.catalogue;
+    const together = paths.flatMap((path) => jobs.get(path) ?? []).flatMap(filesOf);
+    // The same recording may be used for several files.
+    const files = new Set(together.map((path) => this.#originals.get(path)));
+    for (const [path, file] of this.#originals) if (files.has(file) && jobs.has(path)) this.#originals.delete(path);
   }
 
   /** Returns where a file of the app is, and makes it if it is missing. Resolves to undefined if there is no such file. */

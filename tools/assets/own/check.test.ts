@@ -26,7 +26,7 @@ const art: Art = {
   skeletons: { 'farm/hen': hen },
   atlases: { 'farm/birds': { duck: hen, goose: hen } },
   sheets: { 'farm/hats': { red: { size: [40, 30], shapes }, blue: { size: [40, 30], shapes } } },
-  pictures: { 'farm/yard.jpg': { w: 8, h: 8, sky: ['#ffffff'], shapes: [] } },
+  pictures: { 'farm/yard.jpg': { w: 64, h: 64, sky: ['#ffffff'], shapes: [] } },
   effects: { 'farm/cluck': [] },
   json: { 'farm/rain': {} },
   words: { 'farm/<lang>/hen': { en: 'hen' } },
@@ -65,7 +65,7 @@ async function check(own: Files) {
   const catalogue = new Catalogue({ art }, join(root, 'assets'));
   const need = async (path: string) => catalogue.handmade.get(path) ?? (path in made ? join(root, 'made', path) : undefined);
   const findings = await checkOwnFiles({ catalogue, need }, root);
-  return findings.map(({ text }) => text);
+  return [...new Set(findings.map(({ text }) => text))];
 }
 
 test('ordinary exports are used without a word', async () => {
@@ -91,7 +91,11 @@ test.each<[what: string, own: () => Files | Promise<Files>, said: string | RegEx
     async () => ({ 'farm/yard.jpg': await sharp(picture).resize(5000, 9).toBuffer() }),
     /yard.jpg: not every phone can show 5000 × 9/,
   ],
-  ['a format for printing', async () => ({ 'farm/yard.jpg': await sharp(picture).tiff().toBuffer() }), /yard.jpg: browsers cannot show/],
+  [
+    'a format for printing',
+    async () => ({ 'farm/yard.jpg': await sharp(picture).tiff().toBuffer() }),
+    /yard.jpg: this is not a PNG, JPEG or WebP picture/,
+  ],
   ['half a sound', () => ({ 'farm/cluck.mp3': sound.subarray(0, sound.length / 2) }), /cluck.mp3: the sound is incomplete/],
   ['a renamed sound', () => ({ 'farm/cluck.mp3': 'OggS and so on' }), /cluck.mp3: not every phone can play/],
   ['half a font', () => ({ 'fonts/1999.woff2': 'wOF2OTTO\0\0\x09\x09' }), /1999.woff2: this is not a whole font/],
@@ -139,6 +143,16 @@ test.each<[what: string, own: () => Files | Promise<Files>, said: string | RegEx
     'assets/farm/hats.json lacks the pictures "red"',
   ],
   [
+    'a picture in twice the size',
+    async () => ({ 'farm/yard.jpg': await sharp(picture).resize(128).toBuffer() }),
+    /^assets\/farm\/yard.jpg has 128 × 128 pixels, and the generated picture 64 × 64/,
+  ],
+  [
+    'a sheet in twice the size',
+    () => ({ 'farm/hats.json': text('farm/hats.json').replace('"scale":"1"', '"scale":"0.5"') }),
+    /^assets\/farm\/hats.json has pictures that are 2.0 times as wide/,
+  ],
+  [
     'a text that the app does not have',
     () => ({ 'localizations/zs2/de.json': '{ "helo": "Hallo" }' }),
     'assets/localizations/zs2/de.json: the app does not use the texts "helo"',
@@ -150,6 +164,21 @@ test.each<[what: string, own: () => Files | Promise<Files>, said: string | RegEx
     'assets/Farm/Cluck .MP3 is not used. Save it as assets/farm/cluck.mp3',
   ],
   ['another folder', () => ({ 'cluck.mp3': sound }), 'assets/cluck.mp3 is not used. Save it as assets/farm/cluck.mp3'],
+  [
+    'an archive in a folder of its own',
+    () => ({ 'Export 2/farm/yard.jpg': picture, 'Export 2/farm/hens.png': picture, 'Export 2/read me.txt': 'Hello' }),
+    'assets/Export 2/ is not used. Move the folders that are in it to assets/',
+  ],
+  [
+    'an atlas for one of several skeletons that share one',
+    () => ({ 'farm/duck.atlas': text('farm/birds.atlas') }),
+    'assets/farm/duck.atlas is not used. Save it as assets/farm/birds.atlas',
+  ],
+  [
+    'the file from which a picture was exported',
+    () => ({ 'farm/yard.jpg': picture, 'farm/yard.psd': '8BPS' }),
+    'assets/farm/yard.psd is not used. The app uses assets/farm/yard.jpg',
+  ],
   ['an empty recording', () => ({ '../recordings/en/Hen.mp3': '' }), 'recordings/en/Hen.mp3: the file is empty'],
   ['a recording that no phrase has', () => ({ '../recordings/en/Hen (1).mp3': 'ID3' }), /^recordings\/en\/Hen \(1\).mp3 is not heard/],
   [

@@ -1,12 +1,13 @@
 /** Checks the own files under assets/ and recordings/: whether the app can use them, and whether it uses them at all. */
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
-import { filesOf, type Job, type Kind } from '../making/job.ts';
+import { filesOf, type Kind } from '../making/job.ts';
 import { digest, ROOT } from '../making/sources.ts';
 import type { Workshop } from '../making/workshop.ts';
 import { spokenPhrases } from '../speech/spokenPhrases.ts';
 import { faultIn } from './contents.ts';
 import type { Part } from './parts.ts';
+import { unusualSizes } from './sizes.ts';
 import { unusedFiles, unusedTexts } from './unused.ts';
 
 /** What is wrong with an own file, in one sentence. */
@@ -30,48 +31,64 @@ const AT_ONCE = 50;
  */
 export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need'>, root = ROOT): Promise<Finding[]> {
   const { catalogue } = workshop;
-  const { jobs, handmade } = catalogue;
-  const nameOf = (file: string) => relative(root, file).replaceAll('\\', '/');
-  const findings: Finding[] = [];
-
-  const good = new GoodFiles(join(root, '.cache/ownFiles.json'));
-  const check = async ([path, file]: [string, string]) => {
-    if (good.has(file)) return;
-    const fault = await faultIn(file, path).catch(() => 'the file is incomplete. Save or copy it again');
-    if (fault) findings.push({ path, text: `${nameOf(file)}: ${fault}`, isFault: true });
-    else good.add(file);
-  };
-  const { own, unheard } = spokenPhrases(catalogue, join(root, 'recordings'));
-  const files = [...handmade, ...Array.from(own, ([file, path]): [string, string] => [path, file])];
-  while (files.length) await Promise.all(files.splice(0, AT_ONCE).map(check));
-  good.save();
-
-  const damaged = new Set(findings.map(({ path }) => path));
-  const isWhole = (job: Job) => !filesOf(job).some((path) => damaged.has(path));
-  const partAt = async (path: string): Promise<Part | undefined> => {
-    const [own, file] = [handmade.get(path), await workshop.need(path)];
-    return file ? { file, name: own ? nameOf(own) : `the generated ${posix.basename(path)}`, isOwn: !!own } : undefined;
-  };
-  const concerned = new Set([...handmade.keys()].flatMap((path) => jobs.get(path) ?? []));
-  for (const job of [...concerned].filter((it) => PARTED.includes(it.kind) && isWhole(it))) {
-    const { faultsOfParts } = await import('./parts.ts');
-    const texts = await faultsOfParts(job, partAt).catch(unreadable(job));
-    findings.push(...texts.map((text) => ({ path: filesOf(job)[0]!, text, isFault: true })));
-  }
-  const unusedRecordings = unheard.map((file): Finding => {
-    const rule = 'A phrase has one recording: recordings/<language>/<its words>.mp3, without signs such as "?"';
-    return { path: nameOf(file), text: `${nameOf(file)} is not heard. ${rule}`, isFault: false };
-  });
+  const { own: recordings, unheard } = spokenPhrases(catalogue, join(root, 'recordings'));
+  const damaged = await damagedFiles([...catalogue.handmade, ...Array.from(recordings, ([file, path]) => [path, file] as const)], root);
+  const damagedPaths = new Set(damaged.map(({ path }) => path));
+  const mismatched = await mismatchedFiles(workshop, damagedPaths, root);
+  const resized = await unusualSizes(catalogue, damagedPaths);
   // If a record could not be read, the files and texts that it defines would seem to be unused.
-  const unused = catalogue.faults.length ? [] : [...unusedFiles(catalogue, root), ...unusedTexts(catalogue), ...unusedRecordings];
+  const unused = catalogue.faults.length
+    ? []
+    : [...unusedFiles(catalogue, root), ...unusedTexts(catalogue), ...unusedRecordings(unheard, root)];
   // It does not matter what is wrong with a file that is not used.
   const strays = new Set(unused.map(({ path }) => path));
-  return [...catalogue.findings, ...findings.filter(({ path }) => !strays.has(path)), ...unused];
+  return [...catalogue.findings, ...[...damaged, ...mismatched, ...resized].filter(({ path }) => !strays.has(path)), ...unused];
 }
 
-const unreadable =
-  ({ to }: Job) =>
-  ({ message }: Error): string[] => [`The files of assets/${to} cannot be read: ${message}`];
+const nameOf = (file: string, root: string): string => relative(root, file).replaceAll('\\', '/');
+
+/** Finds files that no browser could open. `files` has them with the paths under static/ of the files that they replace. */
+async function damagedFiles(files: (readonly [path: string, file: string])[], root: string): Promise<Finding[]> {
+  const findings: Finding[] = [];
+  const good = new GoodFiles(join(root, '.cache/ownFiles.json'));
+  const check = async ([path, file]: readonly [string, string]) => {
+    if (good.has(file)) return;
+    const fault = await faultIn(file, path).catch(() => 'the file is incomplete. Save or copy it again');
+    if (fault) findings.push({ path, text: `${nameOf(file, root)}: ${fault}`, isFault: true });
+    else good.add(file);
+  };
+  while (files.length) await Promise.all(files.splice(0, AT_ONCE).map(check));
+  good.save();
+  return findings;
+}
+
+/** Finds sheets and skeletons of which some files are own ones that do not fit the others, or lack something that the app needs. */
+async function mismatchedFiles(
+  workshop: Pick<Workshop, 'catalogue' | 'need'>,
+  damaged: ReadonlySet<string>,
+  root: string,
+): Promise<Finding[]> {
+  const { jobs, handmade } = workshop.catalogue;
+  const partAt = async (path: string): Promise<Part | undefined> => {
+    const [own, file] = [handmade.get(path), await workshop.need(path)];
+    return file ? { file, name: own ? nameOf(own, root) : `the generated ${posix.basename(path)}`, isOwn: !!own } : undefined;
+  };
+  const findings: Finding[] = [];
+  const concerned = new Set([...handmade.keys()].flatMap((path) => jobs.get(path) ?? []));
+  for (const job of concerned) {
+    if (!PARTED.includes(job.kind) || filesOf(job).some((path) => damaged.has(path))) continue;
+    const { faultsOfParts } = await import('./parts.ts');
+    const unreadable = ({ message }: Error) => [`The files of assets/${job.to} cannot be read: ${message}`];
+    const texts = await faultsOfParts(job, partAt).catch(unreadable);
+    findings.push(...texts.map((text) => ({ path: filesOf(job)[0]!, text, isFault: true })));
+  }
+  return findings;
+}
+
+function unusedRecordings(files: readonly string[], root: string): Finding[] {
+  const rule = 'A phrase has one recording: recordings/<language>/<its words>.mp3, without signs such as "?"';
+  return files.map((file) => ({ path: nameOf(file, root), text: `${nameOf(file, root)} is not heard. ${rule}`, isFault: false }));
+}
 
 /** Changes whenever the code does that checks the files. */
 const RULES = digest(readFileSync(new URL('contents.ts', import.meta.url)));

@@ -11,15 +11,13 @@ const LARGEST = 4096;
 async function faultOfPicture(file: string): Promise<string | undefined> {
   const { default: open } = await import('sharp');
   const picture = open(file, { failOn: 'truncated' });
-  const { format, width = 0, height = 0 } = await picture.metadata().catch((): Partial<Metadata> => ({}));
-  if (format && !PICTURES.includes(format)) return 'browsers cannot show this format. Save the picture as PNG or JPEG';
+  const { format = '', width = 0, height = 0 } = await picture.metadata().catch((): Partial<Metadata> => ({}));
+  if (!PICTURES.includes(format)) return 'this is not a PNG, JPEG or WebP picture, or it is damaged. Save it again in one of these formats';
   if (Math.max(width, height) > LARGEST) return `not every phone can show ${width} × ${height} pixels. Use at most ${LARGEST} on each side`;
-  const isWhole =
-    format &&
-    (await picture
-      .raw()
-      .toBuffer()
-      .then(Boolean, () => false));
+  const isWhole = await picture
+    .raw()
+    .toBuffer()
+    .then(Boolean, () => false);
   return isWhole ? undefined : 'the picture is damaged or incomplete. Save or copy it again';
 }
 

@@ -13,15 +13,21 @@ export interface Shown {
   atlas?: string;
   /** Own files that are used for it, by their paths in the project. If there are none, all its files are generated. */
   own: string[];
+  /** Tells why own files for it cannot be used. */
+  fault?: string;
 }
 
 export function shownFiles({ jobs, handmade }: Catalogue, findings: readonly Finding[]): Shown[] {
   type Files = Omit<Shown, 'own'>;
+  const faults = new Map(findings.filter(({ isFault }) => isFault).map(({ path, text }) => [jobs.get(path), text]));
   const generated = [...new Set(jobs.values())].flatMap((job): Files[] => {
     const { png, atlas, mp3, ...data } = pathsOf(job);
-    if (mp3) return [{ path: mp3 }];
+    const fault = faults.get(job);
+    if (mp3) return [{ path: mp3, fault }];
     if (!png) return [];
-    return atlas ? Object.values(data).map((json) => ({ path: json, png, json, atlas })) : [{ path: png, png, json: data.json }];
+    return atlas
+      ? Object.values(data).map((json) => ({ path: json, png, json, atlas, fault }))
+      : [{ path: png, png, json: data.json, fault }];
   });
   // Own files that replace no generated one.
   const unused = new Set(findings.filter(({ isFault }) => !isFault).map(({ path }) => path));

@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join, posix } from 'node:path';
 import type { Catalogue } from '../making/catalogue.ts';
+import { pathsOf } from '../making/job.ts';
 import { listFiles } from '../making/sources.ts';
 import type { Finding } from './check.ts';
 import { picturesIn } from './replaced.ts';
@@ -42,18 +43,33 @@ export function unusedFiles({ jobs, handmade }: Catalogue, root: string): Findin
   const isRequested = (folder: string, name: string) => code.some((text) => text.includes(`static/${folder}/`) && text.includes(name));
   const made = [...jobs.keys()].map((path) => ({ path, name: simplified(path) }));
   const folders = new Set([...jobs.keys()].map(posix.dirname));
+  /** Folders in which whole parts of assets/ lie, because an archive was unpacked there. */
+  const wrappers = new Set(others.flatMap((path) => wrapperOf(path, jobs) ?? []));
+  const unused = (path: string, text: string): Finding => ({ path, text: `assets/${text}`, isFault: false });
   return others.flatMap((path) => {
+    const wrapper = [...wrappers].find((folder) => path.startsWith(folder));
+    if (wrapper) return unused(path, `${wrapper} is not used. Move the folders that are in it to assets/`);
     const { dir, base, name } = posix.parse(path);
     const wanted = simplified(path);
-    let meant = made.find((it) => it.name === wanted);
+    let meant = made.find((it) => it.name === wanted)?.path;
     // Games leave out the extension of most pictures.
     if (isRequested(dir, meant ? base : name)) return [];
     // In a folder of the app, the name is wrong. Otherwise, the file may belong to another folder.
     const elsewhere = folders.has(dir) ? [] : made.filter((it) => it.name.endsWith(`/${posix.basename(wanted)}`));
-    if (elsewhere.length === 1) meant ??= elsewhere[0];
-    const text = `assets/${path} is not used. ${meant ? `Save it as assets/${meant.path}` : 'The app has no file with this name'}`;
-    return [{ path, text, isFault: false }];
+    if (elsewhere.length === 1) meant ??= elsewhere[0]!.path;
+    // Programs name an atlas after its skeleton, but some skeletons share one.
+    const skeleton = path.endsWith('.atlas') && jobs.get(path.replace(/atlas$/, 'json'));
+    if (skeleton) meant ??= pathsOf(skeleton).atlas;
+    if (!meant) return unused(path, `${path} is not used. The app has no file with this name`);
+    return unused(path, `${path} is not used. ${handmade.has(meant) ? 'The app uses' : 'Save it as'} assets/${meant}`);
   });
+}
+
+/** If a path would be right without its first folders, returns these folders. */
+function wrapperOf(path: string, jobs: ReadonlyMap<string, unknown>): string | undefined {
+  const starts = [...path.matchAll(/\//g)].map(({ index }) => index + 1);
+  const start = starts.find((it) => jobs.has(path.slice(it)));
+  return start ? path.slice(0, start) : undefined;
 }
 
 /** Finds tables of texts with keys that other languages do not have. Such a key is misspelt, or no longer exists. */

@@ -1,0 +1,44 @@
+/** Finds own pictures that are larger or smaller in the app than the generated ones, mostly because they were exported in another scale. */
+import type { Scene } from '../drawing/scene.ts';
+import type { Sheet } from '../drawing/sheet.ts';
+import type { Catalogue } from '../making/catalogue.ts';
+import type { Finding } from './check.ts';
+import { readJson } from './textFile.ts';
+
+/** Whether one length is more than `factor` times the other. */
+const differ = (a: number, b: number, factor: number): boolean => Math.max(a / b, b / a) > factor;
+
+async function sizeOfPicture(file: string, { w, h }: Scene): Promise<string | undefined> {
+  const { default: open } = await import('sharp');
+  const { width, height } = await open(file).metadata();
+  if (!differ(width, w, 1.1) && !differ(height, h, 1.1)) return undefined;
+  return `has ${width} × ${height} pixels, and the generated picture ${w} × ${h}. If it looks wrong in the app, save it in that size`;
+}
+
+interface SheetFile {
+  frames: Record<string, { frame: { w: number; h: number }; sourceSize?: { w: number; h: number } }>;
+  meta?: { scale?: string };
+}
+
+function sizeOfSheet(file: string, sheet: Sheet): string | undefined {
+  const { frames, meta } = readJson(file) as SheetFile;
+  const own = Object.values(frames).map(({ frame, sourceSize = frame }) => sourceSize.w / (Number(meta?.scale) || 1));
+  const generated = Object.values(sheet).map(({ size }) => size[0]);
+  const [width, usual] = [own, generated].map((widths) => widths.reduce((sum, it) => sum + it, 0) / widths.length) as [number, number];
+  if (!differ(width, usual, 1.4)) return undefined;
+  const times = (width / usual).toFixed(1);
+  return `has pictures that are ${times} times as wide as the generated ones. If they look wrong in the app, export them with the sizes in /preview.html`;
+}
+
+export async function unusualSizes({ jobs, handmade }: Catalogue, damaged: ReadonlySet<string>): Promise<Finding[]> {
+  const findings = [...handmade].map(async ([path, file]): Promise<Finding[]> => {
+    const job = jobs.get(path);
+    if (!job || damaged.has(path)) return [];
+    const size =
+      job.kind === 'pictures'
+        ? await sizeOfPicture(file, job.record as Scene)
+        : job.kind === 'sheets' && path.endsWith('.json') && sizeOfSheet(file, job.record as Sheet);
+    return size ? [{ path, text: `assets/${path} ${size}`, isFault: false }] : [];
+  });
+  return (await Promise.all(findings)).flat();
+}
