@@ -2,12 +2,12 @@
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
 import { filesOf, type Kind } from '../making/job.ts';
-import { digest, ROOT } from '../making/sources.ts';
+import { digest, listFiles, ROOT } from '../making/sources.ts';
 import type { Workshop } from '../making/workshop.ts';
 import { spokenPhrases } from '../speech/spokenPhrases.ts';
 import { faultIn } from './contents.ts';
 import type { Part } from './parts.ts';
-import { unusualSizes } from './sizes.ts';
+import { unusualSize } from './sizes.ts';
 import { unusedFiles, unusedTexts } from './unused.ts';
 
 /** What is wrong with an own file, in one sentence. */
@@ -26,46 +26,53 @@ const PARTED: readonly Kind[] = ['sheets', 'skeletons', 'atlases', 'characters',
 const AT_ONCE = 50;
 
 /**
- * Returns what is wrong with the own files. This runs whenever the development server starts. So libraries are loaded only when there are files that
- * need them.
+ * Returns what is wrong with the own files. The development server answers no request before this is done. So libraries are loaded only when there are
+ * files that need them, and what was checked before is not checked again.
  */
 export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need'>, root = ROOT): Promise<Finding[]> {
   const { catalogue } = workshop;
   const { own: recordings, unheard } = spokenPhrases(catalogue, join(root, 'recordings'));
-  const damaged = await damagedFiles([...catalogue.handmade, ...Array.from(recordings, ([file, path]) => [path, file] as const)], root);
-  const damagedPaths = new Set(damaged.map(({ path }) => path));
-  const mismatched = await mismatchedFiles(workshop, damagedPaths, root);
-  const resized = await unusualSizes(catalogue, damagedPaths);
+  const good = new Good(join(root, '.cache/ownFiles.json'));
+  const damaged = await damagedFiles(
+    [...catalogue.handmade, ...Array.from(recordings, ([file, path]) => [path, file] as const)],
+    good,
+    root,
+  );
+  const unfitting = await unfittingFiles(workshop, new Set(damaged.map(({ path }) => path)), good, root);
+  good.save();
   // If a record could not be read, the files and texts that it defines would seem to be unused.
   const unused = catalogue.faults.length
     ? []
     : [...unusedFiles(catalogue, root), ...unusedTexts(catalogue), ...unusedRecordings(unheard, root)];
   // It does not matter what is wrong with a file that is not used.
   const strays = new Set(unused.map(({ path }) => path));
-  return [...catalogue.findings, ...[...damaged, ...mismatched, ...resized].filter(({ path }) => !strays.has(path)), ...unused];
+  return [...catalogue.findings, ...[...damaged, ...unfitting].filter(({ path }) => !strays.has(path)), ...unused];
 }
 
 const nameOf = (file: string, root: string): string => relative(root, file).replaceAll('\\', '/');
 
 /** Finds files that no browser could open. `files` has them with the paths under static/ of the files that they replace. */
-async function damagedFiles(files: (readonly [path: string, file: string])[], root: string): Promise<Finding[]> {
+async function damagedFiles(files: (readonly [path: string, file: string])[], good: Good, root: string): Promise<Finding[]> {
   const findings: Finding[] = [];
-  const good = new GoodFiles(join(root, '.cache/ownFiles.json'));
   const check = async ([path, file]: readonly [string, string]) => {
-    if (good.has(file)) return;
+    const state = stateOf(file);
+    if (good.has(state)) return;
     const fault = await faultIn(file, path).catch(() => 'the file is incomplete. Save or copy it again');
     if (fault) findings.push({ path, text: `${nameOf(file, root)}: ${fault}`, isFault: true });
-    else good.add(file);
+    else good.add(state);
   };
   while (files.length) await Promise.all(files.splice(0, AT_ONCE).map(check));
-  good.save();
   return findings;
 }
 
-/** Finds sheets and skeletons of which some files are own ones that do not fit the others, or lack something that the app needs. */
-async function mismatchedFiles(
+/**
+ * Finds own files that do not fit the generated ones: those that belong to the same sheet or skeleton, and those that they replace. `damaged` has the
+ * paths of files that cannot be read.
+ */
+async function unfittingFiles(
   workshop: Pick<Workshop, 'catalogue' | 'need'>,
   damaged: ReadonlySet<string>,
+  good: Good,
   root: string,
 ): Promise<Finding[]> {
   const { jobs, handmade } = workshop.catalogue;
@@ -76,11 +83,21 @@ async function mismatchedFiles(
   const findings: Finding[] = [];
   const concerned = new Set([...handmade.keys()].flatMap((path) => jobs.get(path) ?? []));
   for (const job of concerned) {
-    if (!PARTED.includes(job.kind) || filesOf(job).some((path) => damaged.has(path))) continue;
-    const { faultsOfParts } = await import('./parts.ts');
+    const paths = filesOf(job);
+    const isParted = PARTED.includes(job.kind);
+    if ((!isParted && job.kind !== 'pictures') || paths.some((path) => damaged.has(path))) continue;
+    // An atlas may have further pictures, which are in the same folder.
+    const beside = [...handmade].filter(([path]) => posix.dirname(path) === posix.dirname(job.to)).map(([, file]) => file);
+    const files = await Promise.all(paths.map(async (path) => (await workshop.need(path))!));
+    const state = digest(JSON.stringify(job.record), ...[...files, ...beside].map(stateOf));
+    if (good.has(state)) continue;
+
     const unreadable = ({ message }: Error) => [`The files of assets/${job.to} cannot be read: ${message}`];
-    const texts = await faultsOfParts(job, partAt).catch(unreadable);
-    findings.push(...texts.map((text) => ({ path: filesOf(job)[0]!, text, isFault: true })));
+    const faults = isParted ? await (await import('./parts.ts')).faultsOfParts(job, partAt).catch(unreadable) : [];
+    const size = faults.length ? undefined : await unusualSize(job, handmade);
+    findings.push(...faults.map((text) => ({ path: paths[0]!, text, isFault: true })));
+    if (size) findings.push({ path: paths[0]!, text: size, isFault: false });
+    if (!faults.length && !size) good.add(state);
   }
   return findings;
 }
@@ -91,13 +108,13 @@ function unusedRecordings(files: readonly string[], root: string): Finding[] {
 }
 
 /** Changes whenever the code does that checks the files. */
-const RULES = digest(readFileSync(new URL('contents.ts', import.meta.url)));
+const RULES = digest(...listFiles(import.meta.dirname).map((file) => readFileSync(file)));
 
 /**
- * Remembers which files were without a fault, because opening thousands of pictures takes time. A file that has changed is checked again, and so are
- * all files after a change of the rules.
+ * Remembers the states of files that were without a fault, because opening thousands of pictures takes time. After a change of the rules, all files are
+ * checked again.
  */
-class GoodFiles {
+class Good {
   private readonly known = new Set<string>();
   private readonly found = new Set([RULES]);
 
@@ -109,14 +126,14 @@ class GoodFiles {
     }
   }
 
-  has(file: string): boolean {
-    const isGood = this.known.has(RULES) && this.known.has(stateOf(file));
-    if (isGood) this.add(file);
+  has(state: string): boolean {
+    const isGood = this.known.has(RULES) && this.known.has(state);
+    if (isGood) this.add(state);
     return isGood;
   }
 
-  add(file: string): void {
-    this.found.add(stateOf(file));
+  add(state: string): void {
+    this.found.add(state);
   }
 
   save(): void {

@@ -23,7 +23,7 @@ async function faultOfPicture(file: string): Promise<string | undefined> {
 
 /** First bytes of a sound file, at their offset, with the format. */
 const SOUNDS: readonly [format: string, bytes: RegExp][] = [
-  ['mp3', /^(ID3|\xff[\xe2-\xff])/],
+  ['mp3', /^(ID3|\xff[\xe2\xe3\xf0-\xf3\xf8-\xfb])/],
   ['wav', /^RIFF....WAVE/s],
   ['m4a', /^....ftyp/s],
 ];

@@ -1,8 +1,7 @@
 /** Finds own pictures that are larger or smaller in the app than the generated ones, mostly because they were exported in another scale. */
 import type { Scene } from '../drawing/scene.ts';
 import type { Sheet } from '../drawing/sheet.ts';
-import type { Catalogue } from '../making/catalogue.ts';
-import type { Finding } from './check.ts';
+import { type Job, pathsOf } from '../making/job.ts';
 import { readJson } from './textFile.ts';
 
 /** Whether one length is more than `factor` times the other. */
@@ -10,7 +9,7 @@ const differ = (a: number, b: number, factor: number): boolean => Math.max(a / b
 
 async function sizeOfPicture(file: string, { w, h }: Scene): Promise<string | undefined> {
   const { default: open } = await import('sharp');
-  const { width, height } = await open(file).metadata();
+  const { width, height } = (await open(file).metadata()).autoOrient;
   if (!differ(width, w, 1.1) && !differ(height, h, 1.1)) return undefined;
   return `has ${width} × ${height} pixels, and the generated picture ${w} × ${h}. If it looks wrong in the app, save it in that size`;
 }
@@ -30,15 +29,15 @@ function sizeOfSheet(file: string, sheet: Sheet): string | undefined {
   return `has pictures that are ${times} times as wide as the generated ones. If they look wrong in the app, export them with the sizes in /preview.html`;
 }
 
-export async function unusualSizes({ jobs, handmade }: Catalogue, damaged: ReadonlySet<string>): Promise<Finding[]> {
-  const findings = [...handmade].map(async ([path, file]): Promise<Finding[]> => {
-    const job = jobs.get(path);
-    if (!job || damaged.has(path)) return [];
-    const size =
-      job.kind === 'pictures'
-        ? await sizeOfPicture(file, job.record as Scene)
-        : job.kind === 'sheets' && path.endsWith('.json') && sizeOfSheet(file, job.record as Sheet);
-    return size ? [{ path, text: `assets/${path} ${size}`, isFault: false }] : [];
-  });
-  return (await Promise.all(findings)).flat();
+/** Returns a sentence if a job's own picture, or those in its own sheet, have another size than the generated ones. */
+export async function unusualSize(job: Job, own: ReadonlyMap<string, string>): Promise<string | undefined> {
+  const { png = '', json = '' } = pathsOf(job);
+  const path = job.kind === 'sheets' ? json : png;
+  const file = own.get(path);
+  if (!file) return undefined;
+  const size =
+    job.kind === 'pictures'
+      ? await sizeOfPicture(file, job.record as Scene)
+      : job.kind === 'sheets' && sizeOfSheet(file, job.record as Sheet);
+  return size ? `assets/${path} ${size}` : undefined;
 }
