@@ -1,7 +1,7 @@
 /** Checks the own files under assets/ and recordings/: whether the app can use them, and whether it uses them at all. */
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
-import { filesOf, type Kind } from '../making/job.ts';
+import { filesOf, type Job, type Kind } from '../making/job.ts';
 import { digest, listFiles, ROOT } from '../making/sources.ts';
 import type { Workshop } from '../making/workshop.ts';
 import { spokenPhrases } from '../speech/spokenPhrases.ts';
@@ -15,7 +15,7 @@ export interface Finding {
   /** Path under static/ of the file that the own one replaces, or its own path if it replaces none. */
   path: string;
   text: string;
-  /** Whether a game would not open or would look wrong. Such a finding stops a build. The others are about files that the app never uses. */
+  /** Whether a game would not open or would look wrong. Such a finding stops a build. The others are about unused files and unusual sizes. */
   isFault: boolean;
 }
 
@@ -80,24 +80,27 @@ async function unfittingFiles(
     const [own, file] = [handmade.get(path), await workshop.need(path)];
     return file ? { file, name: own ? nameOf(own, root) : `the generated ${posix.basename(path)}`, isOwn: !!own } : undefined;
   };
+  const check = async (job: Job): Promise<Omit<Finding, 'path'>[]> => {
+    // An atlas may have further pictures, which are in the same folder.
+    const beside = [...handmade].filter(([path]) => posix.dirname(path) === posix.dirname(job.to)).map(([, file]) => file);
+    const files = await Promise.all(filesOf(job).map(async (path) => (await workshop.need(path))!));
+    const state = digest(JSON.stringify(job.record), ...[...files, ...beside].map(stateOf));
+    if (good.has(state)) return [];
+    const faults = PARTED.includes(job.kind) ? await (await import('./parts.ts')).faultsOfParts(job, partAt) : [];
+    if (faults.length) return faults.map((text) => ({ text, isFault: true }));
+    const text = await unusualSize(job, handmade);
+    if (text) return [{ text, isFault: false }];
+    good.add(state);
+    return [];
+  };
   const findings: Finding[] = [];
   const concerned = new Set([...handmade.keys()].flatMap((path) => jobs.get(path) ?? []));
   for (const job of concerned) {
     const paths = filesOf(job);
-    const isParted = PARTED.includes(job.kind);
-    if ((!isParted && job.kind !== 'pictures') || paths.some((path) => damaged.has(path))) continue;
-    // An atlas may have further pictures, which are in the same folder.
-    const beside = [...handmade].filter(([path]) => posix.dirname(path) === posix.dirname(job.to)).map(([, file]) => file);
-    const files = await Promise.all(paths.map(async (path) => (await workshop.need(path))!));
-    const state = digest(JSON.stringify(job.record), ...[...files, ...beside].map(stateOf));
-    if (good.has(state)) continue;
-
-    const unreadable = ({ message }: Error) => [`The files of assets/${job.to} cannot be read: ${message}`];
-    const faults = isParted ? await (await import('./parts.ts')).faultsOfParts(job, partAt).catch(unreadable) : [];
-    const size = faults.length ? undefined : await unusualSize(job, handmade);
-    findings.push(...faults.map((text) => ({ path: paths[0]!, text, isFault: true })));
-    if (size) findings.push({ path: paths[0]!, text: size, isFault: false });
-    if (!faults.length && !size) good.add(state);
+    if (![...PARTED, 'pictures'].includes(job.kind) || paths.some((path) => damaged.has(path))) continue;
+    const unreadable = ({ message }: Error) => [{ text: `The files of assets/${job.to} cannot be read: ${message}`, isFault: true }];
+    const found = await check(job).catch(unreadable);
+    findings.push(...found.map((it) => ({ path: paths[0]!, ...it })));
   }
   return findings;
 }
