@@ -44,7 +44,7 @@ const checking = opening.then(async (workshop) => {
   workshop.leaveOut(findings.flatMap(({ path, isFault }) => (isFault ? path : [])));
   return findings;
 });
-// The server gets the error when it asks for the result.
+// Until then, it is not known which own files can be used. The server gets an error of the check when it asks for the result.
 const checked = checking.catch(() => {});
 
 process.on('message', async (path: string) => {

@@ -21,11 +21,13 @@ interface SheetFile {
 
 function sizeOfSheet(file: string, sheet: Sheet): string | undefined {
   const { frames, meta } = readJson(file) as SheetFile;
-  const own = Object.values(frames).map(({ frame, sourceSize = frame }) => sourceSize.w / (Number(meta?.scale) || 1));
-  const generated = Object.values(sheet).map(({ size }) => size[0]);
-  const [width, usual] = [own, generated].map((widths) => widths.reduce((sum, it) => sum + it, 0) / widths.length) as [number, number];
-  if (!differ(width, usual, 1.4)) return undefined;
-  const times = (width / usual).toFixed(1);
+  // The sheet may have further pictures, which the game does not use.
+  const used = Object.entries(frames).filter(([name]) => name.replace(/\.(png|jpe?g)$/, '') in sheet);
+  const sum = (widths: readonly number[]) => widths.reduce((all, width) => all + width, 0);
+  const own = sum(used.map(([, { frame, sourceSize = frame }]) => sourceSize.w)) / (Number(meta?.scale) || 1);
+  const generated = sum(Object.values(sheet).map(({ size }) => size[0]));
+  if (!differ(own, generated, 1.4)) return undefined;
+  const times = (own / generated).toFixed(1);
   return `has pictures that are ${times} times as wide as the generated ones. If they look wrong in the app, export them with the sizes in /preview.html`;
 }
 
