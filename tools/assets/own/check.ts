@@ -1,18 +1,20 @@
 /** Checks the own files under assets/ and recordings/: whether the app can use them, and whether it uses them at all. */
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
+import type { Catalogue } from '../making/catalogue.ts';
 import { filesOf, type Job, type Kind } from '../making/job.ts';
 import { digest, listFiles, ROOT } from '../making/sources.ts';
 import type { Workshop } from '../making/workshop.ts';
 import { spokenPhrases } from '../speech/spokenPhrases.ts';
 import { faultIn } from './contents.ts';
 import type { Part } from './parts.ts';
+import { picturesIn } from './replaced.ts';
 import { unusualSize } from './sizes.ts';
 import { unusedFiles, unusedTexts } from './unused.ts';
 
 /** What is wrong with an own file, in one sentence. */
 export interface Finding {
-  /** Path under static/ of the file that the own one replaces, or its own path if it replaces none. */
+  /** Path under static/ of the file that the own one replaces, or its own path if it replaces none. A further picture of an atlas has the atlas's path. */
   path: string;
   text: string;
   /** Whether a game would not open or would look wrong. Such a finding stops a build. The others are about unused files and unusual sizes. */
@@ -33,11 +35,8 @@ export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need
   const { catalogue } = workshop;
   const { own: recordings, unheard } = spokenPhrases(catalogue, join(root, 'recordings'));
   const good = new Good(join(root, '.cache/ownFiles.json'));
-  const damaged = await damagedFiles(
-    [...catalogue.handmade, ...Array.from(recordings, ([file, path]) => [path, file] as const)],
-    good,
-    root,
-  );
+  const files = [...catalogue.handmade, ...Array.from(recordings, ([file, path]) => [path, file] as const)];
+  const damaged = (await damagedFiles(files, good, root)).map((it) => ({ ...it, path: ownerOf(it.path, catalogue) }));
   const unfitting = await unfittingFiles(workshop, new Set(damaged.map(({ path }) => path)), good, root);
   good.save();
   // If a record could not be read, the files and texts that it defines would seem to be unused.
@@ -63,6 +62,13 @@ async function damagedFiles(files: (readonly [path: string, file: string])[], go
   };
   while (files.length) await Promise.all(files.splice(0, AT_ONCE).map(check));
   return findings;
+}
+
+/** Returns the path of the own atlas to which a picture without a generated counterpart belongs, or else the picture's own path. */
+function ownerOf(path: string, { jobs, handmade }: Catalogue): string {
+  const lists = ([atlas, file]: [string, string]) =>
+    atlas.endsWith('.atlas') && picturesIn(file).some((name) => posix.join(atlas, '..', name) === path);
+  return jobs.has(path) ? path : ([...handmade].find(lists)?.[0] ?? path);
 }
 
 /**
