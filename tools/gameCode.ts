@@ -1,7 +1,8 @@
 /** Separates a game's own code from the app's. Everything under scenes/games/ is bundled with the game, including the shared code in kit/. */
 import { existsSync, readdirSync } from 'node:fs';
-import { isAbsolute, relative, resolve } from 'node:path';
+import { basename, isAbsolute, relative, resolve } from 'node:path';
 import { build, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite';
+import { listFiles } from './assets/making/sources.ts';
 import { placeOfRelease, type Release } from './releases.ts';
 import { gamesIn, readSettings } from './settings.ts';
 import { GAMES } from './sharedFolders.mjs';
@@ -82,7 +83,13 @@ export function lent(): Plugin {
     generateBundle() {
       if (!env.VITE_PUBLISHER_KEY) return;
       const settings = readSettings();
-      const release: Release = { next: String(settings.app_core_version), games: gamesIn(settings), lends };
+      const release: Release = {
+        key: env.VITE_PUBLISHER_KEY,
+        next: String(settings.app_core_version),
+        games: gamesIn(settings),
+        lends,
+        own: listFiles('assets').flatMap((file) => (basename(file).startsWith('.') ? [] : file.replaceAll('\\', '/'))),
+      };
       this.emitFile({ type: 'asset', fileName: placeOfRelease(env.VITE_APP_VERSION ?? '1'), source: JSON.stringify(release) });
     },
   };

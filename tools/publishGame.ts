@@ -1,7 +1,7 @@
 /** Usage: npm run publish-game -- <id> <version> <file of the private key> <copy of the server's folder> */
 import { needsOf } from './gameCode.ts';
 import { isPublishedForOthers, publish } from './publish.ts';
-import { lackingIn, RELEASES, releasesIn } from './releases.ts';
+import { lackingIn, releasesIn, warnOfLostFiles } from './releases.ts';
 import { buildEnv, faultOfGame, readKey, stop } from './versions.ts';
 
 const [id, version, keyFile, folder] = process.argv.slice(2);
@@ -9,18 +9,16 @@ if (!id || !version || !keyFile || !folder) stop('Specify the game, its version,
 const key = readKey(keyFile);
 const env = buildEnv();
 const { VITE_APP_VERSION: appVersion = '1' } = env;
-const release = releasesIn(folder).get(appVersion);
-const fault = faultOfGame(id, version, key, env, release);
+const releases = releasesIn(folder);
+const fault = faultOfGame(id, version, key, env, releases);
 if (fault) stop(fault);
 if (isPublishedForOthers(id, version, key, folder, appVersion))
   stop(
     `Version ${version} of ${id} is already published for another version of the app. Publish an update of the app, and raise the game's "Version" in it.`,
   );
-const lacking = release && lackingIn(release, await needsOf([id]));
+const release = releases.get(appVersion)!;
+const lacking = lackingIn(release, await needsOf([id]));
 if (lacking) stop(`${id} needs ${lacking}, which version ${appVersion} of the app does not have. Publish an update of the app instead.`);
-await publish(id, version, key, folder, appVersion);
+await publish(id, version, key, folder, appVersion).catch(({ message }: Error) => stop(message));
 console.log(`Version ${version} of ${id} is in ${folder}/${id}/${version}/, for version ${appVersion} of the app.`);
-if (!release)
-  console.warn(
-    `Whether apps of that version can use it was not checked. Copy ${RELEASES}/ to ${folder}/ from the dist/ that you released, and run this again.`,
-  );
+warnOfLostFiles(appVersion, release);

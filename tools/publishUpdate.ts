@@ -4,9 +4,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'vite';
 import { isPublishedForOthers } from './publish.ts';
-import { RELEASES, releasesIn } from './releases.ts';
+import { RELEASES, releasesIn, warnOfLostFiles } from './releases.ts';
 import { faultOfSettings, gamesIn, readSettings, SETTINGS } from './settings.ts';
-import { publicKeyOf } from './signing.ts';
 import { hasUpdate, writeUpdate, zipOf } from './update.ts';
 import { buildEnv, faultOfOrder, faultOfUpdate, readKey, stop } from './versions.ts';
 
@@ -15,7 +14,9 @@ if (!version || !keyFile || !folder) stop('Specify the version, the file of the 
 const key = readKey(keyFile);
 const releases = releasesIn(folder);
 const fault =
-  faultOfSettings() ?? faultOfUpdate(version, key, buildEnv()) ?? faultOfOrder(version, releases, (update) => hasUpdate(update, folder));
+  faultOfSettings() ??
+  faultOfUpdate(version, key, buildEnv()) ??
+  faultOfOrder(version, key, releases, (update) => hasUpdate(update, folder));
 if (fault) stop(fault);
 const taken = Object.entries(gamesIn(readSettings())).filter(([id, number]) =>
   isPublishedForOthers(id, String(number), key, folder, version),
@@ -27,14 +28,11 @@ const built = mkdtempSync(join(tmpdir(), 'zs2-update-'));
 process.on('exit', () => rmSync(built, { recursive: true, maxRetries: 5 }));
 // Without these listeners, Ctrl+C would end the process without the event "exit".
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
-Object.assign(process.env, { VITE_APP_VERSION: version, VITE_PUBLISHER_KEY: publicKeyOf(key) });
 await build({ logLevel: 'warn', build: { outDir: built, emptyOutDir: true } });
 const isReplaced = hasUpdate(version, folder);
 writeUpdate(zipOf(built), version, key, folder);
 cpSync(join(built, RELEASES), join(folder, RELEASES), { recursive: true });
 console.log(`Update ${version} is in ${folder}/bundles/applications/.`);
+const before = [...releases].find(([, { next }]) => next === version);
+if (before) warnOfLostFiles(...before);
 if (isReplaced) console.warn(`It replaces an earlier update ${version}. Apps that already run that one do not download it again.`);
-if (!releases.size)
-  console.warn(
-    `Whether apps look for it was not checked. Copy ${RELEASES}/ to ${folder}/ from the dist/ that you released, and run this again.`,
-  );

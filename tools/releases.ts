@@ -1,17 +1,21 @@
 /**
- * What each released version of the app looks for on the server, and what it lends to downloaded games. Builds contain this as
- * `releases/<version>.json`. Publishers keep these files on the server, so that new updates and games can be checked against the apps in use.
+ * Describes each released version of the app: what it looks for on the server, and what it accepts. Builds contain this as `releases/<version>.json`.
+ * Publishers keep these files on the server, so that new updates and games can be checked against the apps in use.
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
 export interface Release {
+  /** Public key with which this app checks signatures. */
+  key: string;
   /** Version of the update that this app looks for. */
   next: string;
   /** Version of each game that this app looks for. Version 1 is the app's own copy. */
   games: Record<string, number>;
   /** Names that downloaded games can import, by module. */
   lends: Record<string, string[]>;
+  /** Paths of the own files under `assets/` that this app contains. */
+  own: string[];
 }
 
 export const RELEASES = 'releases';
@@ -19,8 +23,17 @@ export const placeOfRelease = (version: string): string => `${RELEASES}/${versio
 
 /** Reads the releases from a copy of the server's folder, by version. */
 export function releasesIn(folder: string): Map<string, Release> {
-  const files = existsSync(join(folder, RELEASES)) ? readdirSync(join(folder, RELEASES)).filter((file) => file.endsWith('.json')) : [];
+  const files = existsSync(join(folder, RELEASES)) ? readdirSync(join(folder, RELEASES)).filter((file) => /^\w.*\.json$/.test(file)) : [];
   return new Map(files.map((file) => [basename(file, '.json'), JSON.parse(readFileSync(join(folder, RELEASES, file), 'utf8'))]));
+}
+
+/** Prints which own files this release has and this folder lacks, for example because they are on another branch. */
+export function warnOfLostFiles(version: string, { own }: Release): void {
+  const lost = own.filter((file) => !existsSync(file));
+  if (lost.length)
+    console.warn(
+      `Version ${version} of the app has files of yours that are missing here, so generated ones are published: ${lost.join(', ')}`,
+    );
 }
 
 /** Returns what a game needs and this release does not lend, such as "Game of /src/engine/game/index.ts". */

@@ -8,7 +8,7 @@ import { isPublishedForOthers, signed } from './publish.ts';
 import { lackingIn, type Release } from './releases.ts';
 import { faultOfSettings, unknownGames } from './settings.ts';
 import { isPrivateKey, makeKey, publicKeyOf } from './signing.ts';
-import { buildEnv, faultOfBuild, faultOfGame, faultOfOrder, faultOfUpdate } from './versions.ts';
+import { type BuildEnv, buildEnv, faultOfBuild, faultOfGame, faultOfOrder, faultOfUpdate } from './versions.ts';
 
 const key = makeKey();
 const VITE_PUBLISHER_KEY = publicKeyOf(key);
@@ -44,9 +44,17 @@ test('an update needs a number of its own, which must be set in .env, and the ke
   expect(fault('5', '4')).toMatch(/VITE_APP_VERSION/);
   expect(fault('5', '10')).toMatch(/To go back/);
   expect(fault('5', '5', makeKey())).toMatch(/another key/);
+  expect(faultOfUpdate('5', key, {}, settings)).toMatch(/copy \.env/);
 });
 
-const release = (next: string, more: Partial<Release> = {}): Release => ({ next, games: {}, lends: {}, ...more });
+const release = (next: string, more: Partial<Release> = {}): Release => ({
+  key: VITE_PUBLISHER_KEY,
+  next,
+  games: {},
+  lends: {},
+  own: [],
+  ...more,
+});
 
 test.each<[version: string, published: string[], fault: RegExp | undefined]>([
   ['2', [], undefined],
@@ -56,20 +64,35 @@ test.each<[version: string, published: string[], fault: RegExp | undefined]>([
   ['2', ['2', '3'], undefined],
 ])('update %s after the updates [%s]', (version, published, fault) => {
   const releases = new Map(['1', ...published].map((older) => [older, release(String(Number(older) + 1))]));
-  const found = faultOfOrder(version, releases, (update) => published.includes(update));
+  const found = faultOfOrder(version, key, releases, (update) => published.includes(update));
   if (fault) expect(found).toMatch(fault);
   else expect(found).toBeUndefined();
 });
 
-test('a published game needs the number that the app looks for, which is higher than that of its own copy', () => {
-  const faults = ['2', '1', '02', '2.5', 'new'].map((version) => faultOfGame('zs2_sizes', version, key, {}));
-  expect(faults).toEqual([undefined, ...Array(4).fill(expect.stringMatching(/from 2 on/))]);
-  expect(faultOfGame('nowhere', '2', key, {})).toMatch(/no game/);
-  const fault = (id: string, version: string) =>
-    faultOfGame(id, version, key, {}, release('2', { games: { zs2_sizes: 2, zs2_shapes: 1 } }));
-  expect(fault('zs2_sizes', '2')).toBeUndefined();
-  expect(fault('zs2_sizes', '3')).toMatch(/looks for version 2 of zs2_sizes/);
-  expect([fault('zs2_shapes', '2'), fault('zs2_colors', '2')]).toEqual(Array(2).fill(expect.stringMatching(/always plays its own copy/)));
+test('an update needs an older app that accepts its key, and ignores those that accept only a lost one', () => {
+  const fault = (...older: [string, Release][]) => faultOfOrder('3', key, new Map(older), () => false);
+  const lost = release('2', { key: publicKeyOf(makeKey()) });
+  expect(fault()).toMatch(/has no releases/);
+  expect(fault(['1', lost])).toMatch(/another key/);
+  expect(fault(['1', lost], ['2', release('3')])).toBeUndefined();
+});
+
+test.each<[id: string, version: string, fault: RegExp | undefined, env?: BuildEnv]>([
+  ['zs2_sizes', '2', undefined],
+  ['zs2_sizes', '3', /looks for version 2 of zs2_sizes/],
+  ['zs2_sizes', '02', /looks for version 2 of zs2_sizes/],
+  ['zs2_shapes', '2', /always plays its own copy/],
+  ['zs2_colors', '2', /does not have zs2_colors in its list/],
+  ['nowhere', '2', /no game/],
+  ['zs2_sizes', '2', /lacks releases\/4\.json/, { VITE_PUBLISHER_KEY, VITE_APP_VERSION: '4' }],
+  ['zs2_sizes', '2', /another key/, { VITE_PUBLISHER_KEY, VITE_APP_VERSION: '3' }],
+  ['zs2_sizes', '2', /copy \.env/, {}],
+])('publishing %s with the number %s', (id, version, fault, env = { VITE_PUBLISHER_KEY }) => {
+  const games = { zs2_sizes: 2, zs2_shapes: 1 };
+  const releases = { 1: release('2', { games }), 3: release('4', { games, key: publicKeyOf(makeKey()) }) };
+  const found = faultOfGame(id, version, key, env, new Map(Object.entries(releases)));
+  if (fault) expect(found).toMatch(fault);
+  else expect(found).toBeUndefined();
 });
 
 test('a game can only use what the released app lends', () => {

@@ -6,6 +6,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { loadEnv, type Plugin } from 'vite';
 import type { Release } from './releases.ts';
 import { faultOfSettings, readSettings, SETTINGS, unknownGames } from './settings.ts';
+import { GAMES } from './sharedFolders.mjs';
 import { isPrivateKey, type Key, publicKeyOf } from './signing.ts';
 
 /** Build settings from `.env` or the environment. */
@@ -15,6 +16,12 @@ export interface BuildEnv {
 }
 
 export const buildEnv = (folder = '.'): BuildEnv => loadEnv('production', folder, 'VITE_');
+
+const NO_KEY =
+  '.env has no VITE_PUBLISHER_KEY. If the app has been released before, copy .env from the computer that built it. Otherwise, run make-key.';
+
+const COPY_RELEASES = 'Copy that folder again. If the file is not on the server either, take it from the dist/ of that version.';
+const OTHER_KEY = 'The released app accepts only another key. Use the private key and the .env with which it was made.';
 
 const isHigher = (version: string, than: string): boolean => version.localeCompare(than, 'en', { numeric: true }) > 0;
 
@@ -28,7 +35,7 @@ export function faultOfBuild(
 ): string | undefined {
   const { app_base_url: host = '', app_core_version: next = '' } = named;
   if (!key && !host) return undefined;
-  if (!key) return `${SETTINGS} specifies a server, but without a key the app rejects its files. Set VITE_PUBLISHER_KEY in .env.`;
+  if (!key) return `${SETTINGS} specifies a server, but the app would reject its files. ${NO_KEY}`;
   if (!/^https:\/\/.+\/$/.test(host))
     return `Set "app_base_url" in ${SETTINGS} to the address of the server. It begins with "https://" and ends with "/".`;
   if (isHigher(String(next), version)) return undefined;
@@ -37,42 +44,63 @@ export function faultOfBuild(
 
 export function faultOfUpdate(version: string, key: Key, env: BuildEnv, named = readSettings()): string | undefined {
   const { VITE_APP_VERSION: own = '1' } = env;
+  const fault = faultOfKey(key, env);
+  if (fault) return fault;
   if (!/^\w+(\.\w+)*$/.test(version) || !isHigher(version, '1')) return 'Version 1 is the installed app. Updates need higher numbers.';
   if (isHigher(own, version))
     return `Apps of version ${own} only look for higher versions. To go back, publish the old code as the next version.`;
   if (own !== version) return `VITE_APP_VERSION is ${own}. Set it to ${version} in .env, because single games are signed for this version.`;
-  return faultOfKey(key, env) ?? faultOfBuild({ VITE_APP_VERSION: version, VITE_PUBLISHER_KEY: publicKeyOf(key) }, named);
+  return faultOfBuild(env, named);
 }
 
-/** Returns an error message if an older app would never get as far as this update, because it first looks for another one, which is missing. */
+/**
+ * Returns an error message if no app would download this update, or if an older app would never get as far, because it first looks for another one,
+ * which is missing.
+ */
 export function faultOfOrder(
   version: string,
+  key: Key,
   releases: ReadonlyMap<string, Release>,
   isPublished: (update: string) => boolean,
 ): string | undefined {
-  for (const [older, { next }] of releases)
-    if (isHigher(version, older) && next !== version && !isPublished(next))
-      return `Version ${older} of the app looks for update ${next}, which is not published. Publish it first, or use this number.`;
+  const older = [...releases].filter(([release]) => isHigher(version, release));
+  if (!older.length) return `The copy of the server's folder has no releases/ of older versions of the app. ${COPY_RELEASES}`;
+  // After a key was lost, apps that accept only the old one cannot be updated any more.
+  const reachable = older.filter(([, release]) => release.key === publicKeyOf(key));
+  if (!reachable.length) return OTHER_KEY;
+  for (const [release, { next }] of reachable)
+    if (next !== version && !isPublished(next))
+      return `Version ${release} of the app first looks for update ${next}, which is not in the copy of the server's folder. Copy that folder again. If update ${next} was never published, publish it first.`;
   return undefined;
 }
 
-/** `release` is the version of the app that is to download the game. */
-export function faultOfGame(id: string, version: string, key: Key, env: BuildEnv, release?: Release): string | undefined {
-  if (!existsSync(`src/app/scenes/games/${id}/entry.ts`)) return `There is no game in src/app/scenes/games/${id}/.`;
-  if (!/^[1-9]\d*$/.test(version) || version === '1')
-    return 'Version 1 of a game is the copy in the app. Published games need whole numbers from 2 on.';
-  return faultOfKey(key, env) ?? (release && faultOfNumber(id, version, release, env));
+/** The app that is to download the game has the version in `env`. */
+export function faultOfGame(
+  id: string,
+  version: string,
+  key: Key,
+  env: BuildEnv,
+  releases: ReadonlyMap<string, Release>,
+): string | undefined {
+  const { VITE_APP_VERSION: own = '1' } = env;
+  if (!existsSync(`${GAMES}${id}/entry.ts`)) return `There is no game in ${GAMES}${id}/.`;
+  const fault = faultOfKey(key, env);
+  if (fault) return fault;
+  const release = releases.get(own);
+  if (!release)
+    return `The copy of the server's folder lacks releases/${own}.json, which describes version ${own} of the app. ${COPY_RELEASES} To publish for an earlier version, change VITE_APP_VERSION in .env.`;
+  if (release.key !== publicKeyOf(key)) return OTHER_KEY;
+  const wanted = release.games[id];
+  if (!wanted) return `Version ${own} of the app does not have ${id} in its list of games. Publish an update of the app instead.`;
+  if (wanted === 1)
+    return `Version ${own} of the app always plays its own copy of ${id}, because it was released with "Version": 1. Publish an update of the app instead.`;
+  return String(wanted) === version ? undefined : `Version ${own} of the app looks for version ${wanted} of ${id}. Use this number.`;
 }
 
-function faultOfNumber(id: string, version: string, { games }: Release, { VITE_APP_VERSION: own = '1' }: BuildEnv): string | undefined {
-  const wanted = games[id] ?? 1;
-  if (wanted === Number(version)) return undefined;
-  if (wanted > 1) return `Version ${own} of the app looks for version ${wanted} of ${id}. Use this number.`;
-  return `Version ${own} of the app always plays its own copy of ${id}, because it was released with "Version": 1. Publish an update of the app instead.`;
+function faultOfKey(key: Key, { VITE_PUBLISHER_KEY: trusted }: BuildEnv): string | undefined {
+  if (!trusted) return NO_KEY;
+  return trusted === publicKeyOf(key) ? undefined : OTHER_KEY;
 }
-
-const faultOfKey = (key: Key, { VITE_PUBLISHER_KEY: trusted }: BuildEnv): string | undefined =>
-  trusted && trusted !== publicKeyOf(key) ? 'The apps trust another key. See VITE_PUBLISHER_KEY in .env.' : undefined;
 
 /** Reads a private key that was made with `make-key`. */
 export function readKey(file: string): Buffer {

@@ -7,7 +7,7 @@ import { type App, type AppOptions, enterGame, HOST, leaveGame, openApp, placeOf
 import { onPhone } from '#test/parents';
 import { play } from '#test/robot';
 import { signed } from '../../../tools/publish.ts';
-import { makeKey } from '../../../tools/signing.ts';
+import { makeKey, publicKeyOf } from '../../../tools/signing.ts';
 
 const GAMES = ['zs2_sorting', 'zs2_sizes'];
 const host = mkdtempSync(join(tmpdir(), 'zs2-host-'));
@@ -24,7 +24,7 @@ beforeAll(async () => {
   const release = await (await fetch(`${inject('address')}releases/1.json`)).json();
   mkdirSync(join(host, 'releases'));
   writeFileSync(join(host, 'releases/1.json'), JSON.stringify({ ...release, games: Object.fromEntries(GAMES.map((id) => [id, 2])) }));
-  const env = { ...process.env, VITE_APP_VERSION: '1', VITE_PUBLISHER_KEY: '' };
+  const env = { ...process.env, VITE_APP_VERSION: '1', VITE_PUBLISHER_KEY: publicKeyOf(key) };
   for (const id of GAMES)
     execFileSync(process.execPath, ['--import', 'tsx', 'tools/publishGame.ts', id, '2', join(host, 'key.pem'), host], { env });
 }, 300_000);
