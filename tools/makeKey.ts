@@ -1,8 +1,11 @@
-/** Creates the keys for signing games and updates, and adds the public one to `.env`. Usage: npm run make-key -- <new file for the private key> */
+/**
+ * Creates the keys for signing games and updates, and adds the public one to `.env`. If the private key already exists, only the public one is added.
+ * Usage: npm run make-key -- <file for the private key>
+ */
 import { appendFileSync, existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, isAbsolute, relative } from 'node:path';
 import { makeKey, publicKeyOf } from './signing.ts';
-import { buildEnv, stop } from './versions.ts';
+import { buildEnv, readKey, stop } from './versions.ts';
 
 const ENV = '.env';
 
@@ -14,10 +17,9 @@ if (buildEnv().VITE_PUBLISHER_KEY)
   );
 const place = relative('.', file);
 if (!place.startsWith('..') && !isAbsolute(place)) stop(`${file} is in the repository, where others could find the private key.`);
-if (existsSync(file)) stop(`${file} already exists. It is not replaced, because apps that trust a lost key can never be updated again.`);
 if (!existsSync(dirname(file))) stop(`There is no folder ${dirname(file)}.`);
-const key = makeKey();
-writeFileSync(file, key, { flag: 'wx', mode: 0o600 });
+const isNew = !existsSync(file);
+if (isNew) writeFileSync(file, makeKey(), { flag: 'wx', mode: 0o600 });
 const isLineOpen = existsSync(ENV) && /[^\n]$/.test(readFileSync(ENV, 'utf8'));
-appendFileSync(ENV, `${isLineOpen ? '\n' : ''}VITE_PUBLISHER_KEY=${publicKeyOf(key)}\n`);
-console.log(`The private key is in ${file}. The public key has been added to ${ENV}.`);
+appendFileSync(ENV, `${isLineOpen ? '\n' : ''}VITE_PUBLISHER_KEY=${publicKeyOf(readKey(file))}\n`);
+console.log(`The private key ${isNew ? 'is' : 'was already'} in ${file}. The public key has been added to ${ENV}.`);

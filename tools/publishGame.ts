@@ -2,7 +2,7 @@
 import { needsOf } from './gameCode.ts';
 import { isPublishedForOthers, publish } from './publish.ts';
 import { lackingIn, releasesIn, warnOfLostFiles } from './releases.ts';
-import { buildEnv, faultOfGame, readKey, stop } from './versions.ts';
+import { buildEnv, faultOfGame, isHigher, readKey, stop } from './versions.ts';
 
 const [id, version, keyFile, folder] = process.argv.slice(2);
 if (!id || !version || !keyFile || !folder) stop('Specify the game, its version, the file of the private key and a folder.');
@@ -21,4 +21,7 @@ const lacking = lackingIn(release, await needsOf([id]));
 if (lacking) stop(`${id} needs ${lacking}, which version ${appVersion} of the app does not have. Publish an update of the app instead.`);
 await publish(id, version, key, folder, appVersion).catch(({ message }: Error) => stop(message));
 console.log(`Version ${version} of ${id} is in ${folder}/${id}/${version}/, for version ${appVersion} of the app.`);
+const newer = [...releases.keys()].find((other) => isHigher(other, appVersion));
+if (newer)
+  console.warn(`Version ${newer} of the app does not use it. To publish for that version, set VITE_APP_VERSION in .env to ${newer}.`);
 warnOfLostFiles(appVersion, release);

@@ -44,7 +44,7 @@ test('an update needs a number of its own, which must be set in .env, and the ke
   expect(fault('5', '4')).toMatch(/VITE_APP_VERSION/);
   expect(fault('5', '10')).toMatch(/To go back/);
   expect(fault('5', '5', makeKey())).toMatch(/another key/);
-  expect(faultOfUpdate('5', key, {}, settings)).toMatch(/copy \.env/);
+  expect(faultOfUpdate('5', key, {}, settings)).toMatch(/restore \.env/);
 });
 
 const release = (next: string, more: Partial<Release> = {}): Release => ({
@@ -86,7 +86,7 @@ test.each<[id: string, version: string, fault: RegExp | undefined, env?: BuildEn
   ['nowhere', '2', /no game/],
   ['zs2_sizes', '2', /lacks releases\/4\.json/, { VITE_PUBLISHER_KEY, VITE_APP_VERSION: '4' }],
   ['zs2_sizes', '2', /another key/, { VITE_PUBLISHER_KEY, VITE_APP_VERSION: '3' }],
-  ['zs2_sizes', '2', /copy \.env/, {}],
+  ['zs2_sizes', '2', /restore \.env/, {}],
 ])('publishing %s with the number %s', (id, version, fault, env = { VITE_PUBLISHER_KEY }) => {
   const games = { zs2_sizes: 2, zs2_shapes: 1 };
   const releases = { 1: release('2', { games }), 3: release('4', { games, key: publicKeyOf(makeKey()) }) };
@@ -112,6 +112,10 @@ test('a pair of keys is made only once, outside the repository, and adds a line 
   expect(statuses).toEqual([1, 0, 1]);
   const trusted = publicKeyOf(readFileSync(join(folder, 'first.pem')));
   expect(readFileSync(env, 'utf8')).toBe(`VITE_APP_VERSION=3\nVITE_PUBLISHER_KEY=${trusted}\n`);
+  // The file .env was lost, but the private key was not.
+  rmSync(env);
+  expect(spawnSync(process.execPath, [...command, '../first.pem'], { cwd: repository }).status).toBe(0);
+  expect(readFileSync(env, 'utf8')).toBe(`VITE_PUBLISHER_KEY=${trusted}\n`);
 });
 
 test('only a private key that was made for this purpose can sign', () => {

@@ -18,12 +18,12 @@ export interface BuildEnv {
 export const buildEnv = (folder = '.'): BuildEnv => loadEnv('production', folder, 'VITE_');
 
 const NO_KEY =
-  '.env has no VITE_PUBLISHER_KEY. If the app has been released before, copy .env from the computer that built it. Otherwise, run make-key.';
+  '.env has no VITE_PUBLISHER_KEY. If the app has been released before, restore .env, or run make-key with the private key from then. Otherwise, run make-key with a new file.';
 
 const COPY_RELEASES = 'Copy that folder again. If the file is not on the server either, take it from the dist/ of that version.';
 const OTHER_KEY = 'The released app accepts only another key. Use the private key and the .env with which it was made.';
 
-const isHigher = (version: string, than: string): boolean => version.localeCompare(than, 'en', { numeric: true }) > 0;
+export const isHigher = (version: string, than: string): boolean => version.localeCompare(than, 'en', { numeric: true }) > 0;
 
 /**
  * Returns an error message if apps with this build could not find or accept an update. If the build has neither a key nor a server, it needs no
