@@ -3,7 +3,7 @@ import { existsSync, readdirSync } from 'node:fs';
 import { basename, isAbsolute, relative, resolve } from 'node:path';
 import { build, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite';
 import { listFiles } from './assets/making/sources.ts';
-import { placeOfRelease, type Release } from './releases.ts';
+import { hashOfKit, placeOfRelease, type Release } from './releases.ts';
 import { gamesIn, readSettings } from './settings.ts';
 import { GAMES } from './sharedFolders.mjs';
 
@@ -89,6 +89,7 @@ export function lent(): Plugin {
         games: gamesIn(settings),
         lends,
         own: listFiles('assets').flatMap((file) => (basename(file).startsWith('.') ? [] : file.replaceAll('\\', '/'))),
+        kit: hashOfKit(),
       };
       this.emitFile({ type: 'asset', fileName: placeOfRelease(env.VITE_APP_VERSION ?? '1'), source: JSON.stringify(release) });
     },

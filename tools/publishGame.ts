@@ -1,7 +1,8 @@
 /** Usage: npm run publish-game -- <id> <version> <file of the private key> <copy of the server's folder> */
 import { needsOf } from './gameCode.ts';
 import { isPublishedForOthers, publish } from './publish.ts';
-import { lackingIn, releasesIn, warnOfLostFiles } from './releases.ts';
+import { hashOfKit, lackingIn, releasesIn, warnOfLostFiles } from './releases.ts';
+import { GAMES } from './sharedFolders.mjs';
 import { buildEnv, faultOfGame, isHigher, readKey, stop } from './versions.ts';
 
 const [id, version, keyFile, folder] = process.argv.slice(2);
@@ -24,4 +25,8 @@ console.log(`Version ${version} of ${id} is in ${folder}/${id}/${version}/, for 
 const newer = [...releases.keys()].find((other) => isHigher(other, appVersion));
 if (newer)
   console.warn(`Version ${newer} of the app does not use it. To publish for that version, set VITE_APP_VERSION in .env to ${newer}.`);
+if (release.kit !== hashOfKit())
+  console.warn(
+    `${GAMES}kit/art.ts has changed since version ${appVersion} of the app. If ${id} needs its new words or music, publish an update of the app instead.`,
+  );
 warnOfLostFiles(appVersion, release);

@@ -4,6 +4,8 @@
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { digest } from './assets/making/sources.ts';
+import { GAMES } from './sharedFolders.mjs';
 
 export interface Release {
   /** Public key with which this app checks signatures. */
@@ -16,6 +18,8 @@ export interface Release {
   lends: Record<string, string[]>;
   /** Paths of the own files under `assets/` that this app contains. */
   own: string[];
+  /** Hash of `kit/art.ts`. Its words and music are not published with single games, which take them from the app. */
+  kit: string;
 }
 
 export const RELEASES = 'releases';
@@ -35,6 +39,8 @@ export function warnOfLostFiles(version: string, { own }: Release): void {
       `Version ${version} of the app has files of yours that are missing here, so generated ones are published: ${lost.join(', ')}`,
     );
 }
+
+export const hashOfKit = (): string => digest(readFileSync(`${GAMES}kit/art.ts`));
 
 /** Returns what a game needs and this release does not lend, such as "Game of /src/engine/game/index.ts". */
 export const lackingIn = ({ lends }: Release, needs: Release['lends']): string =>

@@ -53,6 +53,7 @@ const release = (next: string, more: Partial<Release> = {}): Release => ({
   games: {},
   lends: {},
   own: [],
+  kit: '',
   ...more,
 });
 
