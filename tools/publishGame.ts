@@ -1,9 +1,10 @@
 /** Usage: npm run publish-game -- <id> <version> <file of the private key> <copy of the server's folder> */
 import { needsOf } from './gameCode.ts';
 import { isPublishedForOthers, publish } from './publish.ts';
-import { hashOfKit, lackingIn, releasesIn, warnOfLostFiles } from './releases.ts';
+import { hashOfKit, lackingIn, lostFiles, placeOfRelease, releasesIn } from './releases.ts';
+import { faultOfServer } from './server.ts';
 import { GAMES } from './sharedFolders.mjs';
-import { buildEnv, faultOfGame, isHigher, readKey, stop } from './versions.ts';
+import { buildEnv, faultOfGame, isHigher, readKey, stop, warn } from './versions.ts';
 
 const [id, version, keyFile, folder] = process.argv.slice(2);
 if (!id || !version || !keyFile || !folder) stop('Specify the game, its version, the file of the private key and a folder.');
@@ -23,10 +24,10 @@ if (lacking) stop(`${id} needs ${lacking}, which version ${appVersion} of the ap
 await publish(id, version, key, folder, appVersion).catch(({ message }: Error) => stop(message));
 console.log(`Version ${version} of ${id} is in ${folder}/${id}/${version}/, for version ${appVersion} of the app.`);
 const newer = [...releases.keys()].find((other) => isHigher(other, appVersion));
-if (newer)
-  console.warn(`Version ${newer} of the app does not use it. To publish for that version, set VITE_APP_VERSION in .env to ${newer}.`);
-if (release.kit !== hashOfKit())
-  console.warn(
+warn(
+  newer && `Version ${newer} of the app does not use it. To publish for that version, set VITE_APP_VERSION in .env to ${newer}.`,
+  release.kit !== hashOfKit() &&
     `${GAMES}kit/art.ts has changed since version ${appVersion} of the app. If ${id} needs its new words or music, publish an update of the app instead.`,
-  );
-warnOfLostFiles(appVersion, release);
+  lostFiles(appVersion, release),
+  await faultOfServer(placeOfRelease(appVersion)),
+);

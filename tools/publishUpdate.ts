@@ -4,10 +4,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'vite';
 import { isPublishedForOthers } from './publish.ts';
-import { RELEASES, releasesIn, warnOfLostFiles } from './releases.ts';
+import { lostFiles, placeOfRelease, RELEASES, releasesIn } from './releases.ts';
+import { faultOfServer } from './server.ts';
 import { faultOfSettings, gamesIn, readSettings, SETTINGS } from './settings.ts';
 import { hasUpdate, writeUpdate, zipOf } from './update.ts';
-import { buildEnv, faultOfOrder, faultOfUpdate, readKey, stop } from './versions.ts';
+import { buildEnv, faultOfOrder, faultOfUpdate, readKey, stop, warn } from './versions.ts';
 
 const [version, keyFile, folder] = process.argv.slice(2);
 if (!version || !keyFile || !folder) stop('Specify the version, the file of the private key and a folder.');
@@ -34,5 +35,8 @@ writeUpdate(zipOf(built), version, key, folder);
 cpSync(join(built, RELEASES), join(folder, RELEASES), { recursive: true });
 console.log(`Update ${version} is in ${folder}/bundles/applications/.`);
 const before = [...releases].find(([, { next }]) => next === version);
-if (before) warnOfLostFiles(...before);
-if (isReplaced) console.warn(`It replaces an earlier update ${version}. Apps that already run that one do not download it again.`);
+warn(
+  isReplaced && `It replaces an earlier update ${version}. Apps that already run that one do not download it again.`,
+  before && lostFiles(...before),
+  before && (await faultOfServer(placeOfRelease(before[0]))),
+);

@@ -31,13 +31,10 @@ export function releasesIn(folder: string): Map<string, Release> {
   return new Map(files.map((file) => [basename(file, '.json'), JSON.parse(readFileSync(join(folder, RELEASES, file), 'utf8'))]));
 }
 
-/** Prints which own files this release has and this folder lacks, for example because they are on another branch. */
-export function warnOfLostFiles(version: string, { own }: Release): void {
-  const lost = own.filter((file) => !existsSync(file));
-  if (lost.length)
-    console.warn(
-      `Version ${version} of the app has files of yours that are missing here, so generated ones are published: ${lost.join(', ')}`,
-    );
+/** Returns a warning if this folder lacks own files that the release has, for example because they are on another branch. */
+export function lostFiles(version: string, { own }: Release): string | undefined {
+  const lost = own.filter((file) => !existsSync(file)).join(', ');
+  return lost && `Version ${version} of the app has files of yours that are missing here, so generated ones are published: ${lost}`;
 }
 
 export const hashOfKit = (): string => digest(readFileSync(`${GAMES}kit/art.ts`));

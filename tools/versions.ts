@@ -119,6 +119,10 @@ export function stop(reason: string): never {
   process.exit(1);
 }
 
+export function warn(...warnings: readonly (string | false | undefined)[]): void {
+  for (const warning of warnings) if (warning) console.warn(warning);
+}
+
 /** Stops a build whose settings are wrong. During development, the page shows the error. */
 export function checkedSettings(): Plugin {
   let isBuild = false;
