@@ -20,7 +20,8 @@ export const buildEnv = (folder = '.'): BuildEnv => loadEnv('production', folder
 const NO_KEY =
   '.env has no VITE_PUBLISHER_KEY. If the app has been released before, restore .env, or run make-key with the private key from then. Otherwise, run make-key with a new file.';
 
-const COPY_RELEASES = 'Copy that folder again. If the file is not on the server either, take it from the dist/ of that version.';
+const COPY_RELEASES =
+  'Copy that folder again. If the file is not on the server either, take it from the dist/ of that version, or build that version again.';
 const OTHER_KEY = 'The released app accepts only another key. Use the private key and the .env with which it was made.';
 
 export const isHigher = (version: string, than: string): boolean => version.localeCompare(than, 'en', { numeric: true }) > 0;
@@ -70,7 +71,7 @@ export function faultOfOrder(
   if (!reachable.length) return OTHER_KEY;
   for (const [release, { next }] of reachable)
     if (next !== version && !isPublished(next))
-      return `Version ${release} of the app first looks for update ${next}, which is not in the copy of the server's folder. Copy that folder again. If update ${next} was never published, publish it first.`;
+      return `Version ${release} of the app first looks for update ${next}, which is not in the copy of the server's folder. Copy that folder again. If there is no update ${next} yet, use this number.`;
   return undefined;
 }
 
@@ -119,6 +120,7 @@ export function stop(reason: string): never {
   process.exit(1);
 }
 
+/** Prints those warnings that apply. */
 export function warn(...warnings: readonly (string | false | undefined)[]): void {
   for (const warning of warnings) if (warning) console.warn(warning);
 }
