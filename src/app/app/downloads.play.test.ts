@@ -9,7 +9,7 @@ import { play } from '#test/robot';
 import { signed } from '../../../tools/publish.ts';
 import { makeKey, publicKeyOf } from '../../../tools/signing.ts';
 
-const GAMES = ['zs2_sorting', 'zs2_sizes'];
+const GAMES = ['zs2_sorting', 'zs2_sizes', 'zs3_funKitchen'];
 const host = mkdtempSync(join(tmpdir(), 'zs2-host-'));
 const key = inject('publisher');
 const placeOf = (id: string, version = 2) => `${id}/${version}/${id}-entry.js`;
@@ -56,23 +56,24 @@ test.for(GAMES)('%s is downloaded and won, with its own files from the host and 
   await enterGame(app, id);
   await play(app);
   const asked = await app.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
-  const own = id.replace('zs2_', '');
+  const own = id.replace(/^zs\d_/, '');
   const isOwn = (url: string) => url.includes(`/${own}/`);
   expect(asked.filter((url) => url.startsWith(HOST) !== isOwn(url))).toEqual([]);
   expect(asked.some(isOwn)).toBe(true);
 });
 
 test('if a file of a downloaded game is missing, the copy in the app is played instead', async () => {
+  const games = ['zs2_sorting', 'zs2_sizes'];
   const isMissing = /games\.test.*(zs2_sizes.*\/games\/|zs2_sorting.*icons)/;
   const app = await openAndPlay('zs2_sizes', {
     remotes: listOf(['zs2_sizes', 2], ['zs2_sorting', 2]),
     prepare: (context) => context.route(isMissing, (route) => route.fulfill({ status: 404 })),
   });
-  expect(await comeFromHost(app, GAMES)).toEqual([false, true]);
+  expect(await comeFromHost(app, games)).toEqual([false, true]);
   await app.hands.tap(await placeOnMap(app, 'gamezs2_sizesButtonAnimation'));
   await app.run(5000);
   await untilShown(app, 'lobby');
-  expect(await comeFromHost(app, GAMES)).toEqual([false, false]);
+  expect(await comeFromHost(app, games)).toEqual([false, false]);
   await enterGame(app, 'zs2_sizes');
   expect(app.complaints.splice(0).join()).toMatch(/"icon_zs2_sorting" could not be loaded.*ZS2Sizes could not be started/s);
 });

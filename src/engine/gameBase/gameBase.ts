@@ -42,14 +42,14 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     super.preload();
     queueMenuSheet(this.loader);
     for (const pack of packsOf(this.metadata)) this.loader.addPack(pack);
+    // If a downloaded game does not contain a file, such as one of a character, the file is nevertheless loaded from the app.
     this.loader.baseUrl = this.metadata?.baseUrl ?? '';
   }
 
-  /** Queues the game's own files. Files that are queued after this call are loaded from the app, even if the game itself has been downloaded. */
+  /** Queues files of the game. */
   protected queueFiles({ music, ...others }: ResourceManifest): void {
     this.musicFiles = music;
     queueManifest(this.loader, others);
-    this.loader.baseUrl = '';
   }
 
   override async create(): Promise<void> {
