@@ -40,6 +40,8 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
 
   override preload(): void {
     super.preload();
+    // When the game is played again, its loader still has the address from the last time.
+    this.loader.baseUrl = '';
     queueMenuSheet(this.loader);
     for (const pack of packsOf(this.metadata)) this.loader.addPack(pack);
     // If a downloaded game does not contain a file, such as one of a character, the file is nevertheless loaded from the app.
