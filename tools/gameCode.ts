@@ -1,6 +1,6 @@
 /** Separates a game's own code from the app's. Everything under scenes/games/ is bundled with the game, including the shared code in kit/. */
 import { existsSync, readdirSync } from 'node:fs';
-import { basename, isAbsolute, relative, resolve } from 'node:path';
+import { isAbsolute, relative, resolve } from 'node:path';
 import { build, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite';
 import { listFiles } from './assets/making/sources.ts';
 import { hashOfKit, placeOfRelease, type Release } from './releases.ts';
@@ -88,7 +88,7 @@ export function lent(): Plugin {
         next: String(settings.app_core_version),
         games: gamesIn(settings),
         lends,
-        own: listFiles('assets').flatMap((file) => (basename(file).startsWith('.') ? [] : file.replaceAll('\\', '/'))),
+        own: listFiles('assets').map((file) => file.replaceAll('\\', '/')),
         kit: hashOfKit(),
       };
       this.emitFile({ type: 'asset', fileName: placeOfRelease(env.VITE_APP_VERSION ?? '1'), source: JSON.stringify(release) });

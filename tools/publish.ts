@@ -1,7 +1,6 @@
 /** Writes a game in the form in which the app downloads it: <id>/<version>/<id>-entry.js with a signature, and the files made from its art.ts. */
 import { cpSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Art } from './assets/art.ts';
 import { type Catalogue, withoutRepeats } from './assets/making/catalogue.ts';
 import { Workshop } from './assets/making/workshop.ts';
 import { checkOwnFiles } from './assets/own/check.ts';
@@ -40,11 +39,8 @@ export async function publish(id: string, version: string, key: Key, base: strin
   const { catalogue } = workshop;
   if (catalogue.faults.length) throw new Error(withoutRepeats(catalogue.faults).join('\n'));
   const [game = ''] = await bundle([id], 'cjs');
-  const records = [id, ...sharedFoldersOf(id)].filter((name) => existsSync(`${GAMES}${name}/art.ts`));
-  const arts = await Promise.all(
-    records.map(async (name): Promise<Art> => (await import(`../src/app/scenes/games/${name}/art.ts`)).default),
-  );
-  const own = [...new Set([...arts.flatMap((art) => catalogue.madeBy(art)), ...furtherFiles(game, catalogue)])];
+  const made = [id, ...sharedFoldersOf(id)].flatMap((name) => catalogue.madeBy(`${GAMES}${name}/art.ts`));
+  const own = [...new Set([...made, ...furtherFiles(game, catalogue)])];
   const faults = (await checkOwnFiles(workshop)).filter(({ path, isFault }) => isFault && own.includes(path));
   if (faults.length) throw new Error(faults.map(({ text }) => text).join('\n'));
   const places = await Promise.all(own.map((path) => workshop.need(path))).finally(() => workshop.close());

@@ -101,7 +101,12 @@ test('a game includes every page of a handmade atlas', () => {
   for (const [name, content] of Object.entries({ 'hen.atlas': hen.join('\r\n'), 'hen2.png': '', 'other.png': '' }))
     writeFileSync(join(assets, name), content);
   const art: Art = { skeletons: { hen: {} as never } };
-  expect(new Catalogue({ 'hen/art.ts': art }, assets).madeBy(art).sort()).toEqual(['hen.atlas', 'hen.json', 'hen.png', 'hen2.png']);
+  expect(new Catalogue({ 'hen/art.ts': art }, assets).madeBy('hen/art.ts').sort()).toEqual([
+    'hen.atlas',
+    'hen.json',
+    'hen.png',
+    'hen2.png',
+  ]);
 });
 
 test('files of the example are published if a copy of it still uses their names', () => {

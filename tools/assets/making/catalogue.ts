@@ -104,8 +104,9 @@ export class Catalogue {
     return [...new Set([...this.jobs.keys(), ...this.handmade.keys(), ...this.packs.keys()])].sort();
   }
 
-  /** Returns the paths of all files that are made from one record. Packs are included only if no other record adds files to them. */
-  madeBy(art: Art): string[] {
+  /** Returns the paths of all files that are made from the record of an `art.ts`. Packs are included only if no other record adds files to them. */
+  madeBy(file: string): string[] {
+    const art = this.#arts[file] ?? {};
     const packs = Object.keys(art.packs ?? {}).filter((key) => this.#fillers.get(key) === 1);
     const made = jobsOf(art).flatMap(filesOf);
     const further = made.flatMap((path) => this.#furtherPages(path));
@@ -114,8 +115,8 @@ export class Catalogue {
 
   /** Returns the paths of the files that no other record defines than the one with this path. */
   madeOnlyBy(file: string): ReadonlySet<string> {
-    const others = new Set(Object.entries(this.#arts).flatMap(([other, art]) => (other === file ? [] : this.madeBy(art))));
-    return new Set(this.madeBy(this.#arts[file] ?? {}).filter((path) => !others.has(path)));
+    const others = new Set(Object.keys(this.#arts).flatMap((other) => (other === file ? [] : this.madeBy(other))));
+    return new Set(this.madeBy(file).filter((path) => !others.has(path)));
   }
 
   /** Returns the paths of the further pages of a handmade atlas. The generated atlas that it replaces has only one. */

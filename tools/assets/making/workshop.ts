@@ -1,7 +1,6 @@
 /** Finds the files of the app, and makes those that are missing. */
-import { existsSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { type Phrase, recordingOf } from '../speech/recordings.ts';
+import { type Phrase, recordingsOf } from '../speech/recordings.ts';
 import { Catalogue, withoutRepeats } from './catalogue.ts';
 import { UNWRITABLE } from './draft.ts';
 import { filesOf, type Job, KINDS } from './job.ts';
@@ -125,8 +124,9 @@ function originalsIn({ jobs, handmade }: Catalogue): Map<string, string> {
   const recordings = [...jobs].flatMap(([path, { kind, record }]) => {
     if (kind !== 'words') return [];
     const { text, lang } = record as Phrase;
-    const recording = recordingOf(text, lang);
-    return existsSync(recording) ? [[path, recording] as const] : [];
+    const { own, made } = recordingsOf(text, lang);
+    const recording = own ?? made;
+    return recording ? [[path, recording] as const] : [];
   });
   return new Map([...recordings, ...handmade]);
 }

@@ -3,9 +3,6 @@ import { posix } from 'node:path';
 import { type Job, pathsOf } from '../making/job.ts';
 import { readText } from './textFile.ts';
 
-/** Files that systems put into folders by themselves. */
-const OF_SYSTEM = /(^|\/)(\.[^/]*|Thumbs\.db|desktop\.ini)$/i;
-
 /** Returns the names of the pictures that an atlas or a sheet lists. In an atlas, each name is the first line, or follows an empty one. */
 export function picturesIn(file: string): string[] {
   // Some systems store an umlaut in file names as two characters, and programs write it as one.
@@ -28,7 +25,7 @@ export function picturesIn(file: string): string[] {
  * into them. A table of texts replaces nothing, because its texts are already in the generated table.
  */
 export function replacedBy(own: ReadonlyMap<string, string>, jobs: ReadonlyMap<string, Job>): Map<string, string> {
-  const replaced = new Map([...own].filter(([path]) => !OF_SYSTEM.test(path)));
+  const replaced = new Map(own);
   for (const [path, file] of own) {
     const job = jobs.get(path);
     if (job && path.startsWith('localizations/')) replaced.delete(path);
