@@ -39,7 +39,12 @@ export class TableTranslator {
         const translation = this.list.translationOf(word, present);
         if (present) continue;
         if (translation) {
-          if (!columns.includes(language)) columns.push(language);
+          if (!columns.includes(language)) {
+            // All rows change, even those that still lack the word. If another branch adds another language, the merge is then a conflict. Otherwise,
+            // some words would get into the column of the other language.
+            for (const other of words) other[columns.length] ??= '';
+            columns.push(language);
+          }
           row[columns.indexOf(language)] = translation;
           this.added++;
         } else this.lacking.push(word);

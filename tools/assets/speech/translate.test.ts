@@ -89,6 +89,16 @@ test('two new languages can be translated in any order', () => {
   expect(wordsIn(second.result).sound_apple).toMatchObject({ ko: '사과', id: 'apel', fr: 'apple' });
 });
 
+test('a new language changes every row, so that a merge with another new one is a conflict in all of them', () => {
+  const rows = translate(apple).result.split('\n').slice(1, -1);
+  expect(rows.map((row) => row.split(' |').length)).toEqual(rows.map(() => VOICES.length + 1));
+});
+
+test('two lines with the same name are an error, because a merge may have kept both', () => {
+  const row = `apple | ${VOICES.join(' | ')}`;
+  expect(() => spokenWords(`| ${VOICES.join(' | ')}\n${row}\npear${row}\n${row}`)).toThrow('begin with "apple |"');
+});
+
 test('no language gets the words of another one when languages are moved, replaced or removed', () => {
   const words = (languages: readonly string[]) => spokenWords(`| ${languages.join(' | ')}\n apple | ${languages.join(' | ')}`).apple;
   const own = Object.fromEntries(VOICES.map((language) => [language, language]));

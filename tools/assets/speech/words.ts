@@ -3,13 +3,19 @@ import { LOCALES, type Locale, VOICES, type VoiceLanguage, voiceOf } from '#engi
 
 /**
  * Returns the cells of a table, line by line. A "|" after a backslash does not end a cell, but is part of a word. The first line names the languages of
- * the columns, so that a new, moved or removed language cannot get the words of another one. Each further line has a key and the words.
+ * the columns, so that a new, moved or removed language cannot get the words of another one. Each further line has a key and the words. Throws if two
+ * lines have the same key, as they may after a merge.
  */
-export const rowsOf = (table: string): string[][] =>
-  table
+export function rowsOf(table: string): string[][] {
+  const rows = table
     .split('\n')
     .filter((line) => line.trim())
     .map((line) => line.split(/(?<!\\)\|/).map((cell) => cell.trim()));
+  const starts = rows.map(([key]) => `${key} |`.trim());
+  const repeated = starts.find((start, i) => starts.includes(start, i + 1));
+  if (repeated) throw new Error(`two lines of a table begin with "${repeated}". Make one of them that is right in all languages`);
+  return rows;
+}
 
 export const withoutHead = (key: string, languages: readonly string[]): string =>
   `a table needs this line above "${key}": | ${languages.join(' | ')}`;
