@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
@@ -9,7 +9,8 @@ import { box } from '../drawing/path.ts';
 import type { Prop } from '../figures/prop.ts';
 import { Catalogue } from '../making/catalogue.ts';
 import { type Job, pathsOf } from '../making/job.ts';
-import { recordingOf } from '../speech/recordings.ts';
+import { encodeMp3 } from '../sound/mp3.ts';
+import { RATE } from '../sound/samples.ts';
 import { checkOwnFiles } from './check.ts';
 
 const shapes = [{ d: box(0, 0, 40, 30), fill: '#ff0000', line: 0 }];
@@ -37,10 +38,19 @@ type Files = Record<string, string | Buffer>;
 /** The generated files, by their paths. */
 const made: Files = {};
 const text = (path: string) => made[path]!.toString();
-const sound = readFileSync(recordingOf('apple', 'en'));
 let picture: Buffer;
+let sound: Buffer;
+
+/** Returns a tone as people record it. `npm run record` would write another number into the first frame. */
+async function recorded(loudness: number): Promise<Buffer> {
+  const tone = Float32Array.from({ length: RATE }, (_, i) => loudness * Math.sin(i / 10));
+  const mp3 = await encodeMp3([tone], RATE, 32);
+  mp3[20] = 15;
+  return mp3;
+}
 
 beforeAll(async () => {
+  sound = await recorded(0.1);
   picture = await sharp({ create: { width: 64, height: 64, channels: 4, background: 'red' } })
     .png()
     .toBuffer();
@@ -77,7 +87,8 @@ test('ordinary exports are used without a word', async () => {
       ['farm/Hühner #1.png'.normalize('NFD')]: made['farm/hen-src.png']!,
       'farm/hen2.png': picture,
       'farm/yard.jpg': picture,
-      'farm/cluck.mp3': sound,
+      'farm/cluck.mp3': await recorded(0),
+      '../recordings/en/Hen.mp3': await recorded(0.002),
       'localizations/zs2/de.json': '\ufeff{ "hello": "Hallo" }',
       'farm/.DS_Store': 'x',
     }),
@@ -180,6 +191,11 @@ test.each<[what: string, own: () => Files | Promise<Files>, said: string | RegEx
     'assets/farm/yard.psd is not used. The app uses assets/farm/yard.jpg',
   ],
   ['an empty recording', () => ({ '../recordings/en/Hen.mp3': '' }), 'recordings/en/Hen.mp3: the file is empty'],
+  [
+    'a muted microphone',
+    async () => ({ '../recordings/en/Hen.mp3': await recorded(0.0002) }),
+    /^recordings\/en\/Hen.mp3: the recording is silent/,
+  ],
   ['a recording that no phrase has', () => ({ '../recordings/en/Hen (1).mp3': 'ID3' }), /^recordings\/en\/Hen \(1\).mp3 is not heard/],
   [
     'a file that no game requests',

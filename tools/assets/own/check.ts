@@ -35,7 +35,7 @@ export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need
   const { catalogue } = workshop;
   const { own: recordings, unheard } = spokenPhrases(catalogue, join(root, 'recordings'));
   const good = new Good(join(root, '.cache/ownFiles.json'));
-  const files = [...catalogue.handmade, ...Array.from(recordings, ([file, path]) => [path, file] as const)];
+  const files = [...catalogue.handmade, ...Array.from(recordings, ([file, path]) => [path, file, true] as const)];
   const damaged = (await damagedFiles(files, good, root)).map((it) => ({ ...it, path: ownerOf(it.path, catalogue) }));
   const unfitting = await unfittingFiles(workshop, new Set(damaged.map(({ path }) => path)), good, root);
   good.save();
@@ -50,13 +50,17 @@ export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need
 
 const nameOf = (file: string, root: string): string => relative(root, file).replaceAll('\\', '/');
 
-/** Finds files that no browser could open. `files` has them with the paths under static/ of the files that they replace. */
-async function damagedFiles(files: (readonly [path: string, file: string])[], good: Good, root: string): Promise<Finding[]> {
+/** Finds files that no browser could open, and silent recordings. `files` has them with the paths under static/ of the files that they replace. */
+async function damagedFiles(
+  files: (readonly [path: string, file: string, isRecording?: boolean])[],
+  good: Good,
+  root: string,
+): Promise<Finding[]> {
   const findings: Finding[] = [];
-  const check = async ([path, file]: readonly [string, string]) => {
+  const check = async ([path, file, isRecording]: (typeof files)[number]) => {
     const state = stateOf(file);
     if (good.has(state)) return;
-    const fault = await faultIn(file, path).catch(() => 'the file is incomplete. Save or copy it again');
+    const fault = await faultIn(file, path, isRecording).catch(() => 'the file is incomplete. Save or copy it again');
     if (fault) findings.push({ path, text: `${nameOf(file, root)}: ${fault}`, isFault: true });
     else good.add(state);
   };

@@ -1,6 +1,7 @@
 /** Finds files that no browser could open: damaged or incomplete ones, and those in formats that only some programs read. */
 import { readFile, stat } from 'node:fs/promises';
 import type { Metadata } from 'sharp';
+import { loudness } from '../sound/samples.ts';
 import { readJson } from './textFile.ts';
 
 const PICTURES = ['png', 'jpeg', 'webp', 'gif'];
@@ -23,12 +24,13 @@ async function faultOfPicture(file: string): Promise<string | undefined> {
 
 /** First bytes of a sound file, at their offset, with the format. */
 const SOUNDS: readonly [format: string, bytes: RegExp][] = [
-  ['mp3', /^(ID3|\xff[\xe2\xe3\xf0-\xf3\xf8-\xfb])/],
+  ['mp3', /^(ID3|\xff[\xe2\xe3\xf2\xf3\xfa\xfb])/],
+  ['aac', /^\xff[\xf0\xf1\xf8\xf9]/],
   ['wav', /^RIFF....WAVE/s],
   ['m4a', /^....ftyp/s],
 ];
 
-async function faultOfSound(file: string): Promise<string | undefined> {
+async function faultOfSound(file: string, isRecording: boolean): Promise<string | undefined> {
   const bytes = await readFile(file);
   const start = bytes.toString('latin1', 0, 16);
   const format = SOUNDS.find(([, pattern]) => pattern.test(start))?.[0];
@@ -36,7 +38,21 @@ async function faultOfSound(file: string): Promise<string | undefined> {
   const length = format === 'wav' ? bytes.readUInt32LE(4) + 8 : format === 'mp3' ? lengthOfMp3(bytes) : 0;
   // The last byte of a WAV file is often missing. Programs that do not know the length in advance write a number beyond all real lengths.
   const isWhole = length <= bytes.length + 1 || length > 0x7fff0000;
-  return isWhole ? undefined : 'the sound is incomplete. Save or copy it again';
+  if (!isWhole) return 'the sound is incomplete. Save or copy it again';
+  const isSilent = isRecording && format === 'mp3' && (await isSilentMp3(bytes));
+  return isSilent ? 'the recording is silent. Switch the microphone on, and record it again' : undefined;
+}
+
+/** Maximum loudness of a muted microphone. The recordings of `npm run record` are 300 times as loud. */
+const SILENCE = 0.0005;
+
+async function isSilentMp3(bytes: Buffer): Promise<boolean> {
+  const { MPEGDecoder } = await import('mpg123-decoder');
+  const decoder = new MPEGDecoder();
+  await decoder.ready;
+  const { channelData, samplesDecoded, errors } = decoder.decode(bytes);
+  decoder.free();
+  return samplesDecoded > 0 && !errors.length && channelData.every((channel) => loudness(channel) < SILENCE);
 }
 
 /** Returns the length that most MP3 files give in their first frame, or 0. */
@@ -75,11 +91,14 @@ function faultOfJson(file: string): string | undefined {
   }
 }
 
-/** Returns what is wrong with the content of a file, if anything. `path` is the name under which the app requests it. */
-export async function faultIn(file: string, path: string): Promise<string | undefined> {
+/**
+ * Returns what is wrong with the content of a file, if anything. `path` is the name under which the app requests it. Only recordings of words must not be
+ * silent: other sounds may be replaced by silence on purpose.
+ */
+export async function faultIn(file: string, path: string, isRecording = false): Promise<string | undefined> {
   if (!(await stat(file)).size) return 'the file is empty';
   if (/\.(png|jpe?g|webp)$/.test(path)) return faultOfPicture(file);
-  if (path.endsWith('.mp3')) return faultOfSound(file);
+  if (path.endsWith('.mp3')) return faultOfSound(file, isRecording);
   if (path.endsWith('.woff2')) return faultOfFont(file);
   return path.endsWith('.json') ? faultOfJson(file) : undefined;
 }
