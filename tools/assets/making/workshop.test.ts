@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
@@ -9,7 +9,7 @@ import type { Art } from '../art.ts';
 import { box } from '../drawing/path.ts';
 import { Figure } from '../figures/madeFigure.ts';
 import type { Prop } from '../figures/prop.ts';
-import { recordingOf } from '../speech/recordings.ts';
+import { RECORDINGS, recordingOf } from '../speech/recordings.ts';
 import { Catalogue } from './catalogue.ts';
 import { readArts } from './records.ts';
 import { Store } from './store.ts';
@@ -88,13 +88,15 @@ test('a handmade file replaces the generated one until it is removed, or left ou
 
 test('a phrase has its recording, a changed phrase is spoken by eSpeak, and a handmade file replaces both', async () => {
   const said = async (en: string) => (await build({ words: { '<lang>/fruit': { en } } })).read('en/fruit.mp3');
-  const recording = readFileSync(recordingOf('apple', 'en'));
-  expect((await said('apple')).equals(recording)).toBe(true);
-  expect((await said('no apple')).length).toBeGreaterThan(recording.length);
+  const phrases = readdirSync(join(RECORDINGS, 'en')).map((name) => basename(name, '.mp3'));
+  const phrase = phrases.find((it) => existsSync(recordingOf(it, 'en')))!;
+  const recording = readFileSync(recordingOf(phrase, 'en'));
+  expect((await said(phrase)).equals(recording)).toBe(true);
+  expect((await said(`no ${phrase}`)).equals(recording)).toBe(false);
 
   mkdirSync(join(assets, 'en'));
   writeFileSync(join(assets, 'en/fruit.mp3'), 'by hand');
-  expect((await said('apple')).toString()).toBe('by hand');
+  expect((await said(phrase)).toString()).toBe('by hand');
 });
 
 test('an error names the record that cannot be made, and the files of the others are still made', async () => {

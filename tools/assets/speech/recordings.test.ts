@@ -1,14 +1,26 @@
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, dirname, join, relative } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import type { VoiceLanguage } from '../art.ts';
 import { encodeMp3 } from '../sound/mp3.ts';
 import { RATE } from '../sound/samples.ts';
 import { isMadeHere, ownPlaceOf, recordingOf } from './recordings.ts';
 import { spokenPhrases } from './spokenPhrases.ts';
 
-const nameOf = (phrase: string, language: VoiceLanguage) => basename(recordingOf(phrase, language), '.mp3');
+vi.mock(import('./readings.ts'), async (load) => {
+  const { readerOf } = await load();
+  return { readerOf, readingOf: readerOf('Karˈotte') };
+});
+
+/** A recording of `npm run record`. */
+let made: Buffer;
+beforeAll(async () => {
+  made = await encodeMp3([new Float32Array(RATE)], RATE, 32);
+});
+
+/** Returns under which name `npm run record` saves its recording of a phrase. */
+const nameOf = (phrase: string, language: VoiceLanguage) => basename(recordingOf(phrase, language, 'none'), '.mp3');
 
 test.each<[VoiceLanguage, string, RegExp]>([
   ['en', 'Too many! Take some out!', /^too many! take some out!$/],
@@ -54,9 +66,8 @@ test.each<[VoiceLanguage, string, string]>([
   ['fr', 'Qui manque ?', 'Qui manque.mp3'],
   ['fr', 'Qui manque ?', 'Qui manque\u00a0627b9b.mp3'],
 ])('a recording that people have made is used first, however its name is written (%s: %s)', (language, phrase, name) => {
-  const ofTheRecorder = recordingOf(phrase, language);
   const recordings = folderWith({
-    [`${language}/${basename(ofTheRecorder)}`]: readFileSync(ofTheRecorder),
+    [`${language}/${nameOf(phrase, language)}.mp3`]: made,
     [`${language}/${name}`]: OWN_VOICE,
   });
   // Some file systems do not distinguish the two names.
@@ -64,7 +75,6 @@ test.each<[VoiceLanguage, string, string]>([
 });
 
 test('only recordings of phrases that nobody says any more are old, and files that cannot be heard are named', () => {
-  const made = readFileSync(recordingOf('apple', 'en'));
   const recordings = folderWith({
     'en/apple.mp3': made,
     'en/Apple!.mp3': OWN_VOICE,
@@ -84,9 +94,8 @@ test('only recordings of phrases that nobody says any more are old, and files th
   expect(namesOf(missing.keys())).toEqual(['en/plum.mp3', expect.stringMatching(/^en\/who \w{6}.mp3$/)]);
 });
 
-test('only the recordings of `npm run record` count as made by it', async () => {
+test('only the recordings of `npm run record` count as made by it', () => {
   const isMade = (sound: Buffer) => isMadeHere(join(folderWith({ 'sound.mp3': sound }), 'sound.mp3'));
-  const made = await encodeMp3([new Float32Array(RATE)], RATE, 32);
   // LAME, which most programs use, writes the same frame, but with a table of contents and the quality.
   const byLame = Buffer.from(made);
   byLame.writeUInt32BE(15, 17);

@@ -1,7 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import type { VoiceLanguage } from '../art.ts';
 import { RATE } from '../sound/samples.ts';
-import { readerOf, readingOf } from './readings.ts';
+import { espeak } from './espeak.ts';
+import { readerOf } from './readings.ts';
 import { type Speaker, speaker } from './voice.ts';
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
@@ -22,7 +23,7 @@ test.each<[string, VoiceLanguage, string]>([
   expect(() => voices.say(word, language)).toThrow(`the voice for "${language}" cannot read "${word}"`);
 });
 
-test('short words, words of one letter and marked stresses are read correctly', () => {
+test('short words and words of one letter are read', () => {
   for (const [language, word] of [
     ['en', "That's it"],
     ['uk', "п'ять"],
@@ -32,21 +33,28 @@ test('short words, words of one letter and marked stresses are read correctly', 
   ] as const) {
     expect(voices.read(word, language)).not.toBe('');
   }
-  expect(voices.read('помідор', 'uk')).toBe('pomiːdˈor');
-  expect(voices.read('熊猫', 'ch')).toBe('ɕˈonɡɜ mˈɑu5');
-  expect(voices.read('Karotte', 'de')).toBe('karˈɔtə');
 });
 
-test.each<[VoiceLanguage, string, string]>([
-  ['de', 'Bunte KEKSE', 'Bunte Keeksse'],
-  ['fr', 'Plus de poids !', 'plusse de poids !'],
-  ['fr', 'est plus grand que', 'est plus grand que'],
-  ['fr', 'surplus', 'surplus'],
-  ['uk', 'до п’яти', 'до пйатˈи'],
-  ['ja', 'たりないのは だれ？', 'たりないのわ だれ？'],
-  ['ja', 'まほうのはたけ', 'まほうのはたけ'],
-])('a word that would be misread is respelled, but not inside other words (%s: %s)', (language, phrase, reading) => {
-  expect(readingOf(phrase, language)).toBe(reading);
+test.each([
+  ['uk', 'помідˈор', 'pomiːdˈor'],
+  ['de', 'Karˈotte', 'karˈɔtə'],
+  ['cmn', '熊猫', 'ɕˈonɡɜ mˈɑu5'],
+])('eSpeak stresses the marked syllable, and reads syllables for which it has no rule (%s: %s)', async (voice, word, sounds) => {
+  expect((await espeak())(voice).sounds(word)).toBe(sounds);
+});
+
+test.each([
+  ['Bunte KEKSE', 'Bunte Keeksse'],
+  ['Plus de poids !', 'plusse de poids !'],
+  ['est plus grand que', 'est plus grand que'],
+  ['surplus', 'surplus'],
+  ['до п’яти', 'до пйатˈи'],
+])('a word that would be misread is respelled, but not inside other words (%s)', (phrase, reading) => {
+  expect(readerOf("Kekse = Keeksse, plus = plusse, plus grand = plus grand, п'яти = пйатˈи")(phrase)).toBe(reading);
+});
+
+test('in a language without spaces, a word is also respelled beside other letters', () => {
+  expect(readerOf('いのは = いのわ', false)('たりないのは だれ？')).toBe('たりないのわ だれ？');
 });
 
 test('the reading of a whole sentence applies to it, whatever signs and apostrophes it has', () => {

@@ -1,36 +1,28 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { VoiceLanguage } from '../../art.ts';
-import { type Speaker, speaker } from '../voice.ts';
 import { fromPinyin, fromSounds } from './symbols.ts';
 
-vi.setConfig({ hookTimeout: 60_000 });
-
-let voices: Speaker;
-beforeAll(async () => {
-  voices = await speaker();
-});
-
 test.each<[VoiceLanguage, string, string]>([
-  ['de', 'Katze', 'kʰˈaʦə'],
-  ['de', 'Gut gemacht!', 'ɡˈuːt ɡəmˈaxtʰ'],
-  ['de', 'Hurra!', 'hʊɾˈaː'],
-  ['de', 'Pizza für zwei', 'pˈɪʦa fyːɾ ʦʰvˈaɪ'],
-  ['fr', 'un huitième', 'œ̃ ɥitjˈɛm'],
-  ['hi', 'बड़ी', 'bˈʌɽiː'],
-  ['hi', 'बिल्ली', 'bˈɪlliː'],
-  ['ja', 'てんびん', 'tˈembiɴ'],
-  ['ja', 'クッキー', 'kˈɯʔkiː'],
-  ['ko', '삼분의 일', 'sˈambunˌe ˈil'],
-  ['ms', 'kubis', 'kˈubis'],
-  ['ms', 'kosong', 'kˈosoŋ'],
-  ['ms', 'satu perempat', 'sˈatu pərəmpˈat'],
-  ['ru', 'синий', 'sˈinij'],
-  ['ru', 'десять', 'dʲˈesʲat'],
-  ['ru', 'Пицца', 'pʲˈiʦʦa'],
-  ['uk', 'квадрат', 'kvadrˈat'],
-  ['uk', 'гриб', 'ɣrˈɪb'],
-])('%s: "%s" has the sounds %s', (language, phrase, symbols) => {
-  expect(fromSounds(voices.read(phrase, language), language)).toBe(symbols);
+  ['de', 'kˈatsə', 'kʰˈaʦə'],
+  ['de', 'ɡˈuːt ɡəmˈaxt', 'ɡˈuːt ɡəmˈaxtʰ'],
+  ['de', 'hʊrˈɑː', 'hʊɾˈaː'],
+  ['de', 'pˈɪtsɑː fyːɾ tsvˈaɪ', 'pˈɪʦa fyːɾ ʦʰvˈaɪ'],
+  ['fr', 'œ̃ yitjˈɛm', 'œ̃ ɥitjˈɛm'],
+  ['hi', 'bˈʌr.i', 'bˈʌɽiː'],
+  ['hi', 'bˈɪlli', 'bˈɪlliː'],
+  ['ja', 'te̞ˈũbiɴ', 'tˈembiɴ'],
+  ['ja', 'kˈɯᵝkkiː', 'kˈɯʔkiː'],
+  ['ko', 'sˈɐmbunˌɯj ˈiɫ', 'sˈambunˌe ˈil'],
+  ['ms', 'kˈubes', 'kˈubis'],
+  ['ms', 'kˈosoŋ', 'kˈosoŋ'],
+  ['ms', 'sˈatu pəɹ əmpˈat', 'sˈatu pərəmpˈat'],
+  ['ru', 'sʲˈinʲij', 'sˈinij'],
+  ['ru', 'dʲˈesʲʌtʲ', 'dʲˈesʲat'],
+  ['ru', 'pʲˈitstsa', 'pʲˈiʦʦa'],
+  ['uk', 'kuadrˈat̪', 'kvadrˈat'],
+  ['uk', 'hrˈɪb', 'ɣrˈɪb'],
+])("%s: eSpeak's %s becomes %s", (language, sounds, symbols) => {
+  expect(fromSounds(sounds, language)).toBe(symbols);
 });
 
 test('the first of two third tones changes in a doubled Chinese syllable only', () => {
