@@ -21,7 +21,7 @@ beforeEach(() => {
 /** Opens the page of a version. `page` in the result is the address to which it redirects. */
 async function open(version = '1', findFile?: () => Promise<string>) {
   const asked: string[] = [];
-  vi.stubEnv('VITE_APP_VERSION', version);
+  vi.stubEnv('OWN_VERSION', version);
   vi.stubGlobal('localStorage', localStorage);
   vi.stubGlobal('location', { pathname: version === '1' ? INSTALLED : `/data/files/app/${version}/www/index.html` });
   vi.stubGlobal('document', Object.assign(new EventTarget(), { documentElement: { dataset: { build } }, hidden: false }));

@@ -21,7 +21,7 @@ export async function serveBuild(publisherKey = ''): Promise<{ folder: string; a
   // The lock would stop a second build in the same checkout, although each one has a folder of its own.
   const options = ['--mode=test', '--logLevel=warn', '--emptyOutDir', '--bypass-lock', `--outDir=${folder}`];
   execFileSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', ...options], {
-    env: { ...process.env, NODE_ENV: 'production', VITE_PUBLISHER_KEY: publisherKey, VITE_APP_VERSION: '1' },
+    env: { ...process.env, NODE_ENV: 'production', VITE_PUBLISHER_KEY: publisherKey },
     stdio: 'inherit',
   });
   await writeFile(join(folder, 'blank.html'), '<!doctype html><link rel="icon" href="data:,">');

@@ -57,7 +57,7 @@ if (command === 'words') await run(['tsx', 'tools/assets/speech/printWords.ts', 
 if (command === 'translate') await run(['tsx', 'tools/assets/speech/translate.ts', ...more]);
 if (command === 'record') await record();
 if (command === 'make-key') await run(['tsx', 'tools/makeKey.ts', ...more]);
-if (command === 'publish-update') await run(['tsx', 'tools/publishUpdate.ts', ...more]);
+if (command === 'publish-app') await run(['tsx', 'tools/publishApp.ts', ...more]);
 if (command === 'publish-game') await run(['tsx', 'tools/publishGame.ts', ...more]);
 
 /**

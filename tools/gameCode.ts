@@ -2,9 +2,6 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { isAbsolute, relative, resolve } from 'node:path';
 import { build, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite';
-import { listFiles } from './assets/making/sources.ts';
-import { hashOfKit, placeOfRelease, type Release } from './releases.ts';
-import { gamesIn, readSettings } from './settings.ts';
 import { GAMES } from './sharedFolders.mjs';
 
 const entryOf = (id: string): string => resolve(GAMES, id, 'entry.ts');
@@ -60,38 +57,23 @@ export async function needsOf(ids: readonly string[]): Promise<Record<string, st
   return needs;
 }
 
-/**
- * Provides the module "virtual:lent", through which downloaded games use the app's modules. It contains only names that the app's
- * own games use, so it does not add code to the app. Also adds the file that describes this version of the app (see `releases.ts`).
- */
+/** Returns the names that the app lends to downloaded games: all that its own games import, so that this adds no code to the app. */
+export const lentNames = (): Promise<Record<string, string[]>> =>
+  needsOf(readdirSync(GAMES).filter((folder) => existsSync(entryOf(folder))));
+
+/** Provides the module "virtual:lent", through which downloaded games use the app's modules. It is empty if the build has no publisher's key. */
 export function lent(): Plugin {
-  let env: Record<string, string> = {};
-  let lends: Release['lends'] = {};
+  let key = '';
   return {
     name: 'lent',
-    configResolved: (config) => void ({ env } = config),
+    configResolved: ({ env }) => void (key = env.VITE_PUBLISHER_KEY),
     resolveId: (id) => (id === 'virtual:lent' ? '\0lent' : null),
     async load(id) {
       if (id !== '\0lent') return null;
-      const games = readdirSync(GAMES).filter((folder) => existsSync(entryOf(folder)));
-      lends = env.VITE_PUBLISHER_KEY ? await needsOf(games) : {};
-      const modules = Object.entries(lends);
+      const modules = Object.entries(key ? await lentNames() : {});
       const imports = modules.map(([module, names], i) => `import { ${names.map((name) => `${name} as ${name}$${i}`)} } from '${module}';`);
       const table = modules.map(([module, names], i) => `'${module}': { ${names.map((name) => `${name}: ${name}$${i}`)} }`);
       return `${imports.join('\n')}\nexport default { ${table} };`;
-    },
-    generateBundle() {
-      if (!env.VITE_PUBLISHER_KEY) return;
-      const settings = readSettings();
-      const release: Release = {
-        key: env.VITE_PUBLISHER_KEY,
-        next: String(settings.app_core_version),
-        games: gamesIn(settings),
-        lends,
-        own: listFiles('assets').map((file) => file.replaceAll('\\', '/')),
-        kit: hashOfKit(),
-      };
-      this.emitFile({ type: 'asset', fileName: placeOfRelease(env.VITE_APP_VERSION ?? '1'), source: JSON.stringify(release) });
     },
   };
 }

@@ -5,13 +5,13 @@
 import { appendFileSync, existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, isAbsolute, relative } from 'node:path';
 import { makeKey, publicKeyOf } from './signing.ts';
-import { buildEnv, readKey, stop } from './versions.ts';
+import { readKey, stop, trustedKey } from './versions.ts';
 
 const ENV = '.env';
 
 const [file] = process.argv.slice(2);
 if (!file) stop('Specify a file for the private key, outside the repository.');
-if (buildEnv().VITE_PUBLISHER_KEY)
+if (trustedKey())
   stop(
     `${ENV} already has a public key, VITE_PUBLISHER_KEY, and installed apps trust no other. Remove it only if the private key is lost or stolen.`,
   );

@@ -1,12 +1,12 @@
 /** Writes a game in the form in which the app downloads it: <id>/<version>/<id>-entry.js with a signature, and the files made from its art.ts. */
-import { cpSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Catalogue, withoutRepeats } from './assets/making/catalogue.ts';
 import { Workshop } from './assets/making/workshop.ts';
 import { checkOwnFiles } from './assets/own/check.ts';
 import { bundle, needsOf } from './gameCode.ts';
 import { GAMES, sharedFoldersOf } from './sharedFolders.mjs';
-import { isSignature, type Key, signatureOf } from './signing.ts';
+import { type Key, signatureOf } from './signing.ts';
 
 /** Minimum length of the game's script. The app would mistake a shorter file for an error page of the server. */
 const SHORTEST = 2000;
@@ -16,14 +16,6 @@ const placeOf = (id: string, version: string): string => `${id}/${version}/${id}
 /** Returns the code with its signature as the first line. */
 export const signed = (code: string, place: string, key: Key, appVersion = '1'): string =>
   `// ${signatureOf([appVersion, place], Buffer.from(code), key)}\n${code}`;
-
-/** Returns whether this version of the game is already published for another app version. The server can store it for only one app version. */
-export function isPublishedForOthers(id: string, version: string, key: Key, base: string, appVersion: string): boolean {
-  const file = join(base, placeOf(id, version));
-  if (!existsSync(file)) return false;
-  const [, signature = '', code = ''] = /^\/\/ (\S+)\n(.*)$/s.exec(readFileSync(file, 'utf8')) ?? [];
-  return !isSignature(signature, [appVersion, placeOf(id, version)], Buffer.from(code), key);
-}
 
 /** Returns the handmade files that are not in any `art.ts` but in a folder that the code names, such as a song that only `config.ts` uses. */
 export function furtherFiles(code: string, { handmade, jobs }: Pick<Catalogue, 'handmade' | 'jobs'>): string[] {

@@ -1,33 +1,33 @@
-/** Usage: npm run publish-game -- <id> <version> <file of the private key> <copy of the server's folder> */
+/** Usage: npm run publish-game -- <id> <file of the private key> <new folder> */
+import { existsSync } from 'node:fs';
 import { needsOf } from './gameCode.ts';
-import { isPublishedForOthers, publish } from './publish.ts';
-import { hashOfKit, lackingIn, lostFiles, placeOfRelease, releasesIn } from './releases.ts';
-import { faultOfServer } from './server.ts';
+import { fill, prepare } from './publication.ts';
+import { publish } from './publish.ts';
+import { hashOfKit, lackingIn, lostFiles, placeOfRelease } from './releases.ts';
+import { readSettings, SETTINGS, versionOf } from './settings.ts';
 import { GAMES } from './sharedFolders.mjs';
-import { buildEnv, faultOfGame, isHigher, readKey, stop, warn } from './versions.ts';
+import { stop, warn } from './versions.ts';
 
-const [id, version, keyFile, folder] = process.argv.slice(2);
-if (!id || !version || !keyFile || !folder) stop('Specify the game, its version, the file of the private key and a folder.');
-const key = readKey(keyFile);
-const env = buildEnv();
-const { VITE_APP_VERSION: appVersion = '1' } = env;
-const releases = releasesIn(folder);
-const fault = faultOfGame(id, version, key, env, releases);
-if (fault) stop(fault);
-if (isPublishedForOthers(id, version, key, folder, appVersion))
-  stop(
-    `Version ${version} of ${id} is already published for another version of the app. Publish an update of the app, and raise the game's "Version" in it.`,
-  );
-const release = releases.get(appVersion)!;
-const lacking = lackingIn(release, await needsOf([id]));
-if (lacking) stop(`${id} needs ${lacking}, which version ${appVersion} of the app does not have. Publish an update of the app instead.`);
-await publish(id, version, key, folder, appVersion).catch(({ message }: Error) => stop(message));
-console.log(`Version ${version} of ${id} is in ${folder}/${id}/${version}/, for version ${appVersion} of the app.`);
-const newer = [...releases.keys()].find((other) => isHigher(other, appVersion));
+const [id, keyFile, folder] = process.argv.slice(2);
+if (!id || !keyFile || !folder)
+  stop('Specify the game, the file of the private key and a new folder: npm run publish-game -- zs2_sizes ~/publisher.pem out');
+if (!existsSync(`${GAMES}${id}/entry.ts`)) stop(`There is no game in ${GAMES}${id}/.`);
+const { key, releases } = await prepare(keyFile);
+const settings = readSettings();
+const { app_base_url: host } = settings;
+// The number in the settings may already be that of the next release.
+const [last = '1'] = [...releases.keys()].reverse();
+const version = releases.has(versionOf(settings)) ? versionOf(settings) : last;
+const release = releases.get(version) ?? stop(`${host}${placeOfRelease(version)} is missing. First publish the app.`);
+const name = `release ${release.next} of the app`;
+const wanted = release.games[id] ?? 1;
+const lacking = wanted > 1 && lackingIn(release, await needsOf([id]));
+if (wanted === 1) stop(`In ${name}, ${id} cannot be replaced. Give it "Version": 2 in ${SETTINGS}, and publish a new release.`);
+if (lacking) stop(`${id} needs ${lacking}, which ${name} does not have. Publish a new release.`);
+const place = await fill(folder, (draft) => publish(id, String(wanted), key, draft, version));
+console.log(`Copy the content of ${place} to ${host}. It has ${id} for ${name}.`);
 warn(
-  newer && `Version ${newer} of the app does not use it. To publish for that version, set VITE_APP_VERSION in .env to ${newer}.`,
   release.kit !== hashOfKit() &&
-    `${GAMES}kit/art.ts has changed since version ${appVersion} of the app. If ${id} needs its new words or music, publish an update of the app instead.`,
-  lostFiles(appVersion, release),
-  await faultOfServer(placeOfRelease(appVersion)),
+    `${GAMES}kit/art.ts has changed since ${name}. If ${id} needs its new words or music, publish a new release instead.`,
+  lostFiles(release),
 );

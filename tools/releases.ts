@@ -1,11 +1,16 @@
 /**
- * Describes each released version of the app: what it looks for on the server, and what it accepts. Builds contain this as `releases/<version>.json`.
- * Publishers keep these files on the server, so that new updates and games can be checked against the apps in use.
+ * Describes each release of the app: what it looks for on the server, and what it accepts. `publish-app` writes this to `releases/<version>.json`. Each
+ * release names the next one, so the commands find all of them on the server.
  */
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
-import { digest } from './assets/making/sources.ts';
+import { existsSync, readFileSync } from 'node:fs';
+import { digest, listFiles } from './assets/making/sources.ts';
+import { lentNames } from './gameCode.ts';
+import { faultOfHeaders, published } from './server.ts';
+import { gamesIn, readSettings, SETTINGS, type Settings } from './settings.ts';
 import { GAMES } from './sharedFolders.mjs';
+import type { Key } from './signing.ts';
+import { damagedArchive } from './update.ts';
+import { warn } from './versions.ts';
 
 export interface Release {
   /** Public key with which this app checks signatures. */
@@ -22,19 +27,62 @@ export interface Release {
   kit: string;
 }
 
-export const RELEASES = 'releases';
-export const placeOfRelease = (version: string): string => `${RELEASES}/${version}.json`;
+export const placeOfRelease = (version: string): string => `releases/${version}.json`;
 
-/** Reads the releases from a copy of the server's folder, by version. */
-export function releasesIn(folder: string): Map<string, Release> {
-  const files = existsSync(join(folder, RELEASES)) ? readdirSync(join(folder, RELEASES)).filter((file) => /^\w.*\.json$/.test(file)) : [];
-  return new Map(files.map((file) => [basename(file, '.json'), JSON.parse(readFileSync(join(folder, RELEASES, file), 'utf8'))]));
+/** Describes the app that is built with these settings and this key. */
+export const describeRelease = async (settings: Settings, key: string): Promise<Release> => ({
+  key,
+  next: String(settings.app_core_version),
+  games: gamesIn(settings),
+  lends: await lentNames(),
+  own: listFiles('assets').map((file) => file.replaceAll('\\', '/')),
+  kit: hashOfKit(),
+});
+
+/** Reads the releases on the server, by version. The chain ends where a file is missing or damaged. */
+export async function readReleases(): Promise<Map<string, Release>> {
+  const releases = new Map<string, Release>();
+  let fault: string | undefined;
+  for (let next = '1'; ; ) {
+    const file = await published(placeOfRelease(next));
+    const release = file && releaseIn(file.bytes);
+    if (!file || !release?.next) break;
+    fault = faultOfHeaders(file.headers);
+    releases.set(next, release);
+    ({ next } = release);
+  }
+  warn(fault);
+  return releases;
+}
+
+/** Some servers answer with a page if a file is missing. */
+function releaseIn(bytes: Buffer): Release | undefined {
+  try {
+    return JSON.parse(bytes.toString());
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Returns an error message if a release with this number would leave some apps without updates. They install one after the other, so all earlier ones
+ * must be complete on the server. Only the last one can be replaced.
+ */
+export async function faultOfNumber(number: number, releases: ReadonlyMap<string, Release>, key: Key): Promise<string | undefined> {
+  const [last, { next }] = [...releases].at(-1) ?? ['1', { next: '1' }];
+  const version = String(number - 1);
+  if (releases.has(version) && next === String(number)) return undefined;
+  const [lacking, file] = version === next ? [last, await damagedArchive(last, key)] : [next, placeOfRelease(next)];
+  return (
+    file &&
+    `${readSettings().app_base_url}${file} is missing or damaged. If you have published it, copy its folder to the server again. Otherwise, first publish the app with "app_core_version": ${Number(lacking) + 1} in ${SETTINGS}.`
+  );
 }
 
 /** Returns a warning if this folder lacks own files that the release has, for example because they are on another branch. */
-export function lostFiles(version: string, { own }: Release): string | undefined {
+export function lostFiles({ own, next }: Release): string | undefined {
   const lost = own.filter((file) => !existsSync(file)).join(', ');
-  return lost && `Version ${version} of the app has files of yours that are missing here, so generated ones are published: ${lost}`;
+  return lost && `Release ${next} of the app has files of yours that are missing here, so generated ones are published: ${lost}`;
 }
 
 export const hashOfKit = (): string => digest(readFileSync(`${GAMES}kit/art.ts`));

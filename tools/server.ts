@@ -1,22 +1,25 @@
-/** Checks the publisher's server, because the apps only log an error when it does not answer as they need. */
+/** Reads files on the publisher's server, so that nobody has to keep a copy of them. */
 import { readSettings } from './settings.ts';
+import { stop } from './versions.ts';
 
-const PATIENCE_MS = 10_000;
-
-/** Requests a file that should already be on the server, as an installed app would. Resolves to an error message if apps could not use the answer. */
-export async function faultOfServer(file: string, { app_base_url: host } = readSettings()): Promise<string | undefined> {
-  if (!host) return undefined;
-  const address = host + file;
+/** Returns a published file, or undefined if it is missing. Ends the command if the server does not answer. */
+export async function published(file: string): Promise<{ bytes: Buffer; headers: Headers } | undefined> {
+  const address = readSettings().app_base_url + file;
   try {
-    const { ok, status, headers } = await fetch(address, { method: 'HEAD', signal: AbortSignal.timeout(PATIENCE_MS) });
-    if (!ok) return `${address} is missing on the server (status ${status}). Copy the whole folder there.`;
-    if (headers.get('Access-Control-Allow-Origin') !== '*')
-      return `Apps cannot read ${address}, because the server does not send "Access-Control-Allow-Origin: *".`;
-    if (!/no-cache|no-store|max-age=0/.test(headers.get('Cache-Control') ?? ''))
-      return `Apps may keep old copies of ${address}, because the server does not send "Cache-Control: no-cache".`;
-    return undefined;
+    const response = await fetch(address);
+    if (response.status >= 500) throw new Error(`status ${response.status}`);
+    return response.ok ? { bytes: Buffer.from(await response.arrayBuffer()), headers: response.headers } : undefined;
   } catch (error) {
     const { message, cause } = error as Error;
-    return `${address} could not be requested: ${(cause as Error | undefined)?.message || message}`;
+    return stop(`Nothing has been published, because ${address} could not be read: ${(cause as Error | undefined)?.message || message}`);
   }
+}
+
+/** Returns a warning if apps could not use files that are sent with these headers. The apps themselves only log an error. */
+export function faultOfHeaders(headers: Headers): string | undefined {
+  if (headers.get('Access-Control-Allow-Origin') !== '*')
+    return 'Apps cannot read the files on the server, because it does not send "Access-Control-Allow-Origin: *".';
+  if (!/no-cache|no-store|max-age=0/.test(headers.get('Cache-Control') ?? ''))
+    return 'Apps may keep old copies of files, because the server does not send "Cache-Control: no-cache".';
+  return undefined;
 }

@@ -1,5 +1,6 @@
 /** Reads the settings in `assets/config/`, and finds mistakes with which the app would not start or would lack a game. */
 import { existsSync } from 'node:fs';
+import { withVersion } from '../src/app/app/gameList.ts';
 import { readJson } from './assets/own/textFile.ts';
 import { GAMES } from './sharedFolders.mjs';
 
@@ -24,10 +25,16 @@ export interface Settings {
 
 export const readSettings = (file = SETTINGS): Settings => readJson(file) as Settings;
 
-/** Returns the version of each listed game. */
-export function gamesIn({ app_gp_MapConfig }: Settings): Record<string, number> {
+/** Returns the version of the app with these settings. They contain the number of the next version, for which the app looks. */
+export const versionOf = ({ app_core_version: next }: Settings): string => String(Math.max(1, Number(next ?? 1) - 1));
+
+/** Returns the version of each listed game for which the app looks. Version 1 is the app's own copy, which is never replaced. */
+export function gamesIn(settings: Settings): Record<string, number> {
   const games = (units: Unit[] = []): Unit[] => units.flatMap((unit) => (unit.Type === 'catalog' ? games(unit.children) : [unit]));
-  return Object.fromEntries(games(app_gp_MapConfig?.Units).map(({ Name, Version }) => [Name, typeof Version === 'number' ? Version : 1]));
+  const { app_gp_MapConfig } = withVersion(settings, Number(settings.app_core_version));
+  return Object.fromEntries(
+    games(app_gp_MapConfig?.Units).map(({ Name, Version }) => [Name, typeof Version === 'number' ? Math.floor(Version) : 1]),
+  );
 }
 
 /** Returns an error message if the settings or their list of games cannot be read, for example because a comma is missing. */

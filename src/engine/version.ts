@@ -1,2 +1,2 @@
-/** Version of this build. The installed app has version "1", and each update has its own. */
-export const OWN_VERSION: string = import.meta.env.VITE_APP_VERSION ?? '1';
+/** Version of this build. It looks for the next one on the publisher's server, whose number is `app_core_version` in the settings. */
+export const OWN_VERSION: string = import.meta.env.OWN_VERSION ?? '1';

@@ -1,4 +1,3 @@
-import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
@@ -6,8 +5,8 @@ import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import { type App, type AppOptions, enterGame, HOST, leaveGame, openApp, placeOf as placeOnMap, untilShown } from '#test/openApp';
 import { onPhone } from '#test/parents';
 import { play } from '#test/robot';
-import { signed } from '../../../tools/publish.ts';
-import { makeKey, publicKeyOf } from '../../../tools/signing.ts';
+import { publish, signed } from '../../../tools/publish.ts';
+import { makeKey } from '../../../tools/signing.ts';
 
 const GAMES = ['zs2_sorting', 'zs2_sizes', 'zs3_funKitchen'];
 const host = mkdtempSync(join(tmpdir(), 'zs2-host-'));
@@ -20,13 +19,7 @@ const listOf = (...units: [string, number][]) => ({
 const onMap = ({ page }: App) => page.evaluate(() => [...window.game.gamesRegistry.getAvailableList().keys()]);
 
 beforeAll(async () => {
-  writeFileSync(join(host, 'key.pem'), key);
-  const release = await (await fetch(`${inject('address')}releases/1.json`)).json();
-  mkdirSync(join(host, 'releases'));
-  writeFileSync(join(host, 'releases/1.json'), JSON.stringify({ ...release, games: Object.fromEntries(GAMES.map((id) => [id, 2])) }));
-  const env = { ...process.env, VITE_APP_VERSION: '1', VITE_PUBLISHER_KEY: publicKeyOf(key) };
-  for (const id of GAMES)
-    execFileSync(process.execPath, ['--import', 'tsx', 'tools/publishGame.ts', id, '2', join(host, 'key.pem'), host], { env });
+  for (const id of GAMES) await publish(id, '2', key, host, '1');
 }, 300_000);
 afterAll(() => rmSync(host, { recursive: true }));
 

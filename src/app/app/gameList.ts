@@ -43,6 +43,13 @@ export const FIRST_GAMES = [
 ] as const;
 
 /**
+ * Returns settings in which all games with a version above 1 have this one. Publishers can replace these games one by one, and so have only a single
+ * number to raise.
+ */
+export const withVersion = <Settings>(settings: Settings, version: number): Settings =>
+  JSON.parse(JSON.stringify(settings), (key, value) => (key === 'Version' && typeof value === 'number' && value >= 2 ? version : value));
+
+/**
  * Returns the games of the map, which are the entries with a name in the list from the settings. If there is no list, or if none of its entries has a
  * name, returns the built-in games. If the list is empty, there are no games on the map.
  */

@@ -4,6 +4,8 @@ import { Localization } from '#engine/localization';
 import { Loader } from '#engine/network/loader';
 import { isOutdated } from '#engine/network/release';
 import type { Scope } from '#engine/scene';
+import { OWN_VERSION } from '#engine/version';
+import { withVersion } from './gameList.ts';
 
 type Queue = (loader: Loader) => void;
 
@@ -22,13 +24,16 @@ export async function insist(scope: Scope, queue: Queue): Promise<void> {
   }
 }
 
+/** Returns settings from a file that has been loaded, as this version of the app needs them. */
+const settingsIn = (key: string): Record<string, unknown> => withVersion(Game.cache.getJSON(key)!, Number(OWN_VERSION) + 1);
+
 /** Loads the built-in settings, and then the settings from the app's server, if there is one. */
 export async function readSettings(scope: Scope): Promise<void> {
   await insist(scope, (loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
-  Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
+  Game.remotes.setDefaults(settingsIn('remotes_default_config'));
   if (new URLSearchParams(location.search).get('games') === 'all') {
     await insist(scope, (loader) => loader.addJSON('remotes_all_games', 'static/config/remotes_all_games.json'));
-    Game.remotes.setDefaults(Game.cache.getJSON('remotes_all_games'));
+    Game.remotes.setDefaults(settingsIn('remotes_all_games'));
   }
   await Game.remotes.fetchAndActivate();
 }
