@@ -66,3 +66,13 @@ test('a phone opened upright and then turned shows the game in full', async () =
   await page.viewport(800, 400);
   await expect.poll(shown).toBe('0 0 800 400');
 });
+
+test('touches hit the right place after a bar above the page has moved the canvas', async () => {
+  const { renderer } = await open(960, 540);
+  document.body.style.cssText = 'position: relative; top: 40px';
+  onTestFinished(() => void (document.body.style.cssText = ''));
+  const { canvas } = renderer;
+  const finger = new Touch({ identifier: 0, target: canvas });
+  canvas.dispatchEvent(new TouchEvent('touchstart', { bubbles: true, touches: [finger], changedTouches: [finger] }));
+  expect(renderer.toSurface(480, 270 + 40)).toEqual({ x: 960, y: 540 });
+});

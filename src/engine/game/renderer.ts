@@ -21,19 +21,26 @@ export async function createRenderer(canvas: HTMLCanvasElement, { width, height,
   return renderer;
 }
 
+const PRESSES = ['touchstart', 'mousedown'] as const;
+
 /** Draws the stage on a canvas that fits into any window. */
 export class Renderer {
   readonly canvas: HTMLCanvasElement;
   private readonly pointers = new Pointers();
   private readonly fitToWindow = () => this.fit();
-  /** Position and size of the canvas on the page. They are stored because every touch needs them and reading them from the page is slow. */
+  /**
+   * Position and size of the canvas on the page. They are read when a finger comes down, because a bar of the browser or the website may have moved the
+   * page. Reading them at every move would be slow.
+   */
   private place!: DOMRect;
+  private readonly readPlace = () => void (this.place = this.canvas.getBoundingClientRect());
 
   constructor(
     readonly config: ViewportConfig,
     readonly renderer: WebGLRenderer,
   ) {
     this.canvas = renderer.canvas;
+    for (const press of PRESSES) window.addEventListener(press, this.readPlace, true);
     this.pointers.attachTo(renderer, this);
     this.fit();
     window.addEventListener('resize', this.fitToWindow);
@@ -73,6 +80,7 @@ export class Renderer {
 
   destroy(): void {
     window.removeEventListener('resize', this.fitToWindow);
+    for (const press of PRESSES) window.removeEventListener(press, this.readPlace, true);
     this.renderer.destroy();
   }
 
@@ -108,6 +116,6 @@ export class Renderer {
     style.height = `${this.height * scale}px`;
     style.left = `${width / 2}px`;
     style.top = '0px';
-    this.place = this.canvas.getBoundingClientRect();
+    this.readPlace();
   }
 }
