@@ -1,19 +1,13 @@
 import { fork } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { cpSync, mkdirSync, readFileSync, utimesSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, readFileSync, utimesSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { Plugin } from 'vite';
 import packages from '../package.json' with { type: 'json' };
 import { MARK_LENGTH, marked } from '../src/engine/network/fileNames.ts';
-import { filesIn, packOf } from './assets/making/packFile.ts';
+import { filesIn } from './assets/making/packFile.ts';
 import { listFiles } from './assets/making/sources.ts';
 import { stop } from './versions.ts';
-
-/**
- * All texts and fonts, and the sounds of the map. The page contains the names of these files, so that it can request the files of its language before
- * the list of all files has loaded.
- */
-const FOR_START = /^static\/(localizations|fonts|audio\/zs2\/map)\//;
 
 /**
  * Modification date for all files of the build. If the server does not say how long to cache a file, browsers keep it for a tenth of its age. Because
@@ -62,7 +56,8 @@ export function staticFiles(): Plugin {
   /** File names with a hash, as in the build, by the names without it. */
   const names = new Map<string, string>();
   let made: Made | undefined;
-  let list: { name: string; pack: Buffer };
+  /** What the page says about them (see `src/engine/network/fileNames.ts`). */
+  let list: string;
   return {
     name: 'static-files',
     apply: (_config, { command, mode }) => command === 'build' && mode !== 'test',
@@ -72,13 +67,13 @@ export function staticFiles(): Plugin {
       const { marks, packed } = readMarks(made.places);
       for (const address of [...Object.keys(marks), ...packed])
         if (address) names.set(address, marked(address, marks[address] ?? marks['']!));
-      const pack = packOf(marks);
-      list = { name: marked('static/files.pack', markOf(pack)), pack };
+      const { '': markOfPacked, ...others } = marks;
+      list = [markOfPacked!, ...Object.keys(others).map((address) => encodeURI(names.get(address)!))].join(' ');
     },
     transformIndexHtml(html) {
-      const named = [list.name, ...[...names].flatMap(([address, name]) => (FOR_START.test(address) ? [name] : []))];
+      // The list is behind the head, so that the browser requests the files for the start first.
       return html
-        .replace('<html ', `<html data-files="${named.join(' ')}" `)
+        .replace('<body', `<body data-files="${list}"`)
         .replace(/(?<=(?:src|href)=")static\/[^"]+/g, (address) => names.get(address)!);
     },
     writeBundle({ dir }) {
@@ -88,7 +83,6 @@ export function staticFiles(): Plugin {
         return file;
       };
       for (const [address, name] of names) cpSync(made!.places[address]!, place(name));
-      writeFileSync(place(list.name), list.pack);
       for (const folder of ['assets', 'static']) for (const file of listFiles(join(dir!, folder))) utimesSync(file, LONG_AGO, LONG_AGO);
       // The app's fonts are made from open fonts, whose licences must be included.
       for (const font of Object.keys(packages.devDependencies).filter((name) => name.startsWith('@fontsource/')))

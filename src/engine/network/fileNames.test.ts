@@ -1,43 +1,19 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { packOf } from '../../../tools/assets/making/packFile.ts';
+import { afterEach, expect, test, vi } from 'vitest';
 
-const LIST = 'static/files.pack.aaaaaa.bin';
-const server = vi.fn<(address: string) => Promise<Response>>();
-
-beforeEach(() => {
-  const picture = { getAttribute: (name: string) => (name === 'src' ? 'static/splash.bbbbbb.png' : null) };
-  vi.stubGlobal('document', {
-    querySelectorAll: () => [picture],
-    documentElement: { dataset: { files: `${LIST} static/texts/zh-tw.json.cccccc.txt` } },
-  });
-  vi.stubGlobal('location', { protocol: 'https:' });
-  vi.stubGlobal('fetch', server);
-  server.mockReset().mockImplementation(async () => new Response(new Uint8Array(packOf({ 'static/a.pack': 'Dddddd', '': 'eeeeee' }))));
-  vi.resetModules();
-});
 afterEach(() => vi.unstubAllGlobals());
 
-test('the page has the names of the files that the map needs, and the list has all others; files on other hosts keep their names', async () => {
+test('the page has the names of all files, and one mark for those that are also part of a pack; files on other hosts keep their names', async () => {
+  const files = 'eeeeee static/img/my%20hen.bbbbbb.png static/texts/zh-tw.json.cccccc.txt static/a.pack.dddddd.bin';
+  vi.stubGlobal('document', { body: { dataset: { files } } });
+  vi.resetModules();
   const { nameOf } = await import('./fileNames.ts');
-  const namesOf = (...paths: string[]) => Promise.all(paths.map(nameOf));
-  expect(await namesOf('static/splash.png', 'static/texts/zh-TW.json', 'https://host/static/a.pack')).toEqual([
-    'static/splash.bbbbbb.png',
+  const paths = ['img/my hen.png', 'texts/zh-TW.json', 'a.pack', 'only/packed.de.mp3', 'aB.atlas'].map((path) => `static/${path}`);
+  expect([...paths, 'https://host/static/a.pack'].map(nameOf)).toEqual([
+    'static/img/my%20hen.bbbbbb.png',
     'static/texts/zh-tw.json.cccccc.txt',
-    'https://host/static/a.pack',
-  ]);
-  expect(server).not.toHaveBeenCalled();
-  expect(await namesOf('static/a.pack', 'static/only/packed.de.mp3', 'static/aB.atlas')).toEqual([
     'static/a.pack.dddddd.bin',
     'static/only/packed.de.eeeeee.mp3',
     'static/ab.atlas.eeeeee.txt',
+    'https://host/static/a.pack',
   ]);
-  expect(server.mock.calls.map(([address]) => address)).toEqual([LIST]);
-});
-
-test("a list that could not be loaded is requested again, past the browser's cache", async () => {
-  const { nameOf } = await import('./fileNames.ts');
-  server.mockResolvedValueOnce(new Response('<!doctype html>Please log in'));
-  await expect(nameOf('static/a.pack')).rejects.toThrow(LIST);
-  expect(await nameOf('static/a.pack')).toBe('static/a.pack.dddddd.bin');
-  expect(server).toHaveBeenLastCalledWith(LIST, expect.objectContaining({ cache: 'reload' }));
 });

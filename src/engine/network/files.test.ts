@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Files } from './files.ts';
 
-vi.mock('./fileNames.ts', () => ({ nameOf: async (path: string) => `${path}?marked` }));
+vi.mock('./fileNames.ts', () => ({ nameOf: (path: string) => `${path}?marked` }));
 
 const lostConnection = async (): Promise<Response> => {
   throw new TypeError('Failed to fetch');
 };
-const errorPage = async () => new Response('<!doctype html>Please log in');
 const server = vi.fn<(url: string, options: RequestInit) => Promise<Response>>();
 
 beforeEach(() => {
@@ -16,17 +15,34 @@ beforeEach(() => {
   server.mockReset();
 });
 
-test("the browser's cached files are used until a wrong one, which is replaced, and a lost connection does not change that", async () => {
-  const ruleAfter = async (answer: typeof errorPage) => {
-    server.mockImplementation(answer);
-    await Files.openPack(`${answer.name}.pack`);
-    await Files.read('picture.png').catch(() => {});
-    return server.mock.lastCall![1].cache;
-  };
-  expect(await ruleAfter(lostConnection)).toBe('force-cache');
-  expect(await ruleAfter(errorPage)).toBe('no-cache');
-  const replaced = server.mock.calls.filter(([, { cache }]) => cache === 'reload');
-  expect(replaced.map(([url]) => url)).toEqual(['errorPage.pack?marked']);
+/** Replaces the server by a browser's cache that keeps `copy` until it is told to ask the server, which has `file`. */
+function keepCopy(copy: () => Response, file: () => Response): void {
+  let kept = copy;
+  server.mockImplementation(async (_url, { cache }) => {
+    if (cache === 'reload') kept = file;
+    return kept();
+  });
+}
+
+test.each<[what: string, copy: () => Response]>([
+  ['an error', () => new Response('', { status: 404 })],
+  ['the login page of a network', () => new Response('<!doctype html>Please log in')],
+  ['half of a file', () => new Response('{ "hello": "Go')],
+])('if the browser has kept %s, the file is requested from the server, and the copy is replaced', async (_what, copy) => {
+  keepCopy(copy, () => new Response('{ "hello": "Good morning!" }'));
+  expect(await Files.json('texts.json')).toEqual({ hello: 'Good morning!' });
+  expect(await Files.json('texts.json')).toEqual({ hello: 'Good morning!' });
+  expect(server.mock.calls.filter(([, { cache }]) => cache === 'reload')).toHaveLength(1);
+});
+
+test('a wrong copy of a pack is replaced, but not after a lost connection', async () => {
+  const replaced = () => server.mock.calls.flatMap(([url, { cache }]) => (cache === 'reload' ? [url] : []));
+  server.mockImplementation(lostConnection);
+  await Files.openPack('lost.pack');
+  expect(replaced()).toEqual([]);
+  server.mockImplementation(async () => new Response('<!doctype html>Please log in'));
+  await Files.openPack('login.pack');
+  expect(replaced()).toEqual(['login.pack?marked']);
 });
 
 test('a pack that is kept for several games is requested again if it could not be loaded', async () => {

@@ -1,6 +1,6 @@
 import { nameOf } from './fileNames.ts';
 import { type Content, Pack } from './pack.ts';
-import { type Bytes, NoAnswer, request, stream } from './request.ts';
+import { type Bytes, request, stream, Unavailable } from './request.ts';
 
 /**
  * Addresses of the packs that should contain the requested file. If the list of such a pack has not arrived yet, the request waits for it. It does
@@ -32,19 +32,10 @@ function locate(url: string): { base: string; path: string } {
   return { base: files?.has(path) ? base : '', path };
 }
 
-/** Cache mode for files with a hash in their names. The browser uses its cached copies, however old they are, until one turns out to be wrong. */
-let copies: RequestCache = 'force-cache';
-
-/** Calls `fetch` with the name that the file has in this build. If the name contains a hash, the cache mode is passed as well. */
-async function named<Result>(fetch: (url: string, cache?: RequestCache) => Result, address: string): Promise<Awaited<Result>> {
-  const name = await nameOf(address);
-  return await (name === address ? fetch(name) : fetch(name, copies));
-}
-
-/** Loads a file past the browser's cache, so that a wrong copy does not stay there. */
-async function replaceCopy(address: string): Promise<void> {
-  const name = await nameOf(address).catch(() => address);
-  if (name !== address) await request(name, 'reload').catch(() => {});
+/** Calls `fetch` with the name that the file has in this build. If the name contains a hash, the browser may use its copy, however old it is. */
+function named<Result>(fetch: (url: string, cache?: RequestCache) => Result, address: string): Result {
+  const name = nameOf(address);
+  return name === address ? fetch(name) : fetch(name, 'force-cache');
 }
 
 function addressOf(url: string): string {
@@ -62,6 +53,26 @@ export function jsonOf(content: Content, url: string): unknown {
   }
 }
 
+/**
+ * Calls `use`, which loads these files. If they have arrived but cannot be used, the browser may have kept wrong copies, such as the login page of a
+ * network, or half of a file that was being copied to the server. These are then replaced, and `use` is called again.
+ */
+async function withGoodCopies<Result>(urls: readonly string[], use: () => Promise<Result>): Promise<Result> {
+  try {
+    return await use();
+  } catch (error) {
+    if (error instanceof Unavailable || !(await replaceCopies(urls))) throw error;
+    return use();
+  }
+}
+
+/** Loads files past the browser's cache. Resolves to false if these files have no copies there that would be used again. */
+async function replaceCopies(urls: readonly string[]): Promise<boolean> {
+  const names = urls.map(addressOf).flatMap((address) => (nameOf(address) === address ? [] : [nameOf(address)]));
+  await Promise.all(names.map((name) => request(name, 'reload').catch(() => {})));
+  return names.length > 0;
+}
+
 /** Loads all files of the app, singly or in packs. */
 export const Files = {
   async read(url: string, own: OwnPacks = new Set()): Promise<Content> {
@@ -77,7 +88,8 @@ export const Files = {
 
   bytes: async (url: string): Promise<Bytes> => bytesOf(await Files.read(url)),
   text: async (url: string): Promise<string> => textOf(await Files.read(url)),
-  json: async (url: string): Promise<unknown> => jsonOf(await Files.read(url), url),
+  json: (url: string): Promise<unknown> => withGoodCopies([url], async () => jsonOf(await Files.read(url), url)),
+  withGoodCopies,
 
   /**
    * Loads a pack. From then on, requests for files in the pack are answered from it. If the pack cannot be loaded, its files are loaded one by one.
@@ -89,8 +101,7 @@ export const Files = {
     if (!packs.has(url)) {
       const pack = new Pack(named(stream, url));
       const lose = (error: unknown) => {
-        Files.doubtCopies(error);
-        if (!(error instanceof NoAnswer)) void replaceCopy(url);
+        if (!(error instanceof Unavailable)) void replaceCopies([url]);
         console.warn(`The pack ${url} could not be loaded:`, error);
         opened.isLost = true;
         if (opened.isKept) packs.delete(url);
@@ -99,14 +110,6 @@ export const Files = {
       packs.set(url, opened);
     }
     return packs.get(url)!.over;
-  },
-
-  /**
-   * Called with the error when a file could not be used. Unless only the connection has failed, the browser's cached copy may be wrong. From then on,
-   * the browser asks the server whether its copies are up to date.
-   */
-  doubtCopies(error: unknown): void {
-    if (!(error instanceof NoAnswer)) copies = 'no-cache';
   },
 
   /** Called when the files of a pack have been loaded. Releases the bytes of the pack, unless it is kept. */

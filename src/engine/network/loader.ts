@@ -179,7 +179,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
       for (let item = waiting.shift(); item; item = waiting.shift()) {
         if (givesWay) await clearRoad();
         await turnToAsk();
-        await item.load().catch(failing(item));
+        await Files.withGoodCopies(item.urls, () => this.load(item)).catch(failing(item));
       }
     };
     let failure: Error | undefined;
@@ -193,6 +193,15 @@ export class Loader extends EventEmitter<LoaderEvents> {
       if (!this.options.isSilent) console.error(failure.message);
       this.emit('error', failure);
     } else this.emit('complete');
+  }
+
+  private async load(item: Item): Promise<void> {
+    try {
+      await item.load();
+    } catch (error) {
+      for (const url of item.urls) for (const kept of [this.files, this.pages]) kept.delete(url);
+      throw error;
+    }
   }
 
   private read(url: string): Promise<Content> {
@@ -210,12 +219,12 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.cache.addJSON(key, jsonOf(await this.read(url), url));
   }
 
-  private async loadText(key: string, url: string, cache = this.cache): Promise<void> {
-    if (!cache.hasText(key)) cache.addText(key, textOf(await this.read(url)));
+  private async loadText(key: string, url: string): Promise<void> {
+    if (!this.cache.hasText(key)) this.cache.addText(key, textOf(await this.read(url)));
   }
 
-  private async loadBinary(key: string, url: string, cache = this.cache): Promise<void> {
-    if (!cache.hasBinary(key)) cache.addBinary(key, await this.bytes(url));
+  private async loadBinary(key: string, url: string): Promise<void> {
+    if (!this.cache.hasBinary(key)) this.cache.addBinary(key, await this.bytes(url));
   }
 
   private async loadTexture(key: string, url: string, cache = this.cache): Promise<void> {
@@ -263,7 +272,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     const isBinary = /\.(bin|skel)$/.test(fileUrl);
     const [pages] = await Promise.all([
       this.loadPages(key, pageUrls, atlasUrl),
-      isBinary ? this.loadBinary(key, fileUrl, own) : this.loadJSON(key, fileUrl),
+      isBinary ? this.bytes(fileUrl).then((bytes) => own.addBinary(key, bytes)) : this.loadJSON(key, fileUrl),
     ]);
     await turn();
     const file = isBinary ? own.getBinary(key)! : own.getJSON<object>(key)!;
@@ -273,7 +282,10 @@ export class Loader extends EventEmitter<LoaderEvents> {
   /** Loads the pictures of a skeleton. The atlas lists them all. Pictures without an address in `urls` are in the same folder as the atlas. */
   private async loadPages(key: string, urls: readonly string[], atlasUrl: string): Promise<Texture[]> {
     const { own } = this.cache;
-    const atlas = this.loadText(key, atlasUrl, own).then(() => pagesOf(own.getText(key)!));
+    const atlas = this.read(atlasUrl).then((content) => {
+      own.addText(key, textOf(content));
+      return pagesOf(textOf(content));
+    });
     const load = async (url: string, i: number): Promise<Texture> => {
       if (!own.hasTexture(key + i)) {
         if (!this.pages.has(url)) {
@@ -336,6 +348,5 @@ function withoutRepeats(items: readonly Item[]): Item[] {
 const failing =
   ({ kind, key }: Item) =>
   (reason: Error): never => {
-    Files.doubtCopies(reason);
     throw new Error(`The ${kind} "${key}" could not be loaded: ${reason.message}`);
   };

@@ -2,11 +2,11 @@ import { Watch } from './watch.ts';
 
 export type Bytes = Uint8Array<ArrayBuffer>;
 
-/** Thrown if the connection fails. The file on the server may be fine. */
-export class NoAnswer extends Error {}
+/** Thrown if a file has not arrived, because the connection has failed or the server does not have it. */
+export class Unavailable extends Error {}
 
-const failure = (url: string): Error => new Error(`Local request failed: ${url}`);
-const silence = (url: string): Error => new NoAnswer(`No answer: ${url}`);
+const failure = (url: string): Error => new Unavailable(`Local request failed: ${url}`);
+const silence = (url: string): Error => new Unavailable(`No answer: ${url}`);
 
 /** Loads a whole file. `cache` says whether the browser may use its cached copy. By default, the headers of the server decide this. */
 export function request(url: string, cache?: RequestCache): Promise<Bytes> {
@@ -61,10 +61,12 @@ export function stream(url: string, cache?: RequestCache): ReadableStream<Uint8A
         tap.error(silence(url));
         stop.abort();
       });
+      const ask = (cache?: RequestCache) => fetch(url, { cache, signal: stop.signal });
       const pour = async () => {
         // A page that was opened as a file cannot use `fetch` for other files.
-        const response =
-          location.protocol === 'file:' ? new Response(await request(url)) : await fetch(url, { cache, signal: stop.signal });
+        let response = location.protocol === 'file:' ? new Response(await request(url)) : await ask(cache);
+        // The browser may have kept this error since a release was being copied to the server.
+        if (!response.ok && cache && cache !== 'reload') response = await ask('reload');
         if (!response.ok || !response.body) throw failure(url);
         const reader = response.body.getReader();
         for (let bit = await reader.read(); !bit.done; bit = await reader.read()) {
