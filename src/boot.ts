@@ -15,14 +15,23 @@ import { findUpdate } from './findUpdate.ts';
 const START_PACK = 'static/start.pack';
 
 declare global {
-  /** Set by `firstAid.js`. `tellParents` shows a message that this browser cannot run the games. */
-  var firstAid: { browserFits: boolean; tellParents(): void };
+  /** Set by `firstAid.js`. */
+  var firstAid: {
+    browserFits: boolean;
+    /** Whether the app's script has run, and no import has failed since then. Most browsers do not repeat these before the page is reloaded. */
+    isWhole: boolean;
+    /** Shows a message that this browser cannot run the games. */
+    tellParents(): void;
+    /** Reloads the page if the server has a new release, or if the page is not whole. */
+    renew(mayReload?: () => boolean): Promise<boolean>;
+  };
 }
 
 void begin();
 
 async function begin(): Promise<void> {
   await replaceForbidden();
+  firstAid.isWhole = true;
   if (!firstAid.browserFits) return;
   const start = boot();
   storedUpdate.watchStart(start);

@@ -19,7 +19,7 @@ const takeLines = ({ complaints }: App) =>
 const failAtFirst = (address: RegExp, times: number) => (context: BrowserContext) =>
   context.route(address, (route) => route.abort(), { times });
 const errorPage = (address: RegExp) => (context: BrowserContext) =>
-  context.route(address, (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html>Please log in' }));
+  context.route(address, (route) => route.fulfill({ contentType: 'text/html', body: '\uFEFF<!doctype html>Please log in' }));
 const halfOf = (address: RegExp) => (context: BrowserContext) =>
   context.route(address, async (route) => {
     const response = await route.fetch();
@@ -226,11 +226,14 @@ test.for<[reason: string, missing: RegExp, answer: Parameters<Route['fulfill']>[
   await page.waitForFunction(() => 'game' in window && document.documentElement.dataset.build !== 'old', undefined, { timeout: 120_000 });
 });
 
-test('a page whose address lacks its last slash finds its files', async () => {
+test('a page whose address lacks its last slash finds its files, and is loaded only once, because some servers remove the slash', async () => {
   const address = inject('address');
+  const loaded: string[] = [];
   const inFolder = async (context: BrowserContext) =>
     context.route('**', async (route) => {
-      const [, path] = route.request().url().split(`${address}folder`);
+      const request = route.request();
+      if (request.isNavigationRequest()) loaded.push(request.url());
+      const [, path] = request.url().split(`${address}folder`);
       return path === undefined
         ? route.fulfill({ status: 404 })
         : route.fulfill({ response: await route.fetch({ url: address + path.slice(1) }) });
@@ -238,6 +241,24 @@ test('a page whose address lacks its last slash finds its files', async () => {
   const page = await openPage(inFolder, 'de-DE', `${address}folder`);
   await page.waitForFunction(() => 'game' in window);
   expect(page.url()).toBe(`${address}folder/`);
+  expect(loaded).toEqual([`${address}folder`]);
+});
+
+test('the page stays as it is if the browser blocks a script that the website has added', async () => {
+  const page = await openPage(async (context) => {
+    await context.route(/statistics/, (route) => route.abort());
+    await context.route(inject('address'), async (route) => {
+      const response = await route.fetch();
+      const added = '<script src="/statistics.js"></script><script type="module" src="https://stats.test/statistics.js"></script>';
+      await route.fulfill({ response, body: (await response.text()).replace('</body>', `${added}$&`) });
+    });
+  });
+  const loaded: string[] = [];
+  page.on('request', (request) => request.isNavigationRequest() && loaded.push(request.url()));
+  await page.waitForFunction(() => 'game' in window && !document.getElementById('splash'));
+  await page.waitForTimeout(7000);
+  expect(loaded).toEqual([]);
+  expect(await page.getByRole('alert').count()).toBe(0);
 });
 
 test('a page that was opened as a file says that it needs a web server', async () => {

@@ -1,6 +1,9 @@
 /*
- * This script is part of the page itself. If the app does not start, it tells the parents why, in one sentence. It reloads the page if a
- * script could not be loaded. It uses only old syntax, so that it runs in every browser.
+ * This script is part of the page itself. If the app does not start, it mends the page, or tells the parents why, in one sentence. It uses only old
+ * syntax, so that it runs in every browser.
+ *
+ * One rule decides when the page reloads itself: when the server's answer has changed, and never twice for the same answer. The answer is the page that
+ * the server has now, with its scripts. This script asks for it while the app has not begun, and the app does so when it lacks a file (`renew`).
  */
 (function () {
   var TOO_OLD = 0;
@@ -89,10 +92,13 @@
       'Permainan belum dimuat: silakan periksa koneksi, atau beri tahu pengelola situs bahwa mungkin ada berkas yang hilang.'
     ]
   };
-  var RETRY_MS = 5000;
-  /** Number of seconds after which the page says that the games have not loaded yet. */
-  var PATIENCE_SECONDS = 20;
 
+  /** Number of seconds without a new file after which the page says that the games have not loaded yet. */
+  var PATIENCE_SECONDS = 20;
+  /** Under this key, the browser keeps the server's last answer while the page reloads. */
+  var ANSWER = 'firstAid.answer';
+
+  var ownBuild = document.documentElement.getAttribute('data-build');
   /** @type {HTMLElement | undefined} */
   var note;
 
@@ -105,107 +111,103 @@
     // The style is set here, because the server may forbid styles inside the page.
     note.style.cssText =
       'position: absolute; z-index: 1; left: 10%; right: 10%; top: 35%; margin: 0; padding: 1em; border-radius: 1em; background: #fff; color: #4a2a14; font: 22px/1.4 sans-serif; text-align: center; overflow-wrap: anywhere';
-    note.textContent = sentences[reason] + (reason === NOT_LOADED ? missingFile() : '');
+    var missing = reason === NOT_LOADED && filesWith(/^[45]/)[0];
+    note.textContent = sentences[reason] + (missing ? ' (' + missing + ')' : '');
     document.documentElement.appendChild(note);
   }
 
-  /** The address of the first file for which the server has answered with an error. Only newer browsers know it. */
-  function missingFile() {
+  /** Returns the addresses of the app's files for which the server's answer had this status. Older browsers do not know the status. */
+  function filesWith(/** @type {RegExp} */ status) {
     var files = /** @type {PerformanceResourceTiming[]} */ (performance.getEntriesByType('resource'));
-    var missing = files.filter(function (file) {
-      return file.responseStatus >= 400;
-    })[0];
-    return missing ? ' (' + missing.name + ')' : '';
+    return files.flatMap(function (file) {
+      return /\/(assets|static)\//.test(file.name) && status.test(String(file.responseStatus)) ? file.name : [];
+    });
   }
 
-  /** Shows a sentence while the map does not appear. It also covers failures that nobody has thought of. */
-  function watchStart() {
-    var seconds = 0;
-    var timer = setInterval(function () {
-      var hasStarted = 'game' in window && !document.getElementById('splash');
-      if (hasStarted) {
-        clearInterval(timer);
-        if (note) note.remove();
-      } else if (!document.hidden && ++seconds >= PATIENCE_SECONDS && !note) tell(NOT_LOADED);
-    }, 1000);
+  /**
+   * Shows a sentence if the map does not appear and no more files arrive, whatever the reason. Only seconds in which the page is drawn count, because the
+   * app waits in the background, and in a frame to which nobody has scrolled yet.
+   */
+  function watchStart(/** @type {number} */ known, /** @type {number} */ silentSeconds) {
+    if ('game' in window && !document.getElementById('splash')) return note && note.remove();
+    var arrived = filesWith(/^([23]|undefined)/).length;
+    if (arrived > known) silentSeconds = 0;
+    if (silentSeconds === PATIENCE_SECONDS && !note) tell(NOT_LOADED);
+    setTimeout(requestAnimationFrame, 1000, watchStart.bind(null, arrived, silentSeconds + 1));
   }
 
-  /** Calls `done` with the status of the server's answer, or with 0 if there is none. */
-  function ask(/** @type {string} */ address, /** @type {(status: number, type: string) => void} */ done) {
-    var request = new XMLHttpRequest();
-    request.open('GET', address);
-    request.timeout = 6 * RETRY_MS;
-    request.onloadend = function () {
-      done(request.status, request.getResponseHeader('Content-Type') || '');
-    };
-    request.send();
+  /** Loads a file, and replaces the browser's copy, which may be wrong. Resolves to '' if the server sends no file of this type. */
+  function load(/** @type {string} */ type, /** @type {string} */ address) {
+    var text = fetch(address, { cache: 'reload' }).then(function (answer) {
+      return answer.ok && String(answer.headers.get('Content-Type')).indexOf(type) >= 0 ? answer.text() : '';
+    });
+    return text.catch(function () {
+      return '';
+    });
   }
 
-  /** Loads all scripts of the page past the browser's cache, which may contain a web page or half of a script, and reloads the page. */
-  function reload() {
-    var again = location.reload.bind(location);
-    var scripts = Array.from(document.querySelectorAll('script[src], link[rel=modulepreload]'));
-    var loading = scripts.map(function (script) {
-      return fetch(script.getAttribute('src') || script.getAttribute('href') || '', { cache: 'reload' }).then(function (answer) {
-        return answer.blob();
+  /** Compares the server's answer with the one for which the page was reloaded. If the browser stores nothing, the page is reloaded only once. */
+  function isNew(/** @type {string} */ answer) {
+    var wasReloaded = performance.navigation.type === 1;
+    try {
+      var last = sessionStorage.getItem(ANSWER);
+      sessionStorage.setItem(ANSWER, answer);
+      return !wasReloaded || answer !== last;
+    } catch (_) {
+      return !wasReloaded;
+    }
+  }
+
+  /** Reloads the page if the rule above says so, unless `mayReload` forbids it when the server has answered. Resolves to whether it reloads. */
+  function renew(/** @type {(() => boolean) | undefined} */ mayReload) {
+    return load('html', location.href).then(function (page) {
+      var build = (/data-build="?([^"\s>]+)/.exec(page) || [''])[1];
+      if (build === ownBuild && firstAid.isWhole) return false;
+      var scripts = page.match(/\.\/assets\/[\w-]+\.js/g) || [];
+      return Promise.all(scripts.map(load.bind(null, 'javascript'))).then(function (texts) {
+        var reloads = (!mayReload || mayReload()) && isNew(build + ' ' + texts.join('').length) && !!build && texts.every(Boolean);
+        if (reloads) location.reload();
+        return reloads;
       });
     });
-    Promise.all(loading).then(again, again);
   }
 
-  /**
-   * Reloads the page when the server answers. An earlier reload would replace the page by the browser's own error page. If the server answers that
-   * the script does not exist, this page is an old copy from the browser's cache, and reloading replaces it. If reloading has not helped, files are
-   * missing on the server, and the page is reloaded less often.
-   */
-  function askAgain(/** @type {string} */ address) {
-    var wasReloaded = performance.navigation.type === 1;
-    if (wasReloaded) tell(NOT_LOADED);
-    setTimeout(
-      function () {
-        ask(address, function (status) {
-          if (status === 404 || status === 200) reload();
-          else askAgain(address);
-        });
-      },
-      wasReloaded ? 6 * RETRY_MS : RETRY_MS
-    );
-  }
-
-  /**
-   * The address of a folder may lack its last slash. The browser then looks for all files one folder higher. If the script is found with the slash,
-   * the page is opened again with it.
-   */
-  function askWithSlash(/** @type {HTMLScriptElement} */ script) {
-    var page = location.pathname + '/';
-    ask(page + script.getAttribute('src'), function (status, type) {
-      if (status === 200 && !/html/.test(type)) location.replace(page + location.search + location.hash);
-      else askAgain(script.src);
+  /** Asks the server until the page reloads, ever more rarely, but at least once a minute. */
+  function askAgain(/** @type {number} */ pauseMs) {
+    renew(undefined).then(function (reloads) {
+      if (reloads || firstAid.isWhole) return;
+      tell(NOT_LOADED);
+      setTimeout(askAgain, pauseMs, Math.min(2 * pauseMs, 60000));
     });
   }
 
-  function replaceScript() {
-    var script = document.querySelector('script[src]');
-    if (!(script instanceof HTMLScriptElement)) return;
-    if (location.protocol === 'file:') tell(OPENED_AS_FILE);
-    else if (/\/$/.test(location.pathname)) askAgain(script.src);
-    else askWithSlash(script);
+  /**
+   * Called when the browser has run the app's script, or could not load it. The address of a folder may lack its last slash, so that the browser looks one
+   * folder higher. If the script is found with the slash, it is run from there. The page is not loaded again, because some servers remove the slash.
+   */
+  function mendStart() {
+    if (firstAid.isWhole) return;
+    if (location.protocol === 'file:') return tell(OPENED_AS_FILE);
+    var script = document.querySelector('script[src^="./assets/"]');
+    var folder = location.pathname.replace(/\/?$/, '/');
+    var src = folder + (script && script.getAttribute('src'));
+    load('javascript', src).then(function (text) {
+      if (!text || folder === location.pathname) return setTimeout(askAgain, 5000, 10000);
+      history.replaceState(history.state, '', folder + location.search + location.hash);
+      document.head.appendChild(Object.assign(document.createElement('script'), { type: 'module', src: src }));
+    });
   }
 
   var fits = 'findLast' in Array.prototype && 'at' in Array.prototype && typeof createImageBitmap === 'function';
-  window.firstAid = { browserFits: fits, tellParents: tell.bind(null, TOO_OLD) };
+  window.firstAid = { browserFits: fits, isWhole: false, tellParents: tell.bind(null, TOO_OLD), renew: renew };
   if (!fits) return tell(TOO_OLD);
   // A page cannot load files if its address contains a name and a password. The browser remembers both, and does not show them in `location`.
   if (/^\w+:\/\/[^/]*@/.test(document.URL)) location.replace(location.href);
   // During development, the first map can take longer, because its pictures are made first.
-  if (document.documentElement.hasAttribute('data-build')) watchStart();
-  window.addEventListener(
-    'error',
-    function (event) {
-      // If only half of the script has arrived, the browser reports a syntax error.
-      var isHalf = event.error instanceof SyntaxError && !('game' in window);
-      if (isHalf || event.target instanceof HTMLScriptElement) replaceScript();
-    },
-    true
-  );
+  if (!ownBuild) return;
+  watchStart(0, 0);
+  document.addEventListener('DOMContentLoaded', function () {
+    // In Safari, the app's script has not ended yet.
+    setTimeout(mendStart);
+  });
 })();

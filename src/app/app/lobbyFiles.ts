@@ -2,7 +2,7 @@
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Loader } from '#engine/network/loader';
-import { isOutdated } from '#engine/network/release';
+import { renewPage } from '#engine/network/release';
 import type { Scope } from '#engine/scene';
 import { OWN_VERSION } from '#engine/version';
 import { withVersion } from './gameList.ts';
@@ -19,7 +19,7 @@ export const load = (queue: Queue, cache = Game.cache.own): Promise<boolean> => 
 export async function insist(scope: Scope, queue: Queue): Promise<void> {
   for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) {
     // A new release may have replaced the files after the browser had cached the page.
-    if (await isOutdated()) location.reload();
+    await renewPage();
     await scope.wait(ms);
   }
 }

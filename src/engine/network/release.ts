@@ -1,19 +1,12 @@
-import { request } from './request.ts';
-
-const buildOf = (page: Document): string | undefined => page.documentElement.dataset.build;
-
-let hasLostScript = false;
-
 /** Notes that an import has failed. Most browsers do not try it again until the page is reloaded. */
-export const loseScript = (): void => void (hasLostScript = true);
+export function loseScript(): void {
+  if (globalThis.firstAid) firstAid.isWhole = false;
+}
 
-/** Whether the page should be reloaded because there is a new release or an import has failed. Returns false if the server does not answer. */
-export async function isOutdated(): Promise<boolean> {
-  try {
-    const page = new TextDecoder().decode(await request(location.href, 'no-cache'));
-    const build = buildOf(new DOMParser().parseFromString(page, 'text/html'));
-    return !!build && (hasLostScript || build !== buildOf(document));
-  } catch {
-    return false;
-  }
+/**
+ * Called when a file is missing. Reloads the page if there is a new release, or if an import has failed (see `src/firstAid.js`). `mayReload` is called
+ * when the server has answered.
+ */
+export async function renewPage(mayReload?: () => boolean): Promise<void> {
+  await globalThis.firstAid?.renew(mayReload);
 }

@@ -16,11 +16,13 @@ const isOnPage = (address: string): boolean =>
  * Whether the server has sent a web page instead of a script. Networks with a login page answer every request like this, and some servers do so if a
  * file does not exist.
  */
-const isPage = async (answer: Promise<Uint8Array>): Promise<boolean> => (await answer)[0] === '<'.charCodeAt(0);
+const isPage = async (answer: Promise<Uint8Array>): Promise<boolean> =>
+  /^\s*</.test(new TextDecoder().decode((await answer).subarray(0, 100)));
 
 async function tryOut(address: string): Promise<void> {
   // A web page may come from the browser's cache, so the second request bypasses the cache.
-  if ((await isPage(request(address))) && (await isPage(request(address, 'reload')))) throw new Error(`Not a script: ${address}`);
+  if ((await isPage(request(address, 'default'))) && (await isPage(request(address, 'reload'))))
+    throw new Error(`Not a script: ${address}`);
 }
 
 /** Preloads a script, so that the browser loads all scripts of a module at the same time. */

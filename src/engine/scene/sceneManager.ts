@@ -1,6 +1,6 @@
 import type { GameMetadata } from '../game/gameMetadata.ts';
 import { Game } from '../game/index.ts';
-import { isOutdated } from '../network/release.ts';
+import { renewPage } from '../network/release.ts';
 import { Logger } from '../utils/logger.ts';
 import { ComingScene } from './comingScene.ts';
 import type { Scene, SceneClass, SceneData } from './scene.ts';
@@ -133,12 +133,8 @@ export class SceneManager {
     void Game.gamesRegistry.replaceDownloaded(name.replace(/^game_/, ''));
     Game.broadcast.publish('overlay.hide');
     if (this.active) this.show(this.active, {});
-    void this.renewPage();
-  }
-
-  /** Reloads the page if there is a new release or a failed import, unless the child has opened another game in the meantime. */
-  private async renewPage(): Promise<void> {
-    if ((await isOutdated()) && !this.coming && this.stack.length === 1) location.reload();
+    // The child may open another game before the server answers.
+    void renewPage(() => !this.coming && this.stack.length === 1);
   }
 
   private show(scene: Scene, data?: SceneData): void {
