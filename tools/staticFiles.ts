@@ -1,12 +1,12 @@
 import { fork } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { cpSync, mkdirSync, readFileSync, utimesSync } from 'node:fs';
+import { cpSync, mkdirSync, readFileSync, utimesSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { Plugin } from 'vite';
 import packages from '../package.json' with { type: 'json' };
 import { MARK_LENGTH, marked } from '../src/engine/network/fileNames.ts';
 import { filesIn } from './assets/making/packFile.ts';
-import { listFiles } from './assets/making/sources.ts';
+import { listFiles, stampOf } from './assets/making/sources.ts';
 import { stop } from './versions.ts';
 
 /**
@@ -14,6 +14,12 @@ import { stop } from './versions.ts';
  * of the old date, they keep the files for years.
  */
 const LONG_AGO = new Date('2000-01-01');
+
+/** Returns the state of each source file and own file. Tests are left out, because people go on writing them during a build. */
+function readStates(): Map<string, string> {
+  const files = ['src', 'assets'].flatMap(listFiles).filter((file) => !/\.(test|moves)\.ts$/.test(file));
+  return new Map(files.map((file) => [file, stampOf(file)]));
+}
 
 const markOf = (...contents: (string | Buffer)[]): string => {
   const hash = createHash('sha256');
@@ -25,11 +31,10 @@ const markOf = (...contents: (string | Buffer)[]): string => {
  * Returns a hash for each file that is not in a pack, and a single one for all files that are. This keeps the list short. The page requests files
  * from packs separately only if a pack fails to load.
  */
-function readMarks(places: Readonly<Record<string, string>>): { marks: Record<string, string>; packed: ReadonlySet<string> } {
+function marksOf(contents: ReadonlyMap<string, Buffer>): { marks: Record<string, string>; packed: ReadonlySet<string> } {
   const marks: Record<string, string> = {};
   const packed = new Set<string>();
-  for (const [address, file] of Object.entries(places)) {
-    const content = readFileSync(file);
+  for (const [address, content] of contents) {
     marks[address] = markOf(content);
     if (address.endsWith('.pack')) for (const other of filesIn(content)) packed.add(other);
   }
@@ -55,20 +60,32 @@ function makeAll(): Promise<Made | undefined> {
 export function staticFiles(): Plugin {
   /** File names with a hash, as in the build, by the names without it. */
   const names = new Map<string, string>();
-  let made: Made | undefined;
+  /** Contents of all files, by the names without a hash. */
+  let contents: ReadonlyMap<string, Buffer>;
   /** What the page says about them (see `src/engine/network/fileNames.ts`). */
   let list: string;
+  let report = '';
+  let before: ReadonlyMap<string, string>;
   return {
     name: 'static-files',
     apply: (_config, { command, mode }) => command === 'build' && mode !== 'test',
     async buildStart() {
-      made = await makeAll();
+      before = readStates();
+      const made = await makeAll();
       if (!made) stop('Some files could not be made or cannot be used. The reasons are listed above.');
-      const { marks, packed } = readMarks(made.places);
+      report = made.report;
+      contents = new Map(Object.entries(made.places).map(([address, file]) => [address, readFileSync(file)]));
+      const { marks, packed } = marksOf(contents);
       for (const address of [...Object.keys(marks), ...packed])
         if (address) names.set(address, marked(address, marks[address] ?? marks['']!));
       const { '': markOfPacked, ...others } = marks;
       list = [markOfPacked!, ...Object.keys(others).map((address) => encodeURI(names.get(address)!))].join(' ');
+    },
+    buildEnd() {
+      // All has been read now. The code could need files that were not made, because it was saved later.
+      const after = readStates();
+      const changed = [...before.keys(), ...after.keys()].find((file) => before.get(file) !== after.get(file));
+      if (changed) stop(`${changed} has changed during the build. Run the command again.`);
     },
     transformIndexHtml(html) {
       // The list is behind the head, so that the browser requests the files for the start first.
@@ -82,7 +99,7 @@ export function staticFiles(): Plugin {
         mkdirSync(dirname(file), { recursive: true });
         return file;
       };
-      for (const [address, name] of names) cpSync(made!.places[address]!, place(name));
+      for (const [address, name] of names) writeFileSync(place(name), contents.get(address)!);
       for (const folder of ['assets', 'static']) for (const file of listFiles(join(dir!, folder))) utimesSync(file, LONG_AGO, LONG_AGO);
       // The app's fonts are made from open fonts, whose licences must be included.
       for (const font of Object.keys(packages.devDependencies).filter((name) => name.startsWith('@fontsource/')))
@@ -92,7 +109,7 @@ export function staticFiles(): Plugin {
     },
     closeBundle() {
       // Here, it is below the long list of files.
-      if (made?.report) console.log(made.report);
+      if (report) console.log(report);
     },
   };
 }

@@ -32,7 +32,7 @@ const TYPES = /^\s*(?:import|export)\s+type\b[^;=]*?\bfrom\s*['"][^'"]+['"]/gm;
 const IMPORTS = /\b(?:from|import)[\s(]*['"]((?:\.\.?\/|#)[^'"]+)['"]/g;
 
 interface Module {
-  /** Changes with every change of the file, even if the change is undone. Empty if there is no such file. */
+  /** See `stampOf`. */
   stamp: string;
   hash: string;
   /** Files of the project that the module imports. */
@@ -114,7 +114,8 @@ export function digest(...parts: (string | Buffer)[]): string {
   return hash.digest('base64url').slice(0, 22);
 }
 
-function stampOf(file: string): string {
+/** Returns the state of a file, which changes with every change, even if it is undone. It is empty if there is no such file. */
+export function stampOf(file: string): string {
   const found = statSync(file, { throwIfNoEntry: false });
   return found?.isFile() ? `${found.ino} ${found.size} ${found.mtimeMs}` : '';
 }

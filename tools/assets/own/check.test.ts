@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
@@ -38,6 +38,7 @@ type Files = Record<string, string | Buffer>;
 /** The generated files, by their paths. */
 const made: Files = {};
 const text = (path: string) => made[path]!.toString();
+const font = readFileSync('node_modules/@fontsource/jua/files/jua-latin-400-normal.woff2');
 let picture: Buffer;
 let sound: Buffer;
 
@@ -60,6 +61,9 @@ beforeAll(async () => {
     for (const [key, path] of Object.entries(pathsOf(job))) made[path] = contents[key]!;
   }
 });
+
+/** Returns a file of which a broken copy has written all but the end. */
+const brokenCopy = (file: Buffer): Buffer => Buffer.from(file).fill(0, Math.floor(file.length * 0.9));
 
 /** Writes own files, and returns what is said about them. */
 async function check(own: Files) {
@@ -97,6 +101,13 @@ test('ordinary exports are used without a word', async () => {
 
 test.each<[what: string, own: () => Files | Promise<Files>, said: string | RegExp]>([
   ['half a picture', () => ({ 'farm/yard.jpg': picture.subarray(0, 90) }), /^assets\/farm\/yard.jpg: the picture is damaged/],
+  ['a PNG without its end', () => ({ 'farm/yard.jpg': picture.subarray(0, -12) }), /yard.jpg: the picture is damaged/],
+  [
+    'a broken copy of a JPEG',
+    async () => ({ 'farm/yard.jpg': brokenCopy(await sharp(picture).jpeg().toBuffer()) }),
+    /yard.jpg: the picture is damaged/,
+  ],
+  ['a broken copy of a font', () => ({ 'fonts/1999.woff2': brokenCopy(font) }), /1999.woff2: this is not a whole font/],
   [
     'a large picture',
     async () => ({ 'farm/yard.jpg': await sharp(picture).resize(5000, 9).toBuffer() }),

@@ -11,14 +11,22 @@ const LARGEST = 4096;
 
 async function faultOfPicture(file: string): Promise<string | undefined> {
   const { default: open } = await import('sharp');
-  const picture = open(file, { failOn: 'truncated' });
-  const { format = '', width = 0, height = 0 } = await picture.metadata().catch((): Partial<Metadata> => ({}));
+  const bytes = await readFile(file);
+  const read = (content: Buffer) => open(content, { failOn: 'truncated' });
+  const { format = '', width = 0, height = 0 } = await read(bytes)
+    .metadata()
+    .catch((): Partial<Metadata> => ({}));
   if (!PICTURES.includes(format)) return 'this is not a PNG, JPEG or WebP picture, or it is damaged. Save it again in one of these formats';
   if (Math.max(width, height) > LARGEST) return `not every phone can show ${width} × ${height} pixels. Use at most ${LARGEST} on each side`;
-  const isWhole = await picture
-    .raw()
-    .toBuffer()
-    .then(Boolean, () => false);
+  // Unlike browsers, the library opens a PNG without its end, and a JPEG whose end has become zeros in a broken copy. Only WebP may end in zeros.
+  const hasEnd = format !== 'png' || bytes.includes('IEND');
+  const written = format === 'webp' ? bytes : bytes.subarray(0, bytes.findLastIndex(Boolean) + 1);
+  const isWhole =
+    hasEnd &&
+    (await read(written)
+      .raw()
+      .toBuffer()
+      .then(Boolean, () => false));
   return isWhole ? undefined : 'the picture is damaged or incomplete. Save or copy it again';
 }
 
@@ -67,9 +75,11 @@ function lengthOfMp3(bytes: Buffer): number {
 }
 
 async function faultOfFont(file: string): Promise<string | undefined> {
+  const { default: subset } = await import('subset-font');
   const bytes = await readFile(file);
   const length = lengthOfFont(bytes);
-  return length && length <= bytes.length ? undefined : 'this is not a whole font file. Save or copy it again';
+  const isWhole = length > 0 && length <= bytes.length && (await subset(bytes, 'a').then(Boolean, () => false));
+  return isWhole ? undefined : 'this is not a whole font file. Save or copy it again';
 }
 
 /** Returns the length of a font according to its first bytes, or 0 if it is none. */
