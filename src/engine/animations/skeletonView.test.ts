@@ -10,9 +10,9 @@ function binaryFile(version: string): Uint8Array {
   return new Uint8Array([9, 9, 9, ...bytes]).subarray(3);
 }
 
-test('JSON and binary skeletons can be read', () => {
-  const names = [skeletonFile, binaryFile('4.0.64')].map((file) => makeSkeleton(file).bones[0]!.name);
-  expect(names).toEqual(['root', 'root']);
+test.each(['4.0.64', '4.0-from-4.1.24'])('JSON and binary skeletons of version %s can be read', (version) => {
+  const files = [{ ...skeletonFile, skeleton: { spine: version } }, binaryFile(version)];
+  expect(files.map((file) => makeSkeleton(file).bones[0]!.name)).toEqual(['root', 'root']);
 });
 
 test('an animation is parsed once, on first access, and `animations` lists all of them', () => {

@@ -37,7 +37,8 @@ import { TwoColorFilter } from '../filters/twoColorFilter.ts';
 
 export type { Bone, Event as SkeletonEvent, SkeletonData, TrackEntry };
 
-const VERSION = '4.0';
+/** Version that the skeleton library reads. Newer editors that export for this version write "4.0-from-4.1.24". */
+const VERSION = /^4\.0\b/;
 const BLEND_MODE: readonly BLEND_MODES[] = ['normal', 'add', 'multiply', 'screen'];
 
 /** Wraps a texture as an atlas page for the skeleton library. The size comes from the atlas, because the texture may have another resolution. */
@@ -89,7 +90,7 @@ class ReaderOnDemand extends SkeletonJson {
 /** Builds a skeleton from its atlas, its page textures and its JSON or binary file. */
 export function readSkeleton(name: string, atlasText: string, pages: readonly Texture[], file: object | Uint8Array): SkeletonData {
   const version = versionOf(file);
-  if (!version.startsWith(`${VERSION}.`)) throw new Error(`Skeleton "${name}" is of version ${version}, not ${VERSION}`);
+  if (!VERSION.test(version)) throw new Error(`Skeleton "${name}" is of version ${version}, not 4.0`);
   const atlas = new TextureAtlas(atlasText);
   if (atlas.pages.length > pages.length) throw new Error(`Skeleton "${name}" has fewer page textures than its atlas needs`);
   atlas.pages.forEach((page, i) => page.setTexture(new AtlasPage(pages[i]!, page.width, page.height)));

@@ -3,7 +3,7 @@ import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
 import type { Catalogue } from '../making/catalogue.ts';
 import { filesOf, type Job, type Kind } from '../making/job.ts';
-import { digest, listFiles, ROOT } from '../making/sources.ts';
+import { digest, ROOT, Sources } from '../making/sources.ts';
 import type { Workshop } from '../making/workshop.ts';
 import { spokenPhrases } from '../speech/spokenPhrases.ts';
 import { faultIn } from './contents.ts';
@@ -120,8 +120,8 @@ function unusedRecordings(files: readonly string[], root: string): Finding[] {
   return files.map((file) => ({ path: nameOf(file, root), text: `${nameOf(file, root)} is not heard. ${rule}`, isFault: false }));
 }
 
-/** Changes whenever the code does that checks the files. */
-const RULES = digest(...listFiles(import.meta.dirname).map((file) => readFileSync(file)));
+/** Changes whenever the code does that checks the files, or the code of the generated figures, whose animations own ones need. */
+const RULES = new Sources().hashOf(...['contents.ts', 'parts.ts', 'sizes.ts'].map((name) => join(import.meta.dirname, name)));
 
 /**
  * Remembers the states of files that were without a fault, because opening thousands of pictures takes time. After a change of the rules, all files are

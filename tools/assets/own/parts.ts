@@ -19,7 +19,8 @@ export interface Part {
   isOwn: boolean;
 }
 
-const VERSION = '4.0';
+/** Version that the skeleton library reads. Newer editors that export for this version write "4.0-from-4.1.24". */
+const VERSION = /^4\.0\b/;
 
 /** Returns the names in `wanted` that `found` does not have, with what they are, or nothing if there are none. */
 function lacking(what: string, wanted: Iterable<string>, found: Iterable<string>): string[] {
@@ -79,7 +80,7 @@ function readSkeleton(json: object, atlas: TextureAtlas, missing: Set<string>): 
 function faultsOfSkeleton(rig: Rig, json: Part, atlas: TextureAtlas, atlasFile: Part): string[] {
   const file = readJson(json.file) as { skeleton?: { spine?: string } };
   const version = file.skeleton?.spine ?? 'unknown';
-  if (!version.startsWith(`${VERSION}.`)) return [`${json.name} is of version ${version}. Export the skeleton for version ${VERSION}`];
+  if (!VERSION.test(version)) return [`${json.name} is of version ${version}. Export the skeleton for version 4.0`];
   const missing = new Set<string>();
   const data = readSkeleton(file, atlas, missing);
   if (missing.size) return [`${atlasFile.name} lacks the pictures ${listed([...missing])}, which ${json.name} uses`];
