@@ -92,20 +92,29 @@ export class Store {
     if (kept) return kept;
     const folder = join(this.#folder, key);
     const draft = `${folder}.${process.pid}`;
-    const running = write(draft).then(() => {
-      try {
-        renameSync(draft, folder);
-      } catch (error) {
-        // Another process has made the same files.
-        if (!existsSync(folder)) throw error;
-      }
-      return folder;
-    });
+    const running = write(draft)
+      .then(() => rename(draft, folder))
+      .then(() => folder);
     this.#running.set(key, running);
     return running.finally(() => {
       this.#running.delete(key);
       rmSync(draft, { recursive: true, force: true });
     });
+  }
+}
+
+/**
+ * Gives a folder its final name, unless another process has made the same files meanwhile. Windows refuses this while a virus scanner reads one of the
+ * new files, so it is tried for five seconds.
+ */
+async function rename(draft: string, folder: string): Promise<void> {
+  for (let tries = 1; !existsSync(folder); tries++) {
+    try {
+      renameSync(draft, folder);
+    } catch (error) {
+      if (tries === 50) throw error;
+      await setTimeout(100);
+    }
   }
 }
 

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
@@ -17,6 +17,8 @@ import { Workshop } from './workshop.ts';
 
 /** Files are made in child processes, which can take seconds to start on a busy machine. */
 vi.setConfig({ testTimeout: 60_000 });
+
+vi.mock('node:fs', { spy: true });
 
 const folder = mkdtempSync(join(tmpdir(), 'workshop-'));
 const assets = join(folder, 'assets');
@@ -53,6 +55,13 @@ test('files that were emptied by a power failure, or deleted, are made again', a
   rmSync((await workshop.need('a/duck.json'))!);
   const { jobs, text } = await build(art);
   expect([jobs, await text('a/hen.json'), await text('a/duck.json')]).toEqual([2, '"hen"', '"duck"']);
+});
+
+test('a file is kept even if a virus scanner on Windows reads it for a moment', async () => {
+  vi.mocked(renameSync).mockImplementationOnce(() => {
+    throw new Error('EPERM: operation not permitted');
+  });
+  expect(await (await build({ json: { scanned: 1 } })).text('scanned.json')).toBe('1');
 });
 
 test('what would be drawn wrongly without a word is an error that tells where it is', async () => {

@@ -13,7 +13,11 @@ async function faultOfPicture(file: string): Promise<string | undefined> {
   const { default: open } = await import('sharp');
   const bytes = await readFile(file);
   const read = (content: Buffer) => open(content, { failOn: 'truncated' });
-  const { format = '', width = 0, height = 0 } = await read(bytes)
+  const {
+    format = '',
+    width = 0,
+    height = 0,
+  } = await read(bytes)
     .metadata()
     .catch((): Partial<Metadata> => ({}));
   if (!PICTURES.includes(format)) return 'this is not a PNG, JPEG or WebP picture, or it is damaged. Save it again in one of these formats';
