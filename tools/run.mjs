@@ -5,8 +5,11 @@
 const [major = 0, minor = 0] = process.versions.node.split('.').map(Number);
 const [strange] = /[#%?*]/.exec(process.cwd()) || [];
 
-if (major < 20 || (major === 20 && minor < 19)) {
-  console.error(`This needs Node 20.19 or newer, not ${process.versions.node}. Install the current version from https://nodejs.org.`);
+// These are also the versions that package.json allows, because some packages need them.
+const isSupported = major > 22 || (major === 22 && minor >= 12) || (major === 20 && minor >= 19);
+
+if (!isSupported) {
+  console.error(`Node ${process.versions.node} is too old. Install the current version from https://nodejs.org.`);
   process.exitCode = 1;
 } else if (strange) {
   console.error(`The path of this folder must not contain "${strange}". Rename it: ${process.cwd()}`);
