@@ -83,7 +83,9 @@ export function assets(): Plugin {
       let sources = findSources();
       let changed: string[] = [];
       const reload = (): boolean => {
-        const isUsed = changed.some((file) => sources.has(file) || folders.some((folder) => file.startsWith(folder)));
+        // If a folder has been deleted, its files are reported only later, when they are no longer among the sources.
+        const isSource = (path: string) => [...sources].some((file) => file === path || file.startsWith(path + sep));
+        const isUsed = changed.some((path) => isSource(path) || folders.some((folder) => path.startsWith(folder)));
         if (!isUsed) return false;
         service.restart();
         void check();
