@@ -126,6 +126,14 @@ test('an error names the record that cannot be made, and the files of the others
   expect((await build({ json: { fine: 1 } })).jobs).toBe(0);
 });
 
+test('if two records make different files with the same name, this is an error of both', async () => {
+  const records: Record<string, Art> = { 'farm/art.ts': { json: { hen: 1 } }, 'pond/art.ts': { json: { hen: 2 } }, 'shop/art.ts': {} };
+  const workshop = new Workshop(new Catalogue(records, assets), new Store(join(folder, 'made')));
+  const fault = 'pond/art.ts: farm/art.ts makes another static/hen.json';
+  for (const place of ['farm/', 'pond/']) await expect(workshop.all(() => {}, [place])).rejects.toThrow(fault);
+  await workshop.all(() => {}, ['shop/']);
+});
+
 test('skeletons that share an atlas keep their own pictures, and files have the names under which games request them', async () => {
   const shapes = (fill: string) => [{ d: box(0, 0, 40, 40), fill, line: 0 }];
   const block = (fill: string): Prop => ({ name: 'block', parts: [{ name: 'body', at: [0, 0], shapes: shapes(fill) }], clips: {} });

@@ -78,7 +78,9 @@ export class Workshop {
       this.#store.close();
     }
     const failures = results.flatMap((result) => (result.status === 'rejected' ? [(result.reason as Error).message] : []));
-    const wrong = new Set([...withoutRepeats(faults.filter(isAsked)), ...failures]);
+    // If two records contradict each other, the error names both, because either can be the wrong one.
+    const asked = faults.filter((fault) => fault.split(' ').some(isAsked));
+    const wrong = new Set([...withoutRepeats(asked), ...failures]);
     if (wrong.size) throw new Error([...wrong].join('\n'));
   }
 
