@@ -55,18 +55,18 @@ export class Sources {
     return [...found].sort();
   }
 
-  /** Returns a hash of a module, of all that it imports, and of the installed packages. */
-  hashOf(file: string): string {
-    return digest(...this.#allOf(file).map((it) => this.#at(it).hash));
+  /** Returns a hash of modules, of all that they import, and of the installed packages. */
+  hashOf(...files: string[]): string {
+    return digest(...this.#allOf(files).map((it) => this.#at(it).hash));
   }
 
   /** Returns whether none of the files that determine the hash has changed since it was read. */
-  isUnchanged(file: string): boolean {
-    return this.#allOf(file).every((it) => stampOf(it) === this.#at(it).stamp);
+  isUnchanged(...files: string[]): boolean {
+    return this.#allOf(files).every((it) => stampOf(it) === this.#at(it).stamp);
   }
 
-  #allOf(file: string): string[] {
-    return [...this.withImports([file]), PACKAGES];
+  #allOf(files: string[]): string[] {
+    return [...this.withImports(files), PACKAGES];
   }
 
   #at(file: string): Module {

@@ -36,7 +36,7 @@ export class Store {
     return this.#keep(this.#keyOf(job), namesOf(job), async (draft) => {
       await this.#makers.make(job, draft);
       // The process may have loaded a later version of the code than the one in the folder's name.
-      if (this.#sources.isUnchanged(sourceOf(job))) return;
+      if (this.#sources.isUnchanged(...sourcesOf(job))) return;
       // The development server notices the change too, and replaces this process in the meantime.
       await setTimeout(2000);
       throw new Error('the code from which it is made has just been changed. Run the command again.');
@@ -68,7 +68,7 @@ export class Store {
   }
 
   #keyOf(job: Job): string {
-    const key = this.#keys.get(job) ?? digest(this.#sources.hashOf(sourceOf(job)), JSON.stringify(job.record), ...namesOf(job));
+    const key = this.#keys.get(job) ?? digest(this.#sources.hashOf(...sourcesOf(job)), JSON.stringify(job.record), ...namesOf(job));
     this.#keys.set(job, key);
     return key;
   }
@@ -125,6 +125,8 @@ function ifAllowed(step: () => void): void {
   } catch {}
 }
 
-/** Returns the module that determines, with all that it imports, what is made from the job's record. */
-const sourceOf = ({ kind, record }: Job): string =>
-  kind === 'records' ? join(ROOT, record as string) : fileURLToPath(new URL(`kinds/${kind}.ts`, import.meta.url));
+/** Returns the modules that determine, with all that they import, what is made from the job's record. The record of an `art.ts` is its path. */
+const sourcesOf = ({ kind, record }: Job): string[] => [
+  fileURLToPath(new URL(`kinds/${kind}.ts`, import.meta.url)),
+  ...(kind === 'records' ? [join(ROOT, record as string)] : []),
+];
