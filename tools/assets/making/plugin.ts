@@ -79,12 +79,12 @@ export function assets(): Plugin {
       });
 
       const folders = ['assets', 'recordings', 'tools/assets'].map((folder) => join(ROOT, folder) + sep);
-      const findSources = () => new Set(new Sources().withImports(artFiles()));
+      const findSources = () => new Sources().withImports(artFiles());
       let sources = findSources();
       let changed: string[] = [];
       const reload = (): boolean => {
         // If a folder has been deleted, its files are reported only later, when they are no longer among the sources.
-        const isSource = (path: string) => [...sources].some((file) => file === path || file.startsWith(path + sep));
+        const isSource = (path: string) => sources.some((file) => file === path || file.startsWith(path + sep));
         const isUsed = changed.some((path) => isSource(path) || folders.some((folder) => path.startsWith(folder)));
         if (!isUsed) return false;
         service.restart();

@@ -105,7 +105,7 @@ test.each<[what: string, own: () => Files | Promise<Files>, said: string | RegEx
   [
     'a broken copy of a JPEG',
     async () => ({ 'farm/yard.jpg': brokenCopy(await sharp(picture).jpeg().toBuffer()) }),
-    /yard.jpg: the picture is damaged/,
+    /yard.jpg: .* damaged/,
   ],
   ['a broken copy of a font', () => ({ 'fonts/1999.woff2': brokenCopy(font) }), /1999.woff2: this is not a whole font/],
   [

@@ -12,25 +12,18 @@ const LARGEST = 4096;
 async function faultOfPicture(file: string): Promise<string | undefined> {
   const { default: open } = await import('sharp');
   const bytes = await readFile(file);
-  const read = (content: Buffer) => open(content, { failOn: 'truncated' });
-  const {
-    format = '',
-    width = 0,
-    height = 0,
-  } = await read(bytes)
-    .metadata()
-    .catch((): Partial<Metadata> => ({}));
+  // A broken copy can have zeros in place of the end. Browsers refuse such a JPEG, but the library would open it.
+  const isJpeg = bytes[0] === 0xff && bytes[1] === 0xd8;
+  const picture = open(isJpeg ? bytes.subarray(0, bytes.findLastIndex(Boolean) + 1) : bytes, { failOn: 'truncated' });
+  const { format = '', width = 0, height = 0 } = await picture.metadata().catch((): Partial<Metadata> => ({}));
   if (!PICTURES.includes(format)) return 'this is not a PNG, JPEG or WebP picture, or it is damaged. Save it again in one of these formats';
   if (Math.max(width, height) > LARGEST) return `not every phone can show ${width} × ${height} pixels. Use at most ${LARGEST} on each side`;
-  // Unlike browsers, the library opens a PNG without its end, and a JPEG whose end has become zeros in a broken copy. Only WebP may end in zeros.
-  const hasEnd = format !== 'png' || bytes.includes('IEND');
-  const written = format === 'webp' ? bytes : bytes.subarray(0, bytes.findLastIndex(Boolean) + 1);
-  const isWhole =
-    hasEnd &&
-    (await read(written)
-      .raw()
-      .toBuffer()
-      .then(Boolean, () => false));
+  const isReadable = await picture
+    .raw()
+    .toBuffer()
+    .then(Boolean, () => false);
+  // The library also opens a PNG without its end.
+  const isWhole = isReadable && (format !== 'png' || bytes.includes('IEND'));
   return isWhole ? undefined : 'the picture is damaged or incomplete. Save or copy it again';
 }
 
