@@ -41,6 +41,14 @@ function gameOf(file: string): string | undefined {
   return folder && `${folder}game.ts` in modules ? folder : undefined;
 }
 
+/** If two modules are in different folders of the workshop, returns the names of these folders. */
+function wayOf(from: string, to: string): string | undefined {
+  const [start, end] = [from, to].map((file) => /^\/tools\/assets\/(\w+)\//.exec(file)?.[1]);
+  return start && end && start !== end ? `${start} > ${end}` : undefined;
+}
+
+const ways = new Set(imports.flatMap(({ from, to }) => wayOf(from, to) ?? []));
+
 /** Returns the given modules and all that they import directly or indirectly, except for types. */
 function runningWith(roots: string[]): Set<string> {
   const found = new Set(roots);
@@ -62,6 +70,7 @@ test.each<[rule: string, broken: (link: Import) => boolean]>([
     'only one module of the app imports the skeletal runtime',
     ({ from, to }) => to.startsWith('@esotericsoftware/') && from.startsWith('/src/') && from !== '/src/engine/animations/skeletonView.ts',
   ],
+  ['no two folders of the workshop import each other', ({ from, to }) => ways.has(wayOf(to, from) ?? '')],
 ])('%s', (_rule, broken) => {
   expect(imports.filter(broken)).toEqual([]);
 });

@@ -53,7 +53,7 @@ if (command === 'bench') {
     await run(['vitest', 'run', '--config', 'test/bench/vitest.config.ts']);
   } else await run(['tsx', 'test/bench/run.ts']);
 }
-if (command === 'words') await run(['tsx', 'tools/assets/speech/printWords.ts', ...more]);
+if (command === 'words') await run(['tsx', 'tools/assets/making/printWords.ts', ...more]);
 if (command === 'translate') await run(['tsx', 'tools/assets/speech/translate.ts', ...more]);
 if (command === 'record') await record();
 if (command === 'make-key') await run(['tsx', 'tools/makeKey.ts', ...more]);
@@ -106,7 +106,7 @@ async function record() {
   }
   // Skips the install scripts, which only download libraries for graphics cards.
   await installPackages(recorder, '--ignore-scripts');
-  await run(['tsx', `${recorder}/record.ts`]);
+  await run(['tsx', 'tools/assets/making/record.ts']);
 }
 
 /** Finds or installs a browser. Gives the tests a folder for temporary files, because they leave some there when they are interrupted. */

@@ -3,7 +3,7 @@
  * release names the next one, so the commands find all of them on the server.
  */
 import { existsSync, readFileSync } from 'node:fs';
-import { digest, listFiles } from './assets/making/sources.ts';
+import { digest, listFiles } from './assets/sources.ts';
 import { lentNames } from './gameCode.ts';
 import { faultOfHeaders, published } from './server.ts';
 import { gamesIn, readSettings, SETTINGS, type Settings } from './settings.ts';

@@ -1,7 +1,7 @@
 /** Reads the settings in `assets/config/`, and finds mistakes with which the app would not start or would lack a game. */
 import { existsSync } from 'node:fs';
 import { withVersion } from '../src/app/app/gameList.ts';
-import { readJson } from './assets/own/textFile.ts';
+import { readJson } from './assets/textFile.ts';
 import { GAMES } from './sharedFolders.mjs';
 
 export const SETTINGS = 'assets/config/remotes_default.json';

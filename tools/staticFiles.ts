@@ -6,7 +6,7 @@ import type { Plugin } from 'vite';
 import packages from '../package.json' with { type: 'json' };
 import { MARK_LENGTH, marked } from '../src/engine/network/fileNames.ts';
 import { filesIn } from './assets/making/packFile.ts';
-import { listFiles, stampOf } from './assets/making/sources.ts';
+import { listFiles, stampOf } from './assets/sources.ts';
 import { stop } from './versions.ts';
 
 /**

@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { zipSync } from 'fflate';
-import { listFiles } from './assets/making/sources.ts';
+import { listFiles } from './assets/sources.ts';
 import { published } from './server.ts';
 import { isSignature, type Key, signatureOf } from './signing.ts';
 

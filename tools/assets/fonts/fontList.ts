@@ -5,7 +5,7 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { LOCALES, type Locale, type OWN_LETTERS } from '#engine/languages';
-import type { Job } from '../making/job.ts';
+import type { Job } from '../job.ts';
 import type { TextTables } from '../speech/texts.ts';
 import type { FontRecord, Source } from './fontFile.ts';
 

@@ -2,17 +2,17 @@
 import { join, posix } from 'node:path';
 import { LOCALES, VOICES, voiceOf } from '#engine/languages';
 import type { Art } from '../art.ts';
+import type { Finding } from '../finding.ts';
 import { fontJobs } from '../fonts/fontList.ts';
-import type { Finding } from '../own/check.ts';
+import { type AppFiles, filesOf, type Job, KINDS, type Kind, pathsOf } from '../job.ts';
 import { picturesIn, replacedBy } from '../own/replaced.ts';
+import { artFiles, listFiles, ROOT } from '../sources.ts';
 import { addText, type Texts, textJobs, textTables } from '../speech/texts.ts';
-import { filesOf, type Job, KINDS, type Kind, pathsOf } from './job.ts';
 import type { Progress } from './progress.ts';
 import { readArts } from './records.ts';
-import { artFiles, listFiles, ROOT } from './sources.ts';
 import type { Store } from './store.ts';
 
-export class Catalogue {
+export class Catalogue implements AppFiles {
   /** Job that makes each file, by the file's path under static/. */
   readonly jobs = new Map<string, Job>();
   /** Files in each pack, by the pack's path. */

@@ -5,8 +5,8 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createCanvas, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
 import { Figure } from '../figures/madeFigure.ts';
+import { pathsOf } from '../job.ts';
 import { withoutRepeats } from './catalogue.ts';
-import { pathsOf } from './job.ts';
 import { Workshop } from './workshop.ts';
 
 /** A picture, a sheet or a skeleton, with the paths of its files. */

@@ -2,7 +2,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism, totalmem } from 'node:os';
 import { fileURLToPath } from 'node:url';
-import type { Job } from './job.ts';
+import type { Job } from '../job.ts';
 import { printOutputOf } from './progress.ts';
 
 interface Order {

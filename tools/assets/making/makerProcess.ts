@@ -2,9 +2,9 @@
 import './endWithParent.ts';
 import { basename, parse } from 'node:path';
 import { Worker } from 'node:worker_threads';
+import { type Job, pathsOf } from '../job.ts';
+import { ROOT } from '../sources.ts';
 import { writeDraft } from './draft.ts';
-import { type Job, pathsOf } from './job.ts';
-import { ROOT } from './sources.ts';
 
 type Make = (record: unknown, file: string) => Promise<Record<string, Uint8Array | string>>;
 

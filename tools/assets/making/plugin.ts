@@ -5,8 +5,8 @@
 import { join, relative, resolve, sep } from 'node:path';
 import sirv from 'sirv';
 import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
+import { artFiles, isLitter, ROOT, Sources } from '../sources.ts';
 import { ServiceClient } from './serviceClient.ts';
-import { artFiles, isLitter, ROOT, Sources } from './sources.ts';
 
 const COMPLAINTS = '/tools/assets/making/complaints.ts';
 

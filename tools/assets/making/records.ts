@@ -3,9 +3,9 @@ import { readFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { deserialize } from 'node:v8';
 import type { Art } from '../art.ts';
-import type { Job } from './job.ts';
+import type { Job } from '../job.ts';
+import { ROOT } from '../sources.ts';
 import type { Progress } from './progress.ts';
-import { ROOT } from './sources.ts';
 import { Store } from './store.ts';
 
 /** Returns the records, or the errors, by the paths of the files in the project. `progress` is called after each file that had to run. */

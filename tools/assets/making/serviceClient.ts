@@ -1,9 +1,9 @@
 /** Asks the child process that finds or makes the files (see `service.ts`), and replaces it after a change. */
 import { type ChildProcess, fork } from 'node:child_process';
 import { join } from 'node:path';
+import { ROOT } from '../sources.ts';
 import { hideProgress, printOutputOf, showProgress } from './progress.ts';
 import type { Answer, Count } from './service.ts';
-import { ROOT } from './sources.ts';
 
 export class ServiceClient {
   /** Whether the progress is shown while somebody waits for a file. */

@@ -3,8 +3,8 @@
  * error in a drawing.
  */
 import './endWithParent.ts';
+import { ROOT } from '../sources.ts';
 import type { Answer } from './service.ts';
-import { ROOT } from './sources.ts';
 
 try {
   await import('./service.ts');

@@ -6,10 +6,10 @@ import { existsSync, readdirSync, renameSync, rmSync, statSync, utimesSync } fro
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
+import { type Job, namesOf } from '../job.ts';
+import { digest, ROOT, Sources } from '../sources.ts';
 import { writeDraft } from './draft.ts';
-import { type Job, namesOf } from './job.ts';
 import { Makers } from './makerPool.ts';
-import { digest, ROOT, Sources } from './sources.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 

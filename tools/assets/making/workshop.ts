@@ -1,9 +1,9 @@
 /** Finds the files of the app, and makes those that are missing. */
 import { basename, join } from 'node:path';
+import { filesOf, type Job, KINDS } from '../job.ts';
 import { type Phrase, recordingsOf } from '../speech/recordings.ts';
 import { Catalogue, withoutRepeats } from './catalogue.ts';
 import { UNWRITABLE } from './draft.ts';
-import { filesOf, type Job, KINDS } from './job.ts';
 import { packFiles } from './packFile.ts';
 import type { Progress } from './progress.ts';
 import { Store } from './store.ts';

@@ -1,10 +1,9 @@
 /** Checks the own files under assets/ and recordings/: whether the app can use them, and whether it uses them at all. */
 import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix, relative } from 'node:path';
-import type { Catalogue } from '../making/catalogue.ts';
-import { filesOf, type Job, type Kind } from '../making/job.ts';
-import { digest, ROOT, Sources } from '../making/sources.ts';
-import type { Workshop } from '../making/workshop.ts';
+import type { Finding } from '../finding.ts';
+import { type AppFiles, filesOf, type Job, type Kind } from '../job.ts';
+import { digest, ROOT, Sources } from '../sources.ts';
 import { spokenPhrases } from '../speech/spokenPhrases.ts';
 import { faultIn } from './contents.ts';
 import type { Part } from './parts.ts';
@@ -12,13 +11,11 @@ import { picturesIn } from './replaced.ts';
 import { unusualSize } from './sizes.ts';
 import { unusedFiles, unusedTexts } from './unused.ts';
 
-/** What is wrong with an own file, in one sentence. */
-export interface Finding {
-  /** Path under static/ of the file that the own one replaces, or its own path if it replaces none. A further picture of an atlas has the atlas's path. */
-  path: string;
-  text: string;
-  /** Whether a game would not open or would look wrong. Such a finding stops a build. The others are about unused files and unusual sizes. */
-  isFault: boolean;
+/** What the check needs of the workshop. */
+interface Workshop {
+  catalogue: AppFiles & { readonly findings: readonly Finding[]; readonly faults: readonly string[] };
+  /** Returns where a file of the app is. */
+  need(path: string): Promise<string | undefined>;
 }
 
 /** Kinds of jobs whose files only work together. */
@@ -31,7 +28,7 @@ const AT_ONCE = 50;
  * Returns what is wrong with the own files. The development server answers no request before this is done. So libraries are loaded only when there are
  * files that need them, and what was checked before is not checked again.
  */
-export async function checkOwnFiles(workshop: Pick<Workshop, 'catalogue' | 'need'>, root = ROOT): Promise<Finding[]> {
+export async function checkOwnFiles(workshop: Workshop, root = ROOT): Promise<Finding[]> {
   const { catalogue } = workshop;
   const { own: recordings, unheard } = spokenPhrases(catalogue, join(root, 'recordings'));
   const good = new Good(join(root, '.cache/ownFiles.json'));
@@ -69,7 +66,7 @@ async function damagedFiles(
 }
 
 /** Returns the path of the own atlas to which a picture without a generated counterpart belongs, or else the picture's own path. */
-function ownerOf(path: string, { jobs, handmade }: Catalogue): string {
+function ownerOf(path: string, { jobs, handmade }: AppFiles): string {
   const lists = ([atlas, file]: [string, string]) =>
     atlas.endsWith('.atlas') && picturesIn(file).some((name) => posix.join(atlas, '..', name) === path);
   return jobs.has(path) ? path : ([...handmade].find(lists)?.[0] ?? path);
@@ -79,12 +76,7 @@ function ownerOf(path: string, { jobs, handmade }: Catalogue): string {
  * Finds own files that do not fit the generated ones: those that belong to the same sheet or skeleton, and those that they replace. `damaged` has the
  * paths of files that cannot be read.
  */
-async function unfittingFiles(
-  workshop: Pick<Workshop, 'catalogue' | 'need'>,
-  damaged: ReadonlySet<string>,
-  good: Good,
-  root: string,
-): Promise<Finding[]> {
+async function unfittingFiles(workshop: Workshop, damaged: ReadonlySet<string>, good: Good, root: string): Promise<Finding[]> {
   const { jobs, handmade } = workshop.catalogue;
   const partAt = async (path: string): Promise<Part | undefined> => {
     const [own, file] = [handmade.get(path), await workshop.need(path)];

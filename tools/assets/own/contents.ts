@@ -2,7 +2,7 @@
 import { readFile, stat } from 'node:fs/promises';
 import type { Metadata } from 'sharp';
 import { loudness } from '../sound/samples.ts';
-import { readJson } from './textFile.ts';
+import { readJson } from '../textFile.ts';
 
 const PICTURES = ['png', 'jpeg', 'webp', 'gif'];
 

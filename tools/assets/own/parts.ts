@@ -7,9 +7,9 @@ import { type Character, foodRig } from '../figures/food.ts';
 import { type Animal, friendRig } from '../figures/friend.ts';
 import { type Prop, propRig } from '../figures/prop.ts';
 import type { Rig } from '../figures/rig.ts';
-import { type Job, pathsOf } from '../making/job.ts';
+import { type Job, pathsOf } from '../job.ts';
+import { readJson, readText } from '../textFile.ts';
 import { picturesIn } from './replaced.ts';
-import { readJson, readText } from './textFile.ts';
 import { listed } from './unused.ts';
 
 /** A file as the app gets it: an own file, or the generated one. `name` is what messages call it. */

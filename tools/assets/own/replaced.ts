@@ -1,7 +1,7 @@
 /** Finds out which generated file each file under assets/ replaces. */
 import { posix } from 'node:path';
-import { type Job, pathsOf } from '../making/job.ts';
-import { readText } from './textFile.ts';
+import { type Job, pathsOf } from '../job.ts';
+import { readText } from '../textFile.ts';
 
 /** Returns the names of the pictures that an atlas or a sheet lists. In an atlas, each name is the first line, or follows an empty one. */
 export function picturesIn(file: string): string[] {

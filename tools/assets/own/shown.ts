@@ -1,8 +1,7 @@
 /** Lists what /preview.html can show. */
-import type { Catalogue } from '../making/catalogue.ts';
-import { pathsOf } from '../making/job.ts';
-import { ROOT } from '../making/sources.ts';
-import type { Finding } from './check.ts';
+import type { Finding } from '../finding.ts';
+import { type AppFiles, pathsOf } from '../job.ts';
+import { ROOT } from '../sources.ts';
 
 /** A picture, a sheet, a skeleton or a sound, with the paths of its files under static/. */
 export interface Shown {
@@ -17,7 +16,7 @@ export interface Shown {
   fault?: string;
 }
 
-export function shownFiles({ jobs, handmade }: Catalogue, findings: readonly Finding[]): Shown[] {
+export function shownFiles({ jobs, handmade }: AppFiles, findings: readonly Finding[]): Shown[] {
   type Files = Omit<Shown, 'own'>;
   const faults = new Map(findings.filter(({ isFault }) => isFault).map(({ path, text }) => [jobs.get(path), text]));
   const generated = [...new Set(jobs.values())].flatMap((job): Files[] => {

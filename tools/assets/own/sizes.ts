@@ -1,8 +1,8 @@
 /** Finds own pictures that are larger or smaller in the app than the generated ones, mostly because they were exported in another scale. */
 import type { Scene } from '../drawing/scene.ts';
 import type { Sheet } from '../drawing/sheet.ts';
-import { type Job, pathsOf } from '../making/job.ts';
-import { readJson } from './textFile.ts';
+import { type Job, pathsOf } from '../job.ts';
+import { readJson } from '../textFile.ts';
 
 /** Whether one length is more than `factor` times the other. */
 const differ = (a: number, b: number, factor: number): boolean => Math.max(a / b, b / a) > factor;

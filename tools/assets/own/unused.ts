@@ -1,10 +1,9 @@
 /** Finds own files and texts that the app never uses, mostly because of a mistake in their names. */
 import { readFileSync } from 'node:fs';
 import { join, posix } from 'node:path';
-import type { Catalogue } from '../making/catalogue.ts';
-import { pathsOf } from '../making/job.ts';
-import { listFiles } from '../making/sources.ts';
-import type { Finding } from './check.ts';
+import type { Finding } from '../finding.ts';
+import { type AppFiles, pathsOf } from '../job.ts';
+import { listFiles } from '../sources.ts';
 import { picturesIn } from './replaced.ts';
 
 /** Lists the first names, and the number of the others. */
@@ -29,7 +28,7 @@ function simplified(path: string): string {
 }
 
 /** Finds own files that replace no generated one and that no game requests by their names. */
-export function unusedFiles({ jobs, handmade }: Catalogue, root: string): Finding[] {
+export function unusedFiles({ jobs, handmade }: AppFiles, root: string): Finding[] {
   const pages = [...handmade]
     .filter(([path]) => path.endsWith('.atlas'))
     .flatMap(([path, file]) => picturesIn(file).map((name) => posix.join(path, '..', name)));
@@ -73,7 +72,7 @@ function wrapperOf(path: string, jobs: ReadonlyMap<string, unknown>): string | u
 }
 
 /** Finds tables of texts with keys that other languages do not have. Such a key is misspelt, or no longer exists. */
-export function unusedTexts({ jobs }: Catalogue): Finding[] {
+export function unusedTexts({ jobs }: AppFiles): Finding[] {
   const tables = [...jobs]
     .filter(([path]) => path.startsWith('localizations/'))
     .map(([path, { record }]) => ({ path, texts: record as object }));

@@ -2,7 +2,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { VOICES } from '#engine/languages';
-import type { Catalogue } from '../making/catalogue.ts';
+import type { AppFiles } from '../job.ts';
 import { isMadeHere, type Phrase, RECORDINGS, recordingsOf } from './recordings.ts';
 
 interface SpokenPhrases {
@@ -16,7 +16,7 @@ interface SpokenPhrases {
   unheard: string[];
 }
 
-export function spokenPhrases({ jobs, handmade }: Pick<Catalogue, 'jobs' | 'handmade'>, recordings = RECORDINGS): SpokenPhrases {
+export function spokenPhrases({ jobs, handmade }: AppFiles, recordings = RECORDINGS): SpokenPhrases {
   const needed = new Set<string>();
   const missing = new Map<string, Phrase>();
   const own = new Map<string, string>();

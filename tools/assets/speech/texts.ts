@@ -1,8 +1,8 @@
 /** Combines the written texts from all `art.ts` files in one table for each locale. */
 import { LOCALES, type Locale } from '#engine/languages';
-import type { Job } from '../making/job.ts';
-import type { Finding } from '../own/check.ts';
-import { readJson } from '../own/textFile.ts';
+import type { Finding } from '../finding.ts';
+import type { Job } from '../job.ts';
+import { readJson } from '../textFile.ts';
 
 export type TextTables = Record<Locale, Record<string, string>>;
 

@@ -5,7 +5,7 @@
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { LOCALES, VOICES } from '#engine/languages';
-import { listFiles, ROOT } from '../making/sources.ts';
+import { listFiles, ROOT } from '../sources.ts';
 import { TableTranslator } from './tableTranslator.ts';
 import { decoded, lineOf, TranslationList } from './translationList.ts';
 

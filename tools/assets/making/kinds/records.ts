@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { serialize } from 'node:v8';
 import type { Art } from '../../art.ts';
-import { ROOT } from '../sources.ts';
+import { ROOT } from '../../sources.ts';
 
 /** Runs an `art.ts` and returns its record. */
 export async function make(name: string) {

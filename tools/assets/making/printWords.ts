@@ -6,11 +6,11 @@ import { existsSync } from 'node:fs';
 import { basename, dirname, relative } from 'node:path';
 import { VOICES, type VoiceLanguage } from '#engine/languages';
 import type { Art } from '../art.ts';
-import { withoutRepeats } from '../making/catalogue.ts';
-import { readArts } from '../making/records.ts';
-import { artFiles, ROOT } from '../making/sources.ts';
-import { ownPlaceOf, recordingOf } from './recordings.ts';
-import { speaker } from './voice.ts';
+import { artFiles, ROOT } from '../sources.ts';
+import { ownPlaceOf, recordingOf } from '../speech/recordings.ts';
+import { speaker } from '../speech/voice.ts';
+import { withoutRepeats } from './catalogue.ts';
+import { readArts } from './records.ts';
 
 const wanted = process.argv[2];
 const language = VOICES.find((voice) => voice === wanted);

@@ -4,13 +4,13 @@
  */
 import { mkdirSync, renameSync, rmSync } from 'node:fs';
 import { basename, dirname, join, relative } from 'node:path';
-import { Catalogue, withoutRepeats } from '../../making/catalogue.ts';
-import { Makers } from '../../making/makerPool.ts';
-import { showProgress } from '../../making/progress.ts';
-import { ROOT } from '../../making/sources.ts';
-import { RECORDINGS } from '../recordings.ts';
-import { spokenPhrases } from '../spokenPhrases.ts';
-import { humanVoice } from './humanVoice.ts';
+import { ROOT } from '../sources.ts';
+import { humanVoice } from '../speech/recorder/humanVoice.ts';
+import { RECORDINGS } from '../speech/recordings.ts';
+import { spokenPhrases } from '../speech/spokenPhrases.ts';
+import { Catalogue, withoutRepeats } from './catalogue.ts';
+import { Makers } from './makerPool.ts';
+import { showProgress } from './progress.ts';
 
 function stop(...messages: string[]): never {
   console.error(messages.join('\n'));

@@ -1,7 +1,7 @@
 /** Defines the jobs of the workshop. Each job creates one or more files of the app. */
 import { basename } from 'node:path';
 
-/** Kinds of jobs, with the extensions of the files that each one creates. kinds/ has a module for each kind. */
+/** Kinds of jobs, with the extensions of the files that each one creates. making/kinds/ has a module for each kind. */
 export const KINDS = {
   skeletons: ['png', 'json', 'atlas'],
   atlases: ['png', 'atlas'],
@@ -27,11 +27,19 @@ export interface Job {
   kind: Kind;
   to: string;
   record: unknown;
-  /** Paths of files that are not named after `to`. The module in kinds/ returns the contents of these files under the same keys. */
+  /** Paths of files that are not named after `to`. The module in making/kinds/ returns the contents of these files under the same keys. */
   named?: Record<string, string>;
 }
 
-/** Returns the paths of a job's files. The module in kinds/ returns the contents of these files under the same keys. */
+/** The files of the app by their paths under static/. */
+export interface AppFiles {
+  /** Job that makes each generated file. */
+  readonly jobs: ReadonlyMap<string, Job>;
+  /** Handmade files, which replace generated ones. */
+  readonly handmade: ReadonlyMap<string, string>;
+}
+
+/** Returns the paths of a job's files. The module in making/kinds/ returns the contents of these files under the same keys. */
 export const pathsOf = (job: Job): Record<string, string> => ({
   ...Object.fromEntries(KINDS[job.kind].map((extension) => [extension, `${job.to}.${extension}`])),
   ...job.named,
