@@ -181,6 +181,8 @@ test('a game that opens while the WebGL context is lost waits for it, and then h
 /** Opens the app with the real clock, for tests in which the app may fail to start. */
 async function openPage(prepare: (context: BrowserContext) => Promise<unknown>, locale = 'de-DE', address = inject('address')) {
   const { page } = await newTab({ locale, viewport: { width: 480, height: 270 } });
+  // The app is still loading files when the test ends.
+  onTestFinished(() => page.context().unrouteAll({ behavior: 'ignoreErrors' }));
   await prepare(page.context());
   await page.goto(address);
   return page;
