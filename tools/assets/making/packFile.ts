@@ -7,26 +7,19 @@ import { gunzipSync, gzipSync } from 'node:zlib';
 
 const TEXT = /\.(json|atlas)$/;
 
-type List = Record<string, string | number>;
-
-/** Returns the bytes of a pack. `others` has the contents of the files that are not text, in the order of `list`. */
-export function packOf(list: List, others: readonly Buffer[] = []): Buffer {
-  const zipped = gzipSync(JSON.stringify(list));
-  const length = Buffer.alloc(4);
-  length.writeUInt32LE(zipped.length);
-  return Buffer.concat([length, zipped, ...others]);
-}
-
 /** Returns the bytes of a pack with these files. The keys are the addresses under which the app requests them. */
 export function packFiles(files: Record<string, string>): Buffer {
-  const list: List = {};
+  const list: Record<string, string | number> = {};
   const others: Buffer[] = [];
   for (const [address, file] of Object.entries(files)) {
     const content = readFileSync(file);
     list[address] = TEXT.test(address) ? new TextDecoder().decode(content) : content.length;
     if (!TEXT.test(address)) others.push(content);
   }
-  return packOf(list, others);
+  const zipped = gzipSync(JSON.stringify(list));
+  const length = Buffer.alloc(4);
+  length.writeUInt32LE(zipped.length);
+  return Buffer.concat([length, zipped, ...others]);
 }
 
 /** Returns the addresses of the files in a pack. */
