@@ -61,8 +61,9 @@ if (command === 'publish-app') await run(['tsx', 'tools/publishApp.ts', ...more]
 if (command === 'publish-game') await run(['tsx', 'tools/publishGame.ts', ...more]);
 
 /**
- * Checks types, lint and the own files under assets/. For a single game, also makes its files in all languages, and runs its tests and those of the
- * folders that it shares with other games. For a shared folder, does the same with all its games. `npm test` takes much longer.
+ * Checks types, lint, the records in all `art.ts`, and the own files under assets/. For a single game, also makes its files in all languages, and runs
+ * its tests and those of the folders that it shares with other games. For a shared folder, does the same with all its games. `npm test` takes much
+ * longer.
  */
 async function check(/** @type {string | undefined} */ name) {
   const games = !name ? [] : isShared(name) ? gamesWith(name) : [name];

@@ -130,7 +130,7 @@ test('if two records make different files with the same name, this is an error o
   const records: Record<string, Art> = { 'farm/art.ts': { json: { hen: 1 } }, 'pond/art.ts': { json: { hen: 2 } }, 'shop/art.ts': {} };
   const workshop = new Workshop(new Catalogue(records, assets), new Store(join(folder, 'made')));
   const fault = 'pond/art.ts: farm/art.ts makes another static/hen.json';
-  for (const place of ['farm/', 'pond/']) await expect(workshop.all(() => {}, [place])).rejects.toThrow(fault);
+  for (const place of ['farm/', 'pond/', 'assets/']) await expect(workshop.all(() => {}, [place])).rejects.toThrow(fault);
   await workshop.all(() => {}, ['shop/']);
 });
 

@@ -59,7 +59,7 @@ export class Workshop {
 
   /**
    * Makes all files that are missing, or only those that the records in `folders` define. `progress` is called after each job. If there are errors, the
-   * other files are still made, and then one error with all messages is thrown.
+   * other files are still made, and then one error with all messages is thrown. With the folder "assets/", it has the errors of all records.
    */
   async all(progress: Progress, folders: readonly string[] = []): Promise<void> {
     const { jobs, faults } = this.catalogue;
@@ -79,7 +79,7 @@ export class Workshop {
     }
     const failures = results.flatMap((result) => (result.status === 'rejected' ? [(result.reason as Error).message] : []));
     // If two records contradict each other, the error names both, because either can be the wrong one.
-    const asked = faults.filter((fault) => fault.split(' ').some(isAsked));
+    const asked = isAsked('assets/') ? faults : faults.filter((fault) => fault.split(' ').some(isAsked));
     const wrong = new Set([...withoutRepeats(asked), ...failures]);
     if (wrong.size) throw new Error([...wrong].join('\n'));
   }
