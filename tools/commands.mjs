@@ -79,7 +79,9 @@ async function check(/** @type {string | undefined} */ name) {
   if (!name) return;
   prepareTests();
   process.env.GAMES = games.join();
-  await run(['vitest', 'run', ...folders, 'test/queuedFiles']);
+  // This takes a few seconds. If a file is missing, each test that plays the game would wait for half a minute.
+  await run(['vitest', 'run', 'test/queuedFiles']);
+  await run(['vitest', 'run', ...folders]);
   console.log(`No errors in ${names.join(', ')}. To see a game, run: npm run look -- ${games.join()}`);
   for (const folder of names.filter(isShared)) {
     const others = gamesWith(folder).filter((game) => !games.includes(game));
