@@ -109,7 +109,7 @@ async function record() {
   }
   // Skips the install scripts, which only download libraries for graphics cards.
   await installPackages(recorder, '--ignore-scripts');
-  await run(['tsx', 'tools/assets/making/record.ts']);
+  await run(['tsx', 'tools/assets/making/recordPhrases.ts']);
 }
 
 /** Finds or installs a browser. Gives the tests a folder for temporary files, because they leave some there when they are interrupted. */
