@@ -29,6 +29,6 @@ console.log(`Copy the content of ${place} to ${host}. The same app is in dist/, 
 const [last] = [...releases.values()].slice(-1);
 warn(
   releases.has(version) &&
-    `Release ${number} was already there. Devices on which it runs keep it: to reach them, raise "app_core_version" in ${SETTINGS} and publish again.`,
+    `Release ${number} was already there. Devices on which it runs keep it: to reach them, set "app_core_version" in ${SETTINGS} to ${Number(last?.next) + 1} and publish again.`,
   last && lostFiles(last),
 );

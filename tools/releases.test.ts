@@ -38,7 +38,7 @@ test.each<[number: number, published: string, first: number | undefined, change?
   [2, '1', undefined],
   [3, '1', undefined],
   [4, '1', 3],
-  [2, '1 2', 4],
+  [2, '1 2', undefined],
   [4, '1 2 3', undefined],
   [5, '1 2 3', undefined],
   [6, '1 2 3', 5],

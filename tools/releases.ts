@@ -66,16 +66,17 @@ function releaseIn(bytes: Buffer): Release | undefined {
 
 /**
  * Returns an error message if a release with this number would leave some apps without updates. They install one after the other, so all earlier ones
- * must be complete on the server. Only the last one can be replaced.
+ * must be complete on the server. A release that is already there can be replaced.
  */
 export async function faultOfNumber(number: number, releases: ReadonlyMap<string, Release>, key: Key): Promise<string | undefined> {
   const [last, { next }] = [...releases].at(-1) ?? ['1', { next: '1' }];
   const version = String(number - 1);
-  if (releases.has(version) && next === String(number)) return undefined;
+  if (releases.get(version)?.next === String(number)) return undefined;
   const [lacking, file] = version === next ? [last, await damagedArchive(last, key)] : [next, placeOfRelease(next)];
+  const first = Number(lacking) + 1;
   return (
     file &&
-    `${readSettings().app_base_url}${file} is missing or damaged. If you have published it, copy its folder to the server again. Otherwise, first publish the app with "app_core_version": ${Number(lacking) + 1} in ${SETTINGS}.`
+    `Release ${first} is not complete on the server: ${readSettings().app_base_url}${file} is missing or damaged. If you still have its folder, copy it again. Otherwise, first publish the app with "app_core_version": ${first} in ${SETTINGS}.`
   );
 }
 
