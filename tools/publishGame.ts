@@ -18,6 +18,7 @@ const { app_base_url: host } = settings;
 // The number in the settings may already be that of the next release.
 const [last = '1'] = [...releases.keys()].reverse();
 const version = releases.has(versionOf(settings)) ? versionOf(settings) : last;
+const newest = releases.get(last)?.next;
 const release = releases.get(version) ?? stop(`${host}${placeOfRelease(version)} is missing. First publish the app.`);
 const name = `release ${release.next} of the app`;
 const wanted = release.games[id] ?? 1;
@@ -27,6 +28,8 @@ if (lacking) stop(`${id} needs ${lacking}, which ${name} does not have. Publish 
 const place = await fill(folder, (draft) => publish(id, String(wanted), key, draft, version));
 console.log(`Copy the content of ${place} to ${host}. It has ${id} for ${name}.`);
 warn(
+  version !== last &&
+    `Devices with release ${newest}, the last one, do not get it. To reach them too, set "app_core_version" in ${SETTINGS} to ${newest} and publish the game again.`,
   release.kit !== hashOfKit() &&
     `${GAMES}kit/art.ts has changed since ${name}. If ${id} needs its new words or music, publish a new release instead.`,
   lostFiles(release),
