@@ -55,6 +55,17 @@ test.for(GAMES)('%s is downloaded and won, with its own files from the host and 
   expect(asked.some(isOwn)).toBe(true);
 });
 
+test('games of the built-in list are looked for with the number of the next release, whatever version above 1 the list has', async () => {
+  const app = await openAndPlay('zs2_sizes', {
+    path: '?games=all',
+    // Without this pack, the app requests the settings from the server.
+    missing: /start\.pack/,
+    prepare: (context) => context.route('**/remotes_all_games*', (route) => route.fulfill({ json: listOf(['zs2_sizes', 7]) })),
+  });
+  app.complaints.length = 0;
+  expect(await comeFromHost(app, ['zs2_sizes'])).toEqual([true]);
+});
+
 test('if a file of a downloaded game is missing, the copy in the app is played instead', async () => {
   const games = ['zs2_sorting', 'zs2_sizes'];
   const isMissing = /games\.test.*(zs2_sizes.*\/games\/|zs2_sorting.*icons)/;
