@@ -22,4 +22,6 @@ const isNew = !existsSync(file);
 if (isNew) writeFileSync(file, makeKey(), { flag: 'wx', mode: 0o600 });
 const isLineOpen = existsSync(ENV) && /[^\n]$/.test(readFileSync(ENV, 'utf8'));
 appendFileSync(ENV, `${isLineOpen ? '\n' : ''}VITE_PUBLISHER_KEY=${publicKeyOf(readKey(file))}\n`);
-console.log(`The private key ${isNew ? 'is' : 'was already'} in ${file}. The public key has been added to ${ENV}.`);
+console.log(
+  `The private key ${isNew ? 'is' : 'was already'} in ${file}. The public key has been added to ${ENV}, which belongs in the repository.`,
+);
