@@ -188,11 +188,12 @@
   function mendStart() {
     if (firstAid.isWhole) return;
     if (location.protocol === 'file:') return tell(OPENED_AS_FILE);
-    var script = document.querySelector('script[src^="./assets/"]');
-    var folder = location.pathname.replace(/\/?$/, '/');
-    var src = folder + (script && script.getAttribute('src'));
+    var script = /\/$/.test(location.pathname) ? null : document.querySelector('script[src^="./assets/"]');
+    if (!script) return setTimeout(askAgain, 5000, 10000);
+    var folder = location.pathname + '/';
+    var src = folder + script.getAttribute('src');
     load('javascript', src).then(function (text) {
-      if (!text || folder === location.pathname) return setTimeout(askAgain, 5000, 10000);
+      if (!text) return setTimeout(askAgain, 5000, 10000);
       history.replaceState(history.state, '', folder + location.search + location.hash);
       document.head.appendChild(Object.assign(document.createElement('script'), { type: 'module', src: src }));
     });
