@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { encodeMp3 } from '#workshop/sound/mp3';
 import { Files } from './files.ts';
 
 vi.mock('./fileNames.ts', () => ({ nameOf: (path: string) => `${path}?marked` }));
 
+const song = new Uint8Array(await encodeMp3([new Float32Array(22050)], 22050, 32));
 const lostConnection = async (): Promise<Response> => {
   throw new TypeError('Failed to fetch');
 };
@@ -33,6 +35,14 @@ test.each<[what: string, copy: () => Response]>([
   expect(await Files.json('texts.json')).toEqual({ hello: 'Good morning!' });
   expect(await Files.json('texts.json')).toEqual({ hello: 'Good morning!' });
   expect(server.mock.calls.filter(([, { cache }]) => cache === 'reload')).toHaveLength(1);
+});
+
+test('if the browser has kept half of a sound, it is loaded again, and half of it is used only if the server has no more', async () => {
+  const half = () => new Response(song.subarray(0, song.length / 2));
+  keepCopy(half, () => new Response(song));
+  expect((await Files.bytes('song.mp3')).length).toBe(song.length);
+  keepCopy(half, half);
+  expect((await Files.bytes('song.mp3')).length).toBe(Math.floor(song.length / 2));
 });
 
 test('a wrong copy of a pack is replaced, but not after a lost connection', async () => {

@@ -1,4 +1,5 @@
 import { nameOf } from './fileNames.ts';
+import { lengthOfMp3 } from './mp3.ts';
 import { type Content, Pack } from './pack.ts';
 import { type Bytes, request, stream, Unavailable } from './request.ts';
 
@@ -83,7 +84,10 @@ export const Files = {
       const content = await pack.get(path);
       if (content !== undefined) return content;
     }
-    return named(request, base + path);
+    const bytes = await named(request, base + path);
+    // Half of a sound can be played, so nobody would notice the wrong copy.
+    const isHalf = path.endsWith('.mp3') && lengthOfMp3(bytes) > bytes.length;
+    return isHalf && (await replaceCopies([url])) ? named(request, base + path) : bytes;
   },
 
   bytes: async (url: string): Promise<Bytes> => bytesOf(await Files.read(url)),

@@ -1,6 +1,7 @@
 /** Finds files that no browser could open: damaged or incomplete ones, and those in formats that only some programs read. */
 import { readFile, stat } from 'node:fs/promises';
 import type { Metadata } from 'sharp';
+import { lengthOfMp3 } from '#engine/network/mp3';
 import { loudness } from '../sound/samples.ts';
 import { readJson } from '../textFile.ts';
 
@@ -58,17 +59,6 @@ async function isSilentMp3(bytes: Buffer): Promise<boolean> {
   const { channelData, samplesDecoded, errors } = decoder.decode(bytes);
   decoder.free();
   return samplesDecoded > 0 && !errors.length && channelData.every((channel) => loudness(channel) < SILENCE);
-}
-
-/** Returns the length that most MP3 files give in their first frame, or 0. */
-function lengthOfMp3(bytes: Buffer): number {
-  // The length of the ID3 tag has seven bits in each of four bytes.
-  const tag = bytes.toString('latin1', 0, 3) === 'ID3' ? 10 + [6, 7, 8, 9].reduce((sum, at) => sum * 128 + bytes[at]!, 0) : 0;
-  const frame = bytes.subarray(tag, tag + 64);
-  const info = Math.max(frame.indexOf('Xing'), frame.indexOf('Info'));
-  if (info < 0 || frame.length < 64) return 0;
-  const flags = frame.readUInt32BE(info + 4);
-  return flags & 2 ? tag + frame.readUInt32BE(info + (flags & 1 ? 12 : 8)) : 0;
 }
 
 async function faultOfFont(file: string): Promise<string | undefined> {
