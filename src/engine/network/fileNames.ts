@@ -1,7 +1,6 @@
 /**
- * In a build, the name of each file under static/ contains a mark, which is a hash of its content (see `tools/staticFiles.ts`). So a
- * browser never uses a cached file of another release, and a file that did not change keeps its name. Files have their
- * plain paths during development and in downloaded games.
+ * In a build, the name of each file under static/ contains a mark, which is a hash of its content (see `tools/staticFiles.ts`). So a browser never uses a
+ * cached file of another release, and a file that did not change keeps its name. Files have their plain paths during development and in downloaded games.
  */
 export const MARK_LENGTH = 6;
 const MARK = new RegExp(`\\.[\\w-]{${MARK_LENGTH}}(?=\\.\\w+$)`);

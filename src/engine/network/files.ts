@@ -69,7 +69,8 @@ async function withGoodCopies<Result>(urls: readonly string[], use: () => Promis
 
 /** Loads files past the browser's cache. Resolves to false if these files have no copies there that would be used again. */
 async function replaceCopies(urls: readonly string[]): Promise<boolean> {
-  const names = urls.map(addressOf).flatMap((address) => (nameOf(address) === address ? [] : [nameOf(address)]));
+  const addresses = urls.map(addressOf);
+  const names = addresses.map(nameOf).filter((name, i) => name !== addresses[i]);
   await Promise.all(names.map((name) => request(name, 'reload').catch(() => {})));
   return names.length > 0;
 }
