@@ -80,9 +80,9 @@ export default defineConfig(({ mode }) => ({
         hashCharacters: 'base36',
         codeSplitting: {
           groups: [
-            // All code that the app needs to start is in one file. In the mode "test", several pages share this file. It must not contain their entry
-            // modules, because each page would run all of them.
-            { name: 'app', priority: 3, tags: ['$initial'], test: mode === 'test' ? /(?<!\.html|\/boot\.ts|\/page\.ts)$/ : undefined },
+            // All code that the app needs to start is in one file, except for the pages' entry modules. The games import this file too. If a server adds
+            // something to the addresses in the page, such as "?v=17", only the entry module runs under the other address.
+            { name: 'app', priority: 3, tags: ['$initial'], test: /(?<!\.html|\/boot\.ts|\/page\.ts)$/ },
             // Code that nearly every game uses is loaded with the first game.
             { name: (id, modules) => (SHARED.test(id) && !isRare(id, modules) ? 'games' : null), priority: 2 },
             { name: 'physics', priority: 1, test: /matter-js|poly-decomp|engine\/physics\// },

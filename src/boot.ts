@@ -18,11 +18,13 @@ declare global {
   /** Set by `firstAid.js`. */
   var firstAid: {
     browserFits: boolean;
-    /** Whether the app's script has run, and no import has failed since then. Most browsers do not repeat these before the page is reloaded. */
-    isWhole: boolean;
+    /** Whether the app's script has run. */
+    hasBegun: boolean;
+    /** Addresses of scripts that could not be imported. Most browsers do not try this again before the page is reloaded. */
+    lostScripts: string[];
     /** Shows a message that this browser cannot run the games. */
     tellParents(): void;
-    /** Reloads the page if the server has a new release, or if the page is not whole. */
+    /** Reloads the page if the server has a new release, or if a script was lost and the server has it now. */
     renew(mayReload?: () => boolean): Promise<boolean>;
   };
 }
@@ -31,7 +33,7 @@ void begin();
 
 async function begin(): Promise<void> {
   await replaceForbidden();
-  firstAid.isWhole = true;
+  firstAid.hasBegun = true;
   if (!firstAid.browserFits) return;
   const start = boot();
   storedUpdate.watchStart(start);

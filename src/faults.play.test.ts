@@ -82,7 +82,7 @@ test.for<[fault: string, options: AppOptions, lines: RegExp[]]>([
 
 test('the map appears although its texts never load', async () => {
   const app = await openApp({ missing: /start\.pack/, hanging: /en-us\.json/ });
-  expect(takeLines(app).join()).toMatch(/texts of "en-us".*No answer/);
+  expect(takeLines(app).join()).toMatch(/No answer: .*en-us\.json/);
 });
 
 test("a game does not wait for the celebration's pack", async () => {

@@ -3,7 +3,8 @@
  * syntax, so that it runs in every browser.
  *
  * One rule decides when the page reloads itself: when the server's answer has changed, and never twice for the same answer. The answer is the page that
- * the server has now, with its scripts. This script asks for it while the app has not begun, and the app does so when it lacks a file (`renew`).
+ * the server has now, with its scripts and those that could not be run. This script asks for it while the app has not begun, and the app does so when it
+ * lacks a file (`renew`).
  */
 (function () {
   var TOO_OLD = 0;
@@ -162,8 +163,9 @@
   function renew(/** @type {(() => boolean) | undefined} */ mayReload) {
     return load('html', location.href).then(function (page) {
       var build = (/data-build="?([^"\s>]+)/.exec(page) || [''])[1];
-      if (build === ownBuild && firstAid.isWhole) return false;
-      var scripts = page.match(/\.\/assets\/[\w-]+\.js/g) || [];
+      var lost = build === ownBuild ? firstAid.lostScripts : [];
+      if (build === ownBuild && firstAid.hasBegun && !lost.length) return false;
+      var scripts = lost.concat(page.match(/\.\/assets\/[\w-]+\.js/g) || []);
       return Promise.all(scripts.map(load.bind(null, 'javascript'))).then(function (texts) {
         var reloads = (!mayReload || mayReload()) && isNew(build + ' ' + texts.join('').length) && !!build && texts.every(Boolean);
         if (reloads) location.reload();
@@ -175,7 +177,7 @@
   /** Asks the server until the page reloads, ever more rarely, but at least once a minute. */
   function askAgain(/** @type {number} */ pauseMs) {
     renew(undefined).then(function (reloads) {
-      if (reloads || firstAid.isWhole) return;
+      if (reloads || firstAid.hasBegun) return;
       tell(NOT_LOADED);
       setTimeout(askAgain, pauseMs, Math.min(2 * pauseMs, 60000));
     });
@@ -186,7 +188,7 @@
    * folder higher. If the script is found with the slash, it is run from there. The page is not loaded again, because some servers remove the slash.
    */
   function mendStart() {
-    if (firstAid.isWhole) return;
+    if (firstAid.hasBegun) return;
     if (location.protocol === 'file:') return tell(OPENED_AS_FILE);
     var script = /\/$/.test(location.pathname) ? null : document.querySelector('script[src^="./assets/"]');
     if (!script) return setTimeout(askAgain, 5000, 10000);
@@ -200,7 +202,7 @@
   }
 
   var fits = 'findLast' in Array.prototype && 'at' in Array.prototype && typeof createImageBitmap === 'function';
-  window.firstAid = { browserFits: fits, isWhole: false, tellParents: tell.bind(null, TOO_OLD), renew: renew };
+  window.firstAid = { browserFits: fits, hasBegun: false, lostScripts: [], tellParents: tell.bind(null, TOO_OLD), renew: renew };
   if (!fits) return tell(TOO_OLD);
   // A page cannot load files if its address contains a name and a password. The browser remembers both, and does not show them in `location`.
   if (/^\w+:\/\/[^/]*@/.test(document.URL)) location.replace(location.href);

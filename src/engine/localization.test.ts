@@ -73,9 +73,9 @@ test('texts change when their file is loaded, and only if the language is still 
   Localization.setLanguage('de');
   await texts('de')();
   expect([Localization.getLoc('yes'), changes, Localization.lang]).toEqual(['sì', ['it'], 'de']);
-  // Selecting the language again repeats the request that failed.
-  Localization.setLanguage('de');
-  await texts('de')({ yes: 'ja' });
+  // The texts that have not arrived are requested again.
+  answer = {};
+  await vi.waitFor(() => texts('de')({ yes: 'ja' }), 5000);
   expect([Localization.getLoc('yes'), changes]).toEqual(['ja', ['it', 'de']]);
 });
 

@@ -2,31 +2,23 @@ import { Game } from './game/index.ts';
 import { isLocale, LOCALES, type Locale, NOUN_FIRST, type VoiceLanguage, voiceOf } from './languages.ts';
 import { Files } from './network/files.ts';
 import { Fonts } from './network/fonts.ts';
+import { insist } from './network/insist.ts';
 import { PrefsKeys } from './prefs/prefsKeys.ts';
 
 const DEFAULT: Locale = 'en-us';
 
 let texts: Readonly<Record<string, string>> = {};
-/** Language whose texts failed to load. Selecting it again repeats the request. */
-let lacking: Locale | '' = '';
-let settle: () => void;
-const settled = new Promise<void>((done) => {
-  settle = done;
-});
+let ready = Promise.resolve();
 
 async function load(language: Locale): Promise<void> {
-  try {
-    const address = `static/localizations/${Game.gameName.toLowerCase()}/${language}.json`;
-    const [table] = await Promise.all([Files.json(address), Fonts.setLanguage(language)]);
-    // Another language may have been selected in the meantime.
-    if (language !== Localization.lang) return;
-    texts = { ...(table as Record<string, string>) };
-    Game.broadcast.publish('localization.changed', language);
-  } catch (error) {
-    lacking = language;
-    console.error(`The texts of "${language}" could not be loaded:`, error);
-  }
-  settle();
+  // Another language may be selected in the meantime.
+  const isOver = () => language !== Localization.lang;
+  if (isOver()) return;
+  const address = `static/localizations/${Game.gameName.toLowerCase()}/${language}.json`;
+  const [table] = await Promise.all([Files.json(address), Fonts.setLanguage(language)]);
+  if (isOver()) return;
+  texts = { ...(table as Record<string, string>) };
+  Game.broadcast.publish('localization.changed', language);
 }
 
 /** The app's language and its texts. */
@@ -39,8 +31,8 @@ export const Localization = {
     Localization.setLanguage(isLocale(language) ? language : DEFAULT);
   },
 
-  /** Resolves when the first texts have loaded or failed to load. */
-  ready: (): Promise<void> => settled,
+  /** Resolves when the texts have loaded or failed to load. */
+  ready: (): Promise<void> => ready,
 
   systemLanguage(): Locale {
     const tag = navigator.language.toLowerCase();
@@ -52,11 +44,10 @@ export const Localization = {
   },
 
   setLanguage(language: string): void {
-    if ((language === Localization.lang && language !== lacking) || !isLocale(language)) return;
-    lacking = '';
+    if (language === Localization.lang || !isLocale(language)) return;
     Localization.lang = language;
     Game.prefs.setString(PrefsKeys.langKey, language);
-    void load(language);
+    ready = insist(() => load(language));
   },
 
   getLanguages: (): readonly Locale[] => LOCALES,

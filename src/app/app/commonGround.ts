@@ -1,7 +1,8 @@
 import { type GameMetadata, packsOf } from '#engine/game/gameMetadata';
 import { Files } from '#engine/network/files';
+import { insist } from '#engine/network/insist';
 import { clearRoad, turn } from '#engine/network/turn';
-import { onMap } from './listedGames.ts';
+import { listed } from './listedGames.ts';
 
 /**
  * Loads what several games need, before the first game is opened. This is the code of the games' base class, and the packs that at least two games
@@ -13,14 +14,17 @@ export class CommonGround {
   async load(): Promise<void> {
     await turn();
     await import('#engine/gameBase').catch(() => {});
-    const wanted = namedTwice(onMap().flatMap(([, { metadata }]) => packsOf(metadata as GameMetadata)));
-    // Releases packs that are not needed any more. After a change of the language, these are the voices of the previous language.
-    for (const pack of this.packs) if (!wanted.includes(pack)) Files.letPackGo(pack);
+    const wanted = namedTwice(listed().flatMap(([, { metadata }]) => packsOf(metadata as GameMetadata)));
+    const known = this.packs;
     this.packs = wanted;
-    for (const pack of wanted) {
-      await clearRoad();
-      await Files.keepPack(pack);
-    }
+    // Releases packs that are not needed any more. After a change of the language, these are the voices of the previous language.
+    for (const pack of known) if (!wanted.includes(pack)) Files.letPackGo(pack);
+    for (const pack of wanted) if (!known.includes(pack)) await insist(() => this.keep(pack));
+  }
+
+  private async keep(pack: string): Promise<void> {
+    await clearRoad();
+    if (this.packs.includes(pack)) await Files.keepPack(pack);
   }
 }
 

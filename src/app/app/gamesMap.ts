@@ -104,7 +104,6 @@ export class ZestrelMap {
     arrows.x = 0;
     scope.tween(arrows).to({ x: ARROW.beckon }, ARROW.ms).easing(Easing.inOutSine).yoyo().repeat(Number.POSITIVE_INFINITY).start();
     this.inSight().forEach(({ button }, i) => this.hop(button, i));
-    for (let i = 0; i < ANIMATED_AT_ONCE; i++) this.animateIcon();
   }
 
   hide(): void {
@@ -116,14 +115,15 @@ export class ZestrelMap {
   }
 
   /**
-   * Adds plates for up to `most` games whose icons have been loaded since the last call. If there are more games than fit on the screen, the map can
-   * be scrolled.
+   * Adds plates for up to `most` games whose icons have been loaded since the last call. They come after all other plates, so that none moves away under
+   * a finger. If there are more games than fit on the screen, the map can be scrolled.
    */
   addPlates(most = Number.POSITIVE_INFINITY): void {
     const { plates, sideways } = this;
     if (!sideways) return;
     const games = [...Game.gamesRegistry.getAvailableList()];
-    for (const [id, { metadata }] of games.slice(plates.length, plates.length + most)) {
+    const further = games.filter(([id]) => !plates.some((plate) => plate.id === id));
+    for (const [id, { metadata }] of further.slice(0, most)) {
       if (metadata.icon?.spine && !Game.cache.hasSpine(`icon_${id}`)) break;
       const plate = new MapPlate(id, metadata, plates.length, this.content.gamesContainer);
       plate.button.on('click', ({ pointerId }: FederatedPointerEvent) => {
@@ -135,6 +135,7 @@ export class ZestrelMap {
     this.land.lengthen(stretches);
     sideways.length = stretches * STRETCH.width * landScale();
     this.showWhatIsInSight();
+    for (let i = this.acting.size; i < ANIMATED_AT_ONCE; i++) this.animateIcon();
   }
 
   /**

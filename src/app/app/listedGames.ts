@@ -3,17 +3,13 @@ import type { GameEntry, GameUnit, RegistryEntry } from '#engine/game/gamesRegis
 import { Cache } from '#engine/network/cache';
 import type { Loader } from '#engine/network/loader';
 import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits, unitsOfMap } from './gameList.ts';
-import { LONG_MAP_PACK, load } from './lobbyFiles.ts';
-import { iconSoundKey } from './mapSounds.ts';
+import { LONG_MAP_PACK, load, need } from './lobbyFiles.ts';
 
 export type Listed = [id: string, entry: RegistryEntry];
 
 /** Returns all registered games and catalogs. Each catalog is followed by its games. */
-const allListed = (): Listed[] =>
+export const listed = (): Listed[] =>
   [...Game.gamesRegistry.getList()].flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]));
-
-/** Returns the games and catalogs that can be shown. An entry is not available if its icon could not be loaded. */
-export const onMap = (): Listed[] => allListed().filter(([, { metadata }]) => metadata.available);
 
 /** Registers the games that are listed in the settings, and loads their icons. The map decides how many are registered at a time. */
 export class ListedGames {
@@ -22,6 +18,9 @@ export class ListedGames {
   private readonly outdated: GameUnit[] = [];
   /** Newer versions that have been downloaded, with their icons. They are used when the map is shown the next time. */
   private readonly newer: { unit: GameUnit; game: GameEntry; icon: Cache }[] = [];
+
+  /** `onLate` is called when the icon of a game has arrived that could not be loaded at first. */
+  constructor(private readonly onLate: () => void) {}
 
   get stillToCome(): number {
     return this.waiting.length;
@@ -41,11 +40,12 @@ export class ListedGames {
     this.waiting = normaliseUnits(units, base);
   }
 
-  /** Registers the next `count` games of the list and loads their icons. */
-  async register(count: number): Promise<void> {
+  /** Registers the next `count` games of the list and loads their icons. Returns these games. */
+  async register(count: number): Promise<Listed[]> {
     const { broadcast, gamesRegistry } = Game;
+    const known = listed().length;
     const units = this.waiting.slice(0, count);
-    await gamesRegistry.addList(units);
+    await need(() => gamesRegistry.addList(units));
     this.waiting.splice(0, count);
     this.outdated.push(...units.flatMap((unit) => [unit, ...(unit.children ?? [])]));
     if (!this.waiting.length) {
@@ -53,11 +53,22 @@ export class ListedGames {
       console.log('game list load complete');
       broadcast.publish('lobby.gameListLoadComplete', gamesRegistry);
     }
-    await Promise.all(
-      onMap().map(async (listed) => {
-        if (!(await loadIcon(listed))) listed[1].metadata.available = false;
-      }),
-    );
+    const games = listed().slice(known);
+    await Promise.all(games.map((game) => this.fetchIcon(game)));
+    return games;
+  }
+
+  /** Loads the icon of a game. Without it, the game is not on the map. */
+  private async fetchIcon(game: Listed): Promise<void> {
+    const [, { metadata }] = game;
+    let isThere = false;
+    await loadIcon(game, () => {
+      isThere = true;
+      if (metadata.available) return;
+      metadata.available = true;
+      this.onLate();
+    });
+    metadata.available = isThere;
   }
 
   /** Downloads newer versions of games that come with the app. The map uses them when it is shown the next time. */
@@ -65,42 +76,30 @@ export class ListedGames {
     for (let unit = this.outdated.shift(); unit; unit = this.outdated.shift()) {
       const game = await Game.gamesRegistry.fetchNewer(unit);
       const icon = new Cache(true);
-      if (game && (await loadIcon([unit.name, game], unit.baseUrl, icon))) this.newer.push({ unit, game, icon });
+      if (game) await loadIcon([unit.name, game], () => this.newer.push({ unit, game, icon }), unit.baseUrl, icon);
     }
   }
 
-  /** Tries again to load icons that could not be loaded before. Games without an icon are not on the map. */
-  async fetchLostIcons(): Promise<void> {
-    await Promise.all(allListed().map((listed) => listed[1].metadata.available || loadIcon(listed)));
-  }
-
-  /**
-   * Starts to use the icons and the newer versions of games that have been loaded since the last visit to the map. This must happen before the map
-   * creates its plates.
-   */
-  useNews(): void {
+  /** Starts to use the newer versions of games that have been downloaded. This must happen before the map creates its plates. */
+  useNewer(): void {
     const { gamesRegistry, cache } = Game;
-    for (const [id, { metadata }] of allListed()) metadata.available ||= cache.own.hasSpine(`icon_${id}`);
     for (const { unit, game, icon } of this.newer.splice(0)) {
       gamesRegistry.useNewer(unit, game);
       cache.own.adopt(icon);
-      cache.own.removeSound(iconSoundKey(unit.name));
     }
   }
 }
 
-/** Loads the icon of a game. Resolves to false if the icon is missing or has an unsupported format. */
-async function loadIcon([id, { metadata }]: Listed, baseUrl = metadata.baseUrl, cache = Game.cache.own): Promise<boolean> {
+/** Loads the icon of a game, and then calls `use`. The promise resolves after the first request. */
+async function loadIcon([id, { metadata }]: Listed, use: () => void, baseUrl = metadata.baseUrl, cache = Game.cache.own): Promise<void> {
   const key = `icon_${id}`;
   const { spine, image } = metadata.icon ?? {};
-  if (!spine) {
-    if (image) console.error(`The icon of "${id}" is a picture: Not implemented`);
-    return !image;
-  }
+  if (!spine && image) return console.error(`The icon of "${id}" is a picture: Not implemented`);
+  if (!spine || cache.hasSpine(key)) return use();
   const queue = (loader: Loader) => {
     loader.expectIn(LONG_MAP_PACK);
     loader.baseUrl = baseUrl;
     loader.addSpine(key, spine.imgPath, spine.jsonPath, spine.atlasPath);
   };
-  return cache.hasSpine(key) || load(queue, cache);
+  await load(queue, use, cache);
 }

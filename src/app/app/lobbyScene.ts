@@ -9,8 +9,8 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import './events.ts';
 import { ZestrelMap } from './gamesMap.ts';
 import { Latecomers } from './latecomers.ts';
-import { ListedGames, onMap } from './listedGames.ts';
-import { insist, load, readSettings } from './lobbyFiles.ts';
+import { ListedGames, listed } from './listedGames.ts';
+import { load, needFiles, readSettings } from './lobbyFiles.ts';
 import { ON_ONE_SCREEN } from './mapLayout.ts';
 import { loadNames, MAP_MUSIC, nameKey, startMusic } from './mapSounds.ts';
 import { type MenuNodes, Menus } from './menus.ts';
@@ -25,7 +25,8 @@ interface Nodes extends MenuNodes {
 export class LobbyScene extends Scene<Nodes> {
   static override readonly typeName = 'LobbyScene';
 
-  private readonly games = new ListedGames();
+  /** Late icons often arrive together, so the map waits a little to add them in the right order. */
+  private readonly games = new ListedGames(() => this.scope.after(500, () => this.map.addPlates()));
   private readonly map = new ZestrelMap(() => this.games.stillToCome);
   private menus!: Menus;
   private latecomers!: Latecomers;
@@ -36,7 +37,7 @@ export class LobbyScene extends Scene<Nodes> {
   /** Loads only the files without which the map cannot be shown. */
   override preload(): void {
     this.extras = Promise.all([
-      insist(this.scope, (loader) => this.map.preload(loader)),
+      needFiles((loader) => this.map.preload(loader)),
       load((loader) => loader.addFont('Quib Round Bold', 'static/fonts/quib_round_bold.woff2')),
       Localization.ready(),
       this.listGames(),
@@ -60,7 +61,7 @@ export class LobbyScene extends Scene<Nodes> {
 
   private subscribe(): void {
     const { scope } = this;
-    scope.on('localization.changed', () => void loadNames(onMap()));
+    scope.on('localization.changed', () => void loadNames(listed()));
     scope.on('gamesMap.gameClick', (id) => this.menus.isMapFree && this.onGameClick(id));
     scope.on('gamesMap.settingsClick', () => void this.menus.openSettings());
     scope.on('gamesMap.exitClick', () => void this.menus.askToExit());
@@ -98,7 +99,7 @@ export class LobbyScene extends Scene<Nodes> {
   }
 
   private async listGames(): Promise<void> {
-    await readSettings(this.scope);
+    await readSettings();
     await this.games.read();
     await this.games.register(ON_ONE_SCREEN);
   }
@@ -108,7 +109,7 @@ export class LobbyScene extends Scene<Nodes> {
     startMusic();
     this.menus.show();
     const { broadcast, gamesRegistry } = Game;
-    this.games.useNews();
+    this.games.useNewer();
     broadcast.publish('gamesMap.show');
     const askToTrack = () => broadcast.publish('allowTracking.show');
     const askAge = () => broadcast.ask('agesurvey.show', (done) => [done], askToTrack);
@@ -120,7 +121,7 @@ export class LobbyScene extends Scene<Nodes> {
       if (catalog) broadcast.publish('lobby.showCatalog', catalog);
       else broadcast.publish('lobby.backToMainMap');
     }
-    this.latecomers.load();
+    void this.latecomers.load();
   }
 
   override hide(): void {

@@ -19,27 +19,31 @@ export function startMusic(): void {
 }
 
 export const nameKey = (id: string): string => `sound_game_name_${id}`;
-export const iconSoundKey = (id: string): string => `sound_icon_${id}`;
+const iconSoundKey = (id: string): string => `sound_icon_${id}`;
 
-/** The address from which each spoken name was loaded, by the id of the game. */
-const namesFrom = new Map<string, string>();
+/** The address from which each sound is loaded, by its key. */
+const addresses = new Map<string, string>();
 
-/** Loads the spoken names that are missing in the current language. An old name is kept until the new one has been loaded. */
+/** Loads a sound of a game. If it comes from another address than before, the old sound is kept until the new one has been loaded. */
+async function loadSound(key: string, { baseUrl }: { baseUrl: string }, path?: string): Promise<void> {
+  const url = baseUrl + path;
+  if (!path || addresses.get(key) === url) return;
+  addresses.set(key, url);
+  const arrived = new Cache(true);
+  const use = () => (addresses.get(key) === url ? Game.cache.own.adopt(arrived) : arrived.destroy());
+  await loadForMap((loader) => loader.addRareSound(key, url), use, arrived);
+}
+
+/** Loads the spoken names of the games in the current language. */
 export async function loadNames(games: readonly Listed[]): Promise<void> {
+  const language = Localization.getAudioPrefix();
   await Promise.all(
-    games.map(([id, { metadata }]) => metadata.icon?.nameSound && loadName(id, metadata.baseUrl + metadata.icon.nameSound)),
+    games.map(([id, { metadata }]) => loadSound(nameKey(id), metadata, metadata.icon?.nameSound?.replace('<lang>', language))),
   );
 }
 
-async function loadName(id: string, address: string): Promise<void> {
-  const inCurrentLanguage = () => address.replace('<lang>', Localization.getAudioPrefix());
-  const url = inCurrentLanguage();
-  if (namesFrom.get(id) === url) return;
-  const arrived = new Cache(true);
-  const isThere = await loadForMap((loader) => loader.addRareSound(nameKey(id), url), arrived);
-  if (!isThere || url !== inCurrentLanguage()) return arrived.destroy();
-  Game.cache.own.adopt(arrived);
-  namesFrom.set(id, url);
+export async function loadIconSounds(games: readonly Listed[]): Promise<void> {
+  await Promise.all(games.map(([id, { metadata }]) => loadSound(iconSoundKey(id), metadata, metadata.icon?.animSound)));
 }
 
 /** Key of the icon sound that was played last. */
@@ -52,14 +56,4 @@ export function playIconSound(scope: Scope, id: string): void {
   if (!cache.hasSound(key) || audio.get(lastIconSound)?.playing()) return;
   lastIconSound = key;
   scope.play(key, false, { volume: ICON_VOLUME });
-}
-
-export async function loadIconSounds(games: readonly Listed[]): Promise<void> {
-  await Promise.all(
-    games.map(([id, { metadata }]) => {
-      const { icon, baseUrl } = metadata;
-      const key = iconSoundKey(id);
-      return icon?.animSound && !Game.cache.own.hasSound(key) && loadForMap((loader) => loader.addRareSound(key, baseUrl + icon.animSound));
-    }),
-  );
 }

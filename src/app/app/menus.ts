@@ -18,7 +18,9 @@ export interface MenuNodes {
 export class Menus {
   private settings?: Settings;
   private exitMenu?: ExitMenu;
-  private sheet?: Promise<boolean>;
+  private arrive = () => {};
+  /** Resolves when the pictures of the menus have been loaded. */
+  private readonly ready = new Promise<void>((done) => (this.arrive = done));
 
   /** `isOnMap` returns whether the map is visible. */
   constructor(
@@ -26,12 +28,9 @@ export class Menus {
     private readonly isOnMap: () => boolean,
   ) {}
 
-  /** Loads the pictures of the menus. Resolves to false if this fails, and the next call tries again. */
-  async load(): Promise<boolean> {
-    this.sheet ??= loadForMap(queueMenuSheet);
-    const isThere = await this.sheet;
-    if (!isThere) this.sheet = undefined;
-    return isThere;
+  /** Loads the pictures of the menus. */
+  load(): Promise<void> {
+    return loadForMap(queueMenuSheet, this.arrive);
   }
 
   openSettings(): Promise<void> {
@@ -53,7 +52,8 @@ export class Menus {
 
   /** Opens a menu when its pictures have been loaded, unless something else has covered the map in the meantime. */
   private async open(show: () => void): Promise<void> {
-    if ((await this.load()) && this.isMapFree) show();
+    await this.ready;
+    if (this.isMapFree) show();
   }
 
   /** Whether no menu, dialog or game covers the map. If several buttons are tapped at the same time, this is true only for the first. */

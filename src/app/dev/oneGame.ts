@@ -16,7 +16,7 @@ export class OneGameScene extends Scene {
   override async create(): Promise<void> {
     const { input, helperHand, fanfares, levelProgress, gamesRegistry, renderer } = Game;
     await Promise.all([
-      readSettings(this.scope),
+      readSettings(),
       Localization.ready(),
       load((loader) => {
         loader.addSound(CLICK_SOUND, 'static/audio/ui/1_tap.mp3');

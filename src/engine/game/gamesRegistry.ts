@@ -41,8 +41,6 @@ export type RegistryEntry = GameEntry | Catalog;
 
 const isCatalog = (entry: RegistryEntry): entry is Catalog => 'children' in entry;
 
-const report = (name: string, error: unknown): undefined => void console.error(`${name}: error:`, error);
-
 /** The playable games, in the order in which the map shows them. The "next" button opens the game that follows in this order. */
 export class GamesRegistry {
   /** Whether the lobby has added all games of its list. */
@@ -53,6 +51,7 @@ export class GamesRegistry {
 
   constructor(readonly shipped: ShippedGames) {}
 
+  /** Registers these games. Rejects if a part of the app could not be loaded. The next call then goes on with the games that are missing. */
   async addList(units: readonly GameUnit[]): Promise<void> {
     // Starts all downloads at once, so that the map waits for only one timeout if the host does not answer.
     for (const unit of units.flatMap((unit) => [unit, ...(unit.children ?? [])]))
@@ -76,7 +75,10 @@ export class GamesRegistry {
     this.list.set(name, { children: games, metadata: { icon, available, type: 'catalog', baseUrl: '' } });
   }
 
-  /** Registers a game. Resolves to its name, to '' if the list marks it as unavailable, or to undefined if its code cannot be loaded. */
+  /**
+   * Registers a game. Resolves to its name, to '' if the list marks it as unavailable, or to undefined if neither the app nor the host has it. Rejects if
+   * the app's own copy could not be loaded.
+   */
   async addGame(unit: GameUnit, target: Map<string, RegistryEntry> = this.list): Promise<string | undefined> {
     const { name, category } = unit;
     if (!unit.available) return '';
@@ -113,7 +115,7 @@ export class GamesRegistry {
   }
 
   private async addCarried(name: string, category: string | undefined, target: Map<string, RegistryEntry>): Promise<boolean> {
-    const type = await this.shipped.get(name).catch((error) => report(name, error));
+    const type = await this.shipped.get(name);
     if (type) this.register(name, type, { category, baseUrl: '' }, target);
     else Logger.log(`The app does not contain the game "${name}".`);
     return !!type;
@@ -134,19 +136,14 @@ export class GamesRegistry {
   private download(unit: GameUnit): Promise<GameEntry | undefined> {
     const { name, baseUrl } = unit;
     if (!baseUrl) return Promise.resolve(undefined);
-    const coming = this.downloads.get(baseUrl) ?? this.fetch(unit).catch((error) => report(name, error));
+    const coming = this.downloads.get(baseUrl) ?? this.fetch(unit).catch((error) => void console.error(`${name}: error:`, error));
     this.downloads.set(baseUrl, coming);
     return coming;
   }
 
-  private fetch({ name, baseUrl }: GameUnit): Promise<GameEntry> {
-    return new Promise((done, fail) => {
-      const loader = new Loader(Game.cache, { isSilent: true });
-      loader.addModule(name, `./src/app/scenes/games/${name}/entry`, `${baseUrl}${name}-entry.js`);
-      loader.once('complete', () => done(Game.cache.getModule<SceneClass & GameEntry>(name)!));
-      loader.once('error', fail);
-      loader.start();
-    });
+  private async fetch({ name, baseUrl }: GameUnit): Promise<GameEntry> {
+    await Loader.run(Game.cache, (loader) => loader.addModule(name, `./src/app/scenes/games/${name}/entry`, `${baseUrl}${name}-entry.js`));
+    return Game.cache.getModule<SceneClass & GameEntry>(name)!;
   }
 
   isListed(name: string): boolean {

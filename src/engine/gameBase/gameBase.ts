@@ -3,6 +3,7 @@ import type { AnyNodes } from '../draftBuilder/draftBuilder.ts';
 import { packsOf } from '../game/gameMetadata.ts';
 import { Game } from '../game/index.ts';
 import { Cache } from '../network/cache.ts';
+import { insist } from '../network/insist.ts';
 import { Loader } from '../network/loader.ts';
 import { queueManifest, type ResourceManifest } from '../network/manifest.ts';
 import { MemoryKeys } from '../prefs/memoryKeys.ts';
@@ -73,13 +74,16 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   private async fetchMusic(): Promise<void> {
     const { scope, cache, musicFiles, metadata } = this;
     const arrived = new Cache(true);
-    const isThere = await Loader.run(arrived, (loader) => {
+    const queue = (loader: Loader) => {
       loader.baseUrl = metadata?.baseUrl ?? '';
       queueManifest(loader, { music: musicFiles });
+    };
+    await insist(async () => {
+      if (!scope.ended) await Loader.run(arrived, queue);
+      if (scope.ended) return arrived.destroy();
+      for (const [key, sound] of arrived.sounds) cache.addSound(key, sound);
+      Game.broadcast.publish('gamebase.music');
     });
-    if (!isThere || scope.ended) return arrived.destroy();
-    for (const [key, sound] of arrived.sounds) cache.addSound(key, sound);
-    Game.broadcast.publish('gamebase.music');
   }
 
   setDefaultSize(): void {

@@ -1,5 +1,5 @@
 /** Tests with skeletons and atlases in the formats that the animation editor can export. */
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { makePack } from '#test/files';
 import { atlasText, pageFile, skeletonFile } from '#test/skeleton';
 import { openStage, pixelOf } from '#test/stage';
@@ -67,10 +67,7 @@ test.for([
 test('a page that only the atlas names is loaded from the folder of the atlas, and from nowhere else', async () => {
   const view = new SkeletonView((await load('page', 'two'))!);
   expect([pixelOf(view, 0, 0)[3], pixelOf(view, 17, -40)[3]]).toEqual([255, 128]);
-  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
-  expect(await load('page', 'astray')).toBeUndefined();
-  expect(report).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('is not a valid page name'));
-  report.mockRestore();
+  await expect(load('page', 'astray')).rejects.toThrow('is not a valid page name');
 });
 
 test('a page that was saved in a smaller size looks the same', async () => {

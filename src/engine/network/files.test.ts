@@ -57,10 +57,11 @@ test('a wrong copy of a pack is replaced, but not after a lost connection', asyn
 
 test('a pack that is kept for several games is requested again if it could not be loaded', async () => {
   server.mockImplementation(lostConnection);
-  await Files.keepPack('voices.pack');
+  const keep = () => expect(Files.keepPack('voices.pack')).rejects.toThrow('voices.pack could not be loaded');
+  await keep();
   await Files.openPack('voices.pack');
-  await Files.keepPack('voices.pack');
+  await keep();
   Files.closePack('voices.pack');
-  await Files.keepPack('voices.pack');
+  await keep();
   expect(server).toHaveBeenCalledTimes(3);
 });

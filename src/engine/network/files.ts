@@ -14,7 +14,8 @@ interface OpenPack {
   isForAll: boolean;
   /** Whether the pack stays open until `letPackGo` is called, because several games need it. */
   isKept: boolean;
-  isLost: boolean;
+  /** Set if the pack could not be loaded. */
+  fault?: Error;
   over: Promise<void>;
 }
 
@@ -105,13 +106,13 @@ export const Files = {
     const url = addressOf(asked);
     if (!packs.has(url)) {
       const pack = new Pack(named(stream, url));
-      const lose = (error: unknown) => {
+      const lose = (error: Error) => {
         if (!(error instanceof Unavailable)) void replaceCopies([url]);
-        console.warn(`The pack ${url} could not be loaded:`, error);
-        opened.isLost = true;
+        opened.fault = new Error(`The pack ${url} could not be loaded: ${error.message}`);
         if (opened.isKept) packs.delete(url);
+        else console.warn(opened.fault.message);
       };
-      const opened: OpenPack = { pack, isForAll, isKept: false, isLost: false, over: pack.complete.catch(lose) };
+      const opened: OpenPack = { pack, isForAll, isKept: false, over: pack.complete.catch(lose) };
       packs.set(url, opened);
     }
     return packs.get(url)!.over;
@@ -122,13 +123,14 @@ export const Files = {
     if (!packs.get(addressOf(url))?.isKept) packs.delete(addressOf(url));
   },
 
-  /** Opens a pack and keeps it until `letPackGo` is called, even if `closePack` is called before. */
-  keepPack(url: string): Promise<void> {
+  /** Opens a pack and keeps it until `letPackGo` is called, even if `closePack` is called before. Rejects if the pack cannot be loaded. */
+  async keepPack(url: string): Promise<void> {
     const over = Files.openPack(url);
     const opened = packs.get(addressOf(url))!;
     // A pack that could not be loaded is not kept, so that it is loaded again next time.
-    opened.isKept = !opened.isLost;
-    return over;
+    opened.isKept = !opened.fault;
+    await over;
+    if (opened.fault) throw opened.fault;
   },
 
   letPackGo(url: string): void {

@@ -19,7 +19,7 @@ test('a font is loaded once, with the letters of the language, which are used be
   expect([faces().length, faces().at(-1) === japanese]).toEqual([3, true]);
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   await Fonts.setLanguage('ko');
-  expect(report.mock.calls).toEqual([[expect.stringContaining('The font "Round" lacks the letters of ko')]]);
+  expect(report.mock.calls).toEqual([[expect.stringContaining('round.ko.woff2')]]);
   await Fonts.setLanguage('de');
   expect(report).toHaveBeenCalledOnce();
   await Fonts.add('Figures', 'round.woff2');

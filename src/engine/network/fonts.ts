@@ -1,6 +1,8 @@
-import { CanvasTextMetrics } from 'pixi.js';
+import { CanvasTextMetrics, Text } from 'pixi.js';
+import { Game } from '../game/index.ts';
 import { OWN_LETTERS } from '../languages.ts';
 import { Files } from './files.ts';
+import { insist } from './insist.ts';
 import type { Bytes } from './request.ts';
 
 const hasOwnLetters = (language: string): boolean => (OWN_LETTERS as readonly string[]).includes(language);
@@ -18,8 +20,9 @@ async function load(family: string, url: string, read: Read = Files.bytes): Prom
 function show(face: FontFace): void {
   document.fonts.delete(face);
   document.fonts.add(face);
-  // Discards the measured sizes of texts, because a fallback font may have been used for them.
+  // A fallback font may have been used until now, so the measured sizes of texts are discarded, and visible texts are drawn again.
   CanvasTextMetrics.clearMetrics();
+  for (const text of Game.stage?.getChildrenByLabel(/^/, true) ?? []) if (text instanceof Text) text.style.update();
 }
 
 class Font {
@@ -34,18 +37,16 @@ class Font {
     this.ready = load(family, url, read).then(show);
   }
 
-  async addLetters(language: string): Promise<void> {
-    if (!hasOwnLetters(language)) return;
-    try {
+  addLetters(language: string): Promise<void> {
+    return insist(async () => {
+      if (!hasOwnLetters(language) || language !== chosen) return;
       const face = this.letters.get(language) ?? (await load(this.family, this.url.replace(/\.\w+$/, `.${language}$&`)));
       this.letters.set(language, face);
       // Waits for the main file of the font, because the file of the language must be added after it to be preferred. Errors of the main file are
       // reported to the caller of `add`.
       await this.ready.catch(() => {});
       if (language === chosen) show(face);
-    } catch (error) {
-      console.error(`The font "${this.family}" lacks the letters of ${language}: ${(error as Error).message}`);
-    }
+    });
   }
 }
 

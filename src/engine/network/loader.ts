@@ -20,7 +20,7 @@ interface LoaderEvents {
 }
 
 interface LoaderOptions {
-  /** Set if a listener of "error" reports failures, so that the loader does not log them. */
+  /** Set if the caller reports failures, so that the loader does not log them. */
   isSilent?: boolean;
   /** Whether loading pauses while a game is being opened. */
   givesWay?: boolean;
@@ -58,15 +58,11 @@ export class Loader extends EventEmitter<LoaderEvents> {
     super();
   }
 
-  /** Loads the files that `queue` adds, independently of other loaders. Resolves to false if one of them could not be loaded. */
-  static run(cache: Cache, queue: (loader: Loader) => void, options?: LoaderOptions): Promise<boolean> {
-    const loader = new Loader(cache, options);
+  /** Loads the files that `queue` adds, independently of other loaders. Rejects if one of them could not be loaded. */
+  static run(cache: Cache, queue: (loader: Loader) => void, options?: LoaderOptions): Promise<void> {
+    const loader = new Loader(cache, { isSilent: true, ...options });
     queue(loader);
-    return new Promise((done) => {
-      loader.once('complete', () => done(true));
-      loader.once('error', () => done(false));
-      loader.start();
-    });
+    return loader.finish();
   }
 
   addJSON(key: string, url: string): void {
@@ -152,6 +148,23 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.running = true;
     this.emit('start');
     void this.run();
+  }
+
+  /** Starts the loader if it is not running, and waits until all files have been loaded. Rejects if one of them could not be loaded. */
+  finish(): Promise<void> {
+    return new Promise((done, fail) => {
+      const complete = () => {
+        this.off('error', error);
+        done();
+      };
+      const error = (reason: Error) => {
+        this.off('complete', complete);
+        fail(reason);
+      };
+      this.once('complete', complete);
+      this.once('error', error);
+      this.start();
+    });
   }
 
   /** Emits "stop" and allows another `start`. The current run is not interrupted, and still ends with "complete" or "error". */

@@ -3,7 +3,7 @@
  * build, every `import()` is replaced by `importCarefully` (see `tools/carefulImports.ts`), which first loads the scripts as plain files.
  * These requests can be cancelled and repeated.
  */
-import { loseScript } from './release.ts';
+import { loseScripts } from './release.ts';
 import { request } from './request.ts';
 import { Watch } from './watch.ts';
 
@@ -38,7 +38,7 @@ export async function importCarefully<Module>(load: () => Promise<Module>, scrip
   lacking.forEach(announce);
   return new Promise<Module>((done, fail) => {
     const lose = (error: unknown) => {
-      loseScript();
+      loseScripts(addresses);
       // The browser may have cached half of a script. So the scripts are loaded past the cache, and the page finds them when it has been reloaded.
       for (const address of addresses) request(address, 'reload').catch(() => {});
       fail(error);

@@ -128,9 +128,9 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
 
   private async open(scope: Scope): Promise<void> {
     Game.stage.scenes.addChild(this.root);
-    await loaded(Game.loader);
+    await Game.loader.finish();
     if (scope.ended) return;
-    await loaded(this.loader);
+    await this.loader.finish();
     // The scene has been left in the meantime, so nothing else will release the files that have arrived.
     if (scope.ended) return this.cache.destroy();
     // Pictures cannot be rendered to textures while the graphics context is lost. Timers are paused during this time, so `wait` ends when the
@@ -199,20 +199,4 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     background.eventMode = 'static';
     this.root.addChildAt(background, 0);
   }
-}
-
-function loaded(loader: Loader): Promise<void> {
-  return new Promise((done, fail) => {
-    const complete = () => {
-      loader.off('error', error);
-      done();
-    };
-    const error = (reason: unknown) => {
-      loader.off('complete', complete);
-      fail(reason);
-    };
-    loader.once('complete', complete);
-    loader.once('error', error);
-    loader.start();
-  });
 }

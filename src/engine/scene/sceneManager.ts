@@ -44,6 +44,11 @@ export class SceneManager {
     return Game.stage.overlay.children.some(({ visible }) => visible);
   }
 
+  /** Whether no game is open or being loaded. */
+  get isAtHome(): boolean {
+    return !this.coming && this.stack.length < 2;
+  }
+
   /** Starts to load the scene that will probably follow. Does nothing while the child is waiting for another one. */
   expect(name: string): void {
     if (!this.isCovered && name !== this.active?.name) this.call(name, {});
@@ -133,8 +138,7 @@ export class SceneManager {
     void Game.gamesRegistry.replaceDownloaded(name.replace(/^game_/, ''));
     Game.broadcast.publish('overlay.hide');
     if (this.active) this.show(this.active, {});
-    // The child may open another game before the server answers.
-    void renewPage(() => !this.coming && this.stack.length === 1);
+    void renewPage();
   }
 
   private show(scene: Scene, data?: SceneData): void {

@@ -1,5 +1,6 @@
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
+import { insist } from '#engine/network/insist';
 import { Loader } from '#engine/network/loader';
 import { getPhone } from '#engine/platform/phone';
 import { PrefsKeys } from '#engine/prefs/prefsKeys';
@@ -60,7 +61,8 @@ export class Promotion {
   private async subscribe(): Promise<void> {
     const { broadcast, remotes, cache } = Game;
     const wantsBanner = (await remotes.getBoolean(RemotesKeys.cp_enableCustomBanner)) ?? true;
-    const banner = wantsBanner && (await Loader.run(cache.own, Banner.preload)) ? new Banner() : undefined;
+    let banner: Banner | undefined;
+    if (wantsBanner) await insist(() => Loader.run(cache.own, Banner.preload).then(() => (banner = new Banner())));
     broadcast.subscribe('cross.show', (request) => (banner ? void banner.show(request) : this.openStore(request)));
     broadcast.subscribe('cross.hide', () => banner?.hide());
     broadcast.subscribe('cross.download', (request) => {

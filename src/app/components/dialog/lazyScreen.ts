@@ -29,7 +29,8 @@ export class LazyScreen<Screen extends ScreenClass> {
   private async load(): Promise<Screen | undefined> {
     try {
       const { default: screen } = await this.code();
-      return (await Loader.run(Game.cache.own, (loader) => screen.preload(loader))) ? screen : undefined;
+      await Loader.run(Game.cache.own, (loader) => screen.preload(loader));
+      return screen;
     } catch (error) {
       console.error('A dialog could not be loaded:', error);
       return undefined;

@@ -8,6 +8,6 @@ const scenes = import.meta.glob<SceneClass>('./*/entry.ts', { import: 'default' 
 /** Loads a single game. Used only during development, so that an error in one game does not remove the others from the map. */
 export async function oneByOne(id: string): Promise<GameModule | undefined> {
   const path = `./${id}/game.ts`;
-  const game = await games[path]?.();
+  const game = await games[path]?.().catch((error) => void console.error(`${id}: error:`, error));
   return game && byId({ [path]: game }, scenes).get(id);
 }

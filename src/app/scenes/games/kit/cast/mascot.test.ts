@@ -24,7 +24,7 @@ beforeEach(() => {
   for (const key of ['mascot', 'mascot_pistol_001']) Game.cache.addSpine(key, skeleton);
   Object.assign(Mascot, { settings: undefined });
   complain.mockClear();
-  load.mockReset().mockResolvedValue(true);
+  load.mockReset().mockResolvedValue();
   reports.length = 0;
   Game.broadcast.subscribe('moscot.character.event', (event) => void reports.push(event));
 });
@@ -53,10 +53,10 @@ test('a game named in the settings gets a mascot, which reports itself and is de
   expect(mascot.destroyed).toBe(true);
 });
 
-test('"matching" always has its mascot, and goes on without it if its files are missing', async () => {
+test('"matching" always has its mascot, and does not start without it', async () => {
   expect(await invite('matching')).toBeDefined();
-  load.mockResolvedValue(false);
-  expect(await invite('matching')).toBeUndefined();
+  load.mockRejectedValue(new Error('missing'));
+  await expect(invite('matching')).rejects.toThrow('missing');
 });
 
 test('a baby wears a picture upright on its bib, and makes a sound when it bites', async () => {
