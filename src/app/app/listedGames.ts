@@ -63,10 +63,8 @@ export class ListedGames {
     const [, { metadata }] = game;
     let isThere = false;
     await loadIcon(game, () => {
-      isThere = true;
-      if (metadata.available) return;
-      metadata.available = true;
-      this.onLate();
+      if (!metadata.available) this.onLate();
+      isThere = metadata.available = true;
     });
     metadata.available = isThere;
   }

@@ -7,22 +7,11 @@ const PAUSE_MS = { first: 500, longest: 60_000 };
  * What the app has asked for and not got, it asks for again until it comes, and uses it at once. So this function calls `attempt`, which loads and uses
  * something, until it succeeds. The promise resolves after the first call, so that nothing else has to wait for a missing file.
  */
-export async function insist(attempt: () => Promise<unknown>): Promise<void> {
+export async function insist(attempt: () => Promise<unknown>, pauseMs = PAUSE_MS.first): Promise<void> {
   try {
     await attempt();
   } catch (error) {
-    console.error((error as Error).message);
-    void repeat(attempt);
-  }
-}
-
-async function repeat(attempt: () => Promise<unknown>): Promise<void> {
-  let isOver = false;
-  for (let ms = PAUSE_MS.first; !isOver; ms = Math.min(2 * ms, PAUSE_MS.longest)) {
-    await Time.delay(ms);
-    isOver = await attempt().then(
-      () => true,
-      () => false,
-    );
+    if (pauseMs === PAUSE_MS.first) console.error((error as Error).message);
+    void Time.delay(pauseMs).then(() => insist(attempt, Math.min(2 * pauseMs, PAUSE_MS.longest)));
   }
 }

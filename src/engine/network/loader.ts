@@ -153,17 +153,12 @@ export class Loader extends EventEmitter<LoaderEvents> {
   /** Starts the loader if it is not running, and waits until all files have been loaded. Rejects if one of them could not be loaded. */
   finish(): Promise<void> {
     return new Promise((done, fail) => {
-      const complete = () => {
-        this.off('error', error);
-        done();
+      const end = (fault?: Error) => {
+        this.off('complete', end).off('error', end);
+        if (fault) fail(fault);
+        else done();
       };
-      const error = (reason: Error) => {
-        this.off('complete', complete);
-        fail(reason);
-      };
-      this.once('complete', complete);
-      this.once('error', error);
-      this.start();
+      this.on('complete', end).on('error', end).start();
     });
   }
 
