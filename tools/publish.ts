@@ -11,7 +11,7 @@ import { type Key, signatureOf } from './signing.ts';
 /** Minimum length of the game's script. The app would mistake a shorter file for an error page of the server. */
 const SHORTEST = 2000;
 
-const placeOf = (id: string, version: string): string => `${id}/${version}/${id}-entry.js`;
+export const placeOf = (id: string, version: string): string => `${id}/${version}/${id}-entry.js`;
 
 /** Returns the code with its signature as the first line. */
 export const signed = (code: string, place: string, key: Key, appVersion = '1'): string =>

@@ -1,9 +1,8 @@
 /** Usage: npm run publish-game -- <id> <file of the private key> <new folder> */
 import { existsSync } from 'node:fs';
-import { needsOf } from './gameCode.ts';
 import { fill, prepare } from './publication.ts';
 import { publish } from './publish.ts';
-import { hashOfKit, lackingIn, lostFiles, placeOfRelease } from './releases.ts';
+import { hashOfApp, hashOfKit, lostFiles, placeOfRelease } from './releases.ts';
 import { readSettings, SETTINGS, versionOf } from './settings.ts';
 import { GAMES } from './sharedFolders.mjs';
 import { stop, warn } from './versions.ts';
@@ -15,16 +14,15 @@ if (!existsSync(`${GAMES}${id}/entry.ts`)) stop(`There is no game in ${GAMES}${i
 const { key, releases } = await prepare(keyFile);
 const settings = readSettings();
 const { app_base_url: host } = settings;
+const [last, { next: newest }] = [...releases].at(-1) ?? stop(`${host}${placeOfRelease('1')} is missing. First publish the app.`);
 // The number in the settings may already be that of the next release.
-const [last = '1'] = [...releases.keys()].reverse();
 const version = releases.has(versionOf(settings)) ? versionOf(settings) : last;
-const newest = releases.get(last)?.next;
-const release = releases.get(version) ?? stop(`${host}${placeOfRelease(version)} is missing. First publish the app.`);
+const release = releases.get(version)!;
 const name = `release ${release.next} of the app`;
 const wanted = release.games[id] ?? 1;
-const lacking = wanted > 1 && lackingIn(release, await needsOf([id]));
 if (wanted === 1) stop(`In ${name}, ${id} cannot be replaced. Give it "Version": 2 in ${SETTINGS}, and publish a new release.`);
-if (lacking) stop(`${id} needs ${lacking}, which ${name} does not have. Publish a new release.`);
+if (release.code && release.code !== (await hashOfApp()))
+  stop(`The code that games take from the app has changed since ${name}. Publish a new release, or ${id} from the code of that one.`);
 const place = await fill(folder, (draft) => publish(id, String(wanted), key, draft, version));
 console.log(`Copy the content of ${place} to ${host}. It has ${id} for ${name}.`);
 warn(

@@ -3,7 +3,10 @@
  * release names the next one, so the commands find all of them on the server.
  */
 import { existsSync, readFileSync } from 'node:fs';
+import { minifySync, normalizePath } from 'vite';
+import packages from '../package.json' with { type: 'json' };
 import { digest, listFiles } from './assets/sources.ts';
+import { readText } from './assets/textFile.ts';
 import { lentNames } from './gameCode.ts';
 import { faultOfHeaders, published } from './server.ts';
 import { gamesIn, readSettings, SETTINGS, type Settings } from './settings.ts';
@@ -19,8 +22,8 @@ export interface Release {
   next: string;
   /** Version of each game that this app looks for. Version 1 is the app's own copy. */
   games: Record<string, number>;
-  /** Names that downloaded games can import, by module. */
-  lends: Record<string, string[]>;
+  /** See `hashOfApp`. Earlier releases have none. */
+  code?: string;
   /** Paths of the own files under `assets/` that this app contains. */
   own: string[];
   /** Hash of `kit/art.ts`. Its words and music are not published with single games, which take them from the app. */
@@ -34,8 +37,8 @@ export const describeRelease = async (settings: Settings, key: string): Promise<
   key,
   next: String(settings.app_core_version),
   games: gamesIn(settings),
-  lends: await lentNames(),
-  own: listFiles('assets').map((file) => file.replaceAll('\\', '/')),
+  code: await hashOfApp(),
+  own: listFiles('assets').map(normalizePath),
   kit: hashOfKit(),
 });
 
@@ -45,7 +48,7 @@ export async function readReleases(): Promise<Map<string, Release>> {
   let fault: string | undefined;
   for (let next = '1'; ; ) {
     const file = await published(placeOfRelease(next));
-    const release = file && releaseIn(file.bytes);
+    const release: Release | undefined = await file?.json().catch(() => undefined);
     if (!file || !release?.next) break;
     fault = faultOfHeaders(file.headers);
     releases.set(next, release);
@@ -53,15 +56,6 @@ export async function readReleases(): Promise<Map<string, Release>> {
   }
   warn(fault);
   return releases;
-}
-
-/** Some servers answer with a page if a file is missing. */
-function releaseIn(bytes: Buffer): Release | undefined {
-  try {
-    return JSON.parse(bytes.toString());
-  } catch {
-    return undefined;
-  }
 }
 
 /**
@@ -86,12 +80,12 @@ export function lostFiles({ own, next }: Release): string | undefined {
   return lost && `Release ${next} of the app has files of yours that are missing here, so generated ones are published: ${lost}`;
 }
 
-export const hashOfKit = (): string => digest(readFileSync(`${GAMES}kit/art.ts`));
+/** Returns a hash of what games take from the app: the names that they import, the app's own code without comments, and its packages. */
+export async function hashOfApp(): Promise<string> {
+  const files = listFiles('src').filter((file) => !normalizePath(file).startsWith(GAMES) && /(?<!\.test|\bart)\.ts$/.test(file));
+  const code = [...files, 'vite.config.ts'].map((file) => minifySync(file, readText(file), { compress: false, mangle: false }).code);
+  const lent = Object.entries(await lentNames()).map(String);
+  return digest(...[...lent, ...code].sort(), JSON.stringify(packages.dependencies));
+}
 
-/** Returns what a game needs and this release does not lend, such as "Game of /src/engine/game/index.ts". */
-export const lackingIn = ({ lends }: Release, needs: Release['lends']): string =>
-  Object.entries(needs)
-    .flatMap(([module, names]) =>
-      lends[module] ? names.filter((name) => !lends[module]!.includes(name)).map((name) => `${name} of ${module}`) : [module],
-    )
-    .join(', ');
+export const hashOfKit = (): string => digest(readFileSync(`${GAMES}kit/art.ts`));

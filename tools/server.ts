@@ -3,12 +3,14 @@ import { readSettings } from './settings.ts';
 import { stop } from './versions.ts';
 
 /** Returns a published file, or undefined if it is missing. Ends the command if the server does not answer. */
-export async function published(file: string): Promise<{ bytes: Buffer; headers: Headers } | undefined> {
+export async function published(file: string): Promise<Response | undefined> {
   const address = readSettings().app_base_url + file;
   try {
-    const response = await fetch(address);
+    // Some servers send "Access-Control-Allow-Origin" only if a request has an "Origin". Some answer with a page if a file is missing.
+    const response = await fetch(address, { headers: { Origin: 'https://localhost' } });
     if (response.status >= 500) throw new Error(`status ${response.status}`);
-    return response.ok ? { bytes: Buffer.from(await response.arrayBuffer()), headers: response.headers } : undefined;
+    if (!response.ok || response.headers.get('Content-Type')?.includes('html')) return undefined;
+    return new Response(await response.arrayBuffer(), response);
   } catch (error) {
     const { message, cause } = error as Error;
     return stop(`Nothing has been published, because ${address} could not be read: ${(cause as Error | undefined)?.message || message}`);
