@@ -32,9 +32,8 @@ const place = await fill(folder, async (draft) => {
     if (wanted > 1 && (await published(placeOf(id, String(wanted))))) await publish(id, String(wanted), key, draft, version);
 });
 console.log(`Copy the content of ${place} to ${host}. The same app is in dist/, for the stores and for a website.`);
-const last = [...releases.values()].at(-1);
 warn(
   releases.has(version) &&
     `Devices on which release ${number} already runs keep it until they install release ${Number(number) + 1}. If that one has been published with the same fault, publish it again, too.`,
-  last && lostFiles(last),
+  ...[...releases.values()].slice(-1).map(lostFiles),
 );

@@ -2,7 +2,8 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, truncateSync,
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { faultOfNumber, hashOfApp, placeOfRelease, type Release, readReleases } from './releases.ts';
+import { hashOfApp } from './gameCode.ts';
+import { faultOfNumber, placeOfRelease, type Release, readReleases } from './releases.ts';
 import { faultOfHeaders } from './server.ts';
 import { makeKey, publicKeyOf } from './signing.ts';
 import { writeUpdate } from './update.ts';

@@ -3,11 +3,8 @@
  * release names the next one, so the commands find all of them on the server.
  */
 import { existsSync, readFileSync } from 'node:fs';
-import { minifySync, normalizePath } from 'vite';
-import packages from '../package.json' with { type: 'json' };
 import { digest, listFiles } from './assets/sources.ts';
-import { readText } from './assets/textFile.ts';
-import { lentNames } from './gameCode.ts';
+import { hashOfApp } from './gameCode.ts';
 import { faultOfHeaders, published } from './server.ts';
 import { gamesIn, readSettings, SETTINGS, type Settings } from './settings.ts';
 import { GAMES } from './sharedFolders.mjs';
@@ -22,7 +19,7 @@ export interface Release {
   next: string;
   /** Version of each game that this app looks for. Version 1 is the app's own copy. */
   games: Record<string, number>;
-  /** See `hashOfApp`. Earlier releases have none. */
+  /** Hash of what games take from this app. Releases of earlier tools have none. */
   code?: string;
   /** Paths of the own files under `assets/` that this app contains. */
   own: string[];
@@ -38,7 +35,7 @@ export const describeRelease = async (settings: Settings, key: string): Promise<
   next: String(settings.app_core_version),
   games: gamesIn(settings),
   code: await hashOfApp(),
-  own: listFiles('assets').map(normalizePath),
+  own: listFiles('assets').map((file) => file.replaceAll('\\', '/')),
   kit: hashOfKit(),
 });
 
@@ -78,14 +75,6 @@ export async function faultOfNumber(number: number, releases: ReadonlyMap<string
 export function lostFiles({ own, next }: Release): string | undefined {
   const lost = own.filter((file) => !existsSync(file)).join(', ');
   return lost && `Release ${next} of the app has files of yours that are missing here, so generated ones are published: ${lost}`;
-}
-
-/** Returns a hash of what games take from the app: the names that they import, the app's own code without comments, and its packages. */
-export async function hashOfApp(): Promise<string> {
-  const files = listFiles('src').filter((file) => !normalizePath(file).startsWith(GAMES) && /(?<!\.test|\bart)\.ts$/.test(file));
-  const code = [...files, 'vite.config.ts'].map((file) => minifySync(file, readText(file), { compress: false, mangle: false }).code);
-  const lent = Object.entries(await lentNames()).map(String);
-  return digest(...[...lent, ...code].sort(), JSON.stringify(packages.dependencies));
 }
 
 export const hashOfKit = (): string => digest(readFileSync(`${GAMES}kit/art.ts`));
