@@ -27,7 +27,7 @@ const place = await fill(folder, async (draft) => {
   mkdirSync(dirname(file));
   const release = await describeRelease(settings, publicKeyOf(key));
   writeFileSync(file, JSON.stringify(release));
-  // Apps use the copies on the server, which would be older.
+  // Apps prefer the games that the server already has for this number. They may be older than those in this release.
   for (const [id, wanted] of Object.entries(release.games))
     if (wanted > 1 && (await published(placeOf(id, String(wanted))))) await publish(id, String(wanted), key, draft, version);
 });
