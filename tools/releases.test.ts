@@ -63,6 +63,7 @@ test.each<[number: number, published: string, first: number | undefined, change?
 
 test.each<[headers: Record<string, string>, fault: RegExp | undefined]>([
   [headers, undefined],
+  [{ ...headers, 'Access-Control-Allow-Origin': 'https://localhost' }, undefined],
   [{ ...headers, 'Access-Control-Allow-Origin': '' }, /Access-Control-Allow-Origin/],
   [{ ...headers, 'Cache-Control': 'max-age=3600' }, /old copies .*no-cache/],
 ])('a server that sends the headers %o', (sent, fault) => {
