@@ -1,7 +1,10 @@
 /** Separates a game's own code from the app's. Everything under scenes/games/ is bundled with the game, including the shared code in kit/. */
 import { existsSync, readdirSync } from 'node:fs';
 import { isAbsolute, relative, resolve } from 'node:path';
-import { build, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite';
+import { build, minifySync, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite';
+import packages from '../package.json' with { type: 'json' };
+import { digest, listFiles } from './assets/sources.ts';
+import { readText } from './assets/textFile.ts';
 import { GAMES } from './sharedFolders.mjs';
 
 const entryOf = (id: string): string => resolve(GAMES, id, 'entry.ts');
@@ -58,8 +61,15 @@ export async function needsOf(ids: readonly string[]): Promise<Record<string, st
 }
 
 /** Returns the names that the app lends to downloaded games: all that its own games import, so that this adds no code to the app. */
-export const lentNames = (): Promise<Record<string, string[]>> =>
-  needsOf(readdirSync(GAMES).filter((folder) => existsSync(entryOf(folder))));
+const lentNames = (): Promise<Record<string, string[]>> => needsOf(readdirSync(GAMES).filter((folder) => existsSync(entryOf(folder))));
+
+/** Returns a hash of what games take from the app: the names that they import, the code behind them without comments, and its packages. */
+export async function hashOfApp(): Promise<string> {
+  const files = ['src/engine', 'src/app/components'].flatMap(listFiles).filter((file) => /(?<!\.test|\bart)\.ts$/.test(file));
+  const code = ['vite.config.ts', ...files].map((file) => minifySync(file, readText(file), { compress: false, mangle: false }).code);
+  const lent = Object.entries(await lentNames()).map(String);
+  return digest(...[...lent, ...code].sort(), JSON.stringify(packages.dependencies));
+}
 
 /** Provides the module "virtual:lent", through which downloaded games use the app's modules. It is empty if the build has no publisher's key. */
 export function lent(): Plugin {
@@ -70,10 +80,12 @@ export function lent(): Plugin {
     resolveId: (id) => (id === 'virtual:lent' ? '\0lent' : null),
     async load(id) {
       if (id !== '\0lent') return null;
-      const modules = Object.entries(key ? await lentNames() : {});
+      if (!key) return 'export default {}';
+      const modules = Object.entries(await lentNames());
       const imports = modules.map(([module, names], i) => `import { ${names.map((name) => `${name} as ${name}$${i}`)} } from '${module}';`);
       const table = modules.map(([module, names], i) => `'${module}': { ${names.map((name) => `${name}: ${name}$${i}`)} }`);
-      return `${imports.join('\n')}\nexport default { ${table} };`;
+      // Games need this name, so that they run only with the code for which they were published.
+      return `${imports.join('\n')}\nexport default { ${table}, code: { '${await hashOfApp()}': 0 } };`;
     },
   };
 }

@@ -4,14 +4,14 @@ import { join } from 'node:path';
 import { type Catalogue, withoutRepeats } from './assets/making/catalogue.ts';
 import { Workshop } from './assets/making/workshop.ts';
 import { checkOwnFiles } from './assets/own/check.ts';
-import { bundle, needsOf } from './gameCode.ts';
+import { bundle, hashOfApp, needsOf } from './gameCode.ts';
 import { GAMES, sharedFoldersOf } from './sharedFolders.mjs';
 import { type Key, signatureOf } from './signing.ts';
 
 /** Minimum length of the game's script. The app would mistake a shorter file for an error page of the server. */
 const SHORTEST = 2000;
 
-const placeOf = (id: string, version: string): string => `${id}/${version}/${id}-entry.js`;
+export const placeOf = (id: string, version: string): string => `${id}/${version}/${id}-entry.js`;
 
 /** Returns the code with its signature as the first line. */
 export const signed = (code: string, place: string, key: Key, appVersion = '1'): string =>
@@ -25,7 +25,7 @@ export function furtherFiles(code: string, { handmade, jobs }: Pick<Catalogue, '
   );
 }
 
-export async function publish(id: string, version: string, key: Key, base: string, appVersion: string): Promise<void> {
+export async function publish(id: string, version: string, key: Key, base: string, appVersion: string, needsHash = true): Promise<void> {
   const folder = join(base, id, version);
   const workshop = await Workshop.open();
   const { catalogue } = workshop;
@@ -40,10 +40,10 @@ export async function publish(id: string, version: string, key: Key, base: strin
   mkdirSync(folder, { recursive: true });
   for (const [i, file] of files.entries()) cpSync(places[i]!, join(folder, file));
 
-  const code = [
-    `export const needs = ${JSON.stringify(await needsOf([id]))};`,
+  const script = [
+    `export const needs = ${JSON.stringify({ ...(await needsOf([id])), ...(needsHash && { code: [await hashOfApp()] }) })};`,
     `export const files = ${JSON.stringify(files)};`,
     `export function link(require, exports = {}) {${game}\nreturn exports.default; }`,
   ].join('\n');
-  writeFileSync(join(base, placeOf(id, version)), signed(code.padEnd(SHORTEST), placeOf(id, version), key, appVersion));
+  writeFileSync(join(base, placeOf(id, version)), signed(script.padEnd(SHORTEST), placeOf(id, version), key, appVersion));
 }

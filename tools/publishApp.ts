@@ -3,8 +3,10 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { build } from 'vite';
 import { fill, prepare } from './publication.ts';
+import { placeOf, publish } from './publish.ts';
 import { describeRelease, faultOfNumber, lostFiles, placeOfRelease } from './releases.ts';
-import { readSettings, SETTINGS, versionOf } from './settings.ts';
+import { published } from './server.ts';
+import { readSettings, versionOf } from './settings.ts';
 import { publicKeyOf } from './signing.ts';
 import { writeUpdate, zipOf } from './update.ts';
 import { stop, warn } from './versions.ts';
@@ -23,12 +25,15 @@ const place = await fill(folder, async (draft) => {
   writeUpdate(zipOf('dist'), version, key, draft);
   const file = join(draft, placeOfRelease(version));
   mkdirSync(dirname(file));
-  writeFileSync(file, JSON.stringify(await describeRelease(settings, publicKeyOf(key))));
+  const release = await describeRelease(settings, publicKeyOf(key));
+  writeFileSync(file, JSON.stringify(release));
+  // Apps prefer the games that the server already has for this number. They may be older than those in this release.
+  for (const [id, wanted] of Object.entries(release.games))
+    if (wanted > 1 && (await published(placeOf(id, String(wanted))))) await publish(id, String(wanted), key, draft, version);
 });
 console.log(`Copy the content of ${place} to ${host}. The same app is in dist/, for the stores and for a website.`);
-const [last] = [...releases.values()].slice(-1);
 warn(
   releases.has(version) &&
-    `Release ${number} was already there. Devices on which it runs keep it: to reach them, set "app_core_version" in ${SETTINGS} to ${Number(last?.next) + 1} and publish again.`,
-  last && lostFiles(last),
+    `Devices on which release ${number} already runs keep it until they install release ${Number(number) + 1}. If that one has been published with the same fault, publish it again, too.`,
+  ...[...releases.values()].slice(-1).map(lostFiles),
 );

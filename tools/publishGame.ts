@@ -1,9 +1,9 @@
 /** Usage: npm run publish-game -- <id> <file of the private key> <new folder> */
 import { existsSync } from 'node:fs';
-import { needsOf } from './gameCode.ts';
+import { hashOfApp } from './gameCode.ts';
 import { fill, prepare } from './publication.ts';
 import { publish } from './publish.ts';
-import { hashOfKit, lackingIn, lostFiles, placeOfRelease } from './releases.ts';
+import { hashOfKit, lostFiles } from './releases.ts';
 import { readSettings, SETTINGS, versionOf } from './settings.ts';
 import { GAMES } from './sharedFolders.mjs';
 import { stop, warn } from './versions.ts';
@@ -14,19 +14,17 @@ if (!id || !keyFile || !folder)
 if (!existsSync(`${GAMES}${id}/entry.ts`)) stop(`There is no game in ${GAMES}${id}/.`);
 const { key, releases } = await prepare(keyFile);
 const settings = readSettings();
-const { app_base_url: host } = settings;
+const [last, { next: newest }] = [...releases].at(-1) ?? stop(`${settings.app_base_url}releases/1.json is missing. First publish the app.`);
 // The number in the settings may already be that of the next release.
-const [last = '1'] = [...releases.keys()].reverse();
 const version = releases.has(versionOf(settings)) ? versionOf(settings) : last;
-const newest = releases.get(last)?.next;
-const release = releases.get(version) ?? stop(`${host}${placeOfRelease(version)} is missing. First publish the app.`);
+const release = releases.get(version)!;
 const name = `release ${release.next} of the app`;
 const wanted = release.games[id] ?? 1;
-const lacking = wanted > 1 && lackingIn(release, await needsOf([id]));
 if (wanted === 1) stop(`In ${name}, ${id} cannot be replaced. Give it "Version": 2 in ${SETTINGS}, and publish a new release.`);
-if (lacking) stop(`${id} needs ${lacking}, which ${name} does not have. Publish a new release.`);
-const place = await fill(folder, (draft) => publish(id, String(wanted), key, draft, version));
-console.log(`Copy the content of ${place} to ${host}. It has ${id} for ${name}.`);
+if (release.code && release.code !== (await hashOfApp()))
+  stop(`Since ${name}, code that games take from it has changed. Publish a new release, or publish ${id} from the code of that one.`);
+const place = await fill(folder, (draft) => publish(id, String(wanted), key, draft, version, !!release.code));
+console.log(`Copy the content of ${place} to ${settings.app_base_url}. It has ${id} for ${name}.`);
 warn(
   version !== last &&
     `Devices with release ${newest}, the last one, do not get it. To reach them too, set "app_core_version" in ${SETTINGS} to ${newest} and publish the game again.`,

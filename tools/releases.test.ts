@@ -1,8 +1,9 @@
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { afterAll, beforeEach, expect, test, vi } from 'vitest';
-import { faultOfNumber, lackingIn, placeOfRelease, type Release, readReleases } from './releases.ts';
+import { dirname, join } from 'node:path';
+import { afterAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { hashOfApp } from './gameCode.ts';
+import { faultOfNumber, placeOfRelease, type Release, readReleases } from './releases.ts';
 import { faultOfHeaders } from './server.ts';
 import { makeKey, publicKeyOf } from './signing.ts';
 import { writeUpdate } from './update.ts';
@@ -22,7 +23,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-const release = (next: string, lends = {}): Release => ({ key: publicKeyOf(key), next, games: {}, lends, own: [], kit: '' });
+const release = (next: string): Release => ({ key: publicKeyOf(key), next, games: {}, own: [], kit: '' });
 
 function copyToServer(version: string, next = String(Number(version) + 1)): void {
   writeUpdate(Buffer.from(`the app ${version}`), version, key, server);
@@ -62,14 +63,43 @@ test.each<[number: number, published: string, first: number | undefined, change?
 
 test.each<[headers: Record<string, string>, fault: RegExp | undefined]>([
   [headers, undefined],
+  [{ ...headers, 'Access-Control-Allow-Origin': 'https://localhost' }, undefined],
   [{ ...headers, 'Access-Control-Allow-Origin': '' }, /Access-Control-Allow-Origin/],
   [{ ...headers, 'Cache-Control': 'max-age=3600' }, /old copies .*no-cache/],
 ])('a server that sends the headers %o', (sent, fault) => {
   expect(faultOfHeaders(new Headers(sent)) ?? '').toMatch(fault ?? /^$/);
 });
 
-test('a game can only use what the released app lends', () => {
-  const app = release('2', { engine: ['Game', 'Scene'] });
-  expect(lackingIn(app, { engine: ['Game'] })).toBe('');
-  expect(lackingIn(app, { engine: ['Game', 'Film'], physics: [] })).toBe('Film of engine, physics');
+const tree = {
+  'vite.config.ts': '',
+  'src/engine/drag.ts': 'export class Drag { constructor(readonly thing: object) {} end() {} }\nexport class Throw {}',
+  'src/engine/drag.test.ts': '',
+  'src/app/components/pers/art.ts': '',
+  'src/app/scenes/games/one/entry.ts': `import { Drag } from '../../../../engine/drag.ts';\nexport default new Drag({});`,
+};
+
+/** Writes these files, one of them with a change. */
+function writeTree(changed?: string, from = '', to = ''): void {
+  for (const [file, code] of Object.entries(tree)) {
+    mkdirSync(dirname(file), { recursive: true });
+    writeFileSync(file, file === changed ? code.replace(from, to) : code);
+  }
+}
+
+test.each<[what: string, isSame: boolean, file: keyof typeof tree, from: string, to: string]>([
+  ['a comment', true, 'src/engine/drag.ts', 'end', '/** Drops the thing. */\n  end'],
+  ['a test', true, 'src/engine/drag.test.ts', '', 'test();'],
+  ['a drawing', true, 'src/app/components/pers/art.ts', '', 'draw();'],
+  ['a game', true, 'src/app/scenes/games/one/entry.ts', '({})', '({ x: 1 })'],
+  ['the name of a method', false, 'src/engine/drag.ts', 'end', 'drop'],
+  ['the name of a property', false, 'src/engine/drag.ts', 'thing', 'object'],
+  ['what a game imports', false, 'src/app/scenes/games/one/entry.ts', '{ Drag }', '{ Throw as Drag }'],
+])('if %s changes, games can still be published for the released app: %s', async (_what, isSame, ...change) => {
+  const home = process.cwd();
+  onTestFinished(() => process.chdir(home));
+  process.chdir(server);
+  writeTree();
+  const released = await hashOfApp();
+  writeTree(...change);
+  expect((await hashOfApp()) === released).toBe(isSame);
 });

@@ -4,7 +4,7 @@
  */
 import { existsSync, readFileSync } from 'node:fs';
 import { digest, listFiles } from './assets/sources.ts';
-import { lentNames } from './gameCode.ts';
+import { hashOfApp } from './gameCode.ts';
 import { faultOfHeaders, published } from './server.ts';
 import { gamesIn, readSettings, SETTINGS, type Settings } from './settings.ts';
 import { GAMES } from './sharedFolders.mjs';
@@ -19,8 +19,8 @@ export interface Release {
   next: string;
   /** Version of each game that this app looks for. Version 1 is the app's own copy. */
   games: Record<string, number>;
-  /** Names that downloaded games can import, by module. */
-  lends: Record<string, string[]>;
+  /** Hash of what games take from this app. Releases of earlier tools have none. */
+  code?: string;
   /** Paths of the own files under `assets/` that this app contains. */
   own: string[];
   /** Hash of `kit/art.ts`. Its words and music are not published with single games, which take them from the app. */
@@ -34,7 +34,7 @@ export const describeRelease = async (settings: Settings, key: string): Promise<
   key,
   next: String(settings.app_core_version),
   games: gamesIn(settings),
-  lends: await lentNames(),
+  code: await hashOfApp(),
   own: listFiles('assets').map((file) => file.replaceAll('\\', '/')),
   kit: hashOfKit(),
 });
@@ -45,7 +45,7 @@ export async function readReleases(): Promise<Map<string, Release>> {
   let fault: string | undefined;
   for (let next = '1'; ; ) {
     const file = await published(placeOfRelease(next));
-    const release = file && releaseIn(file.bytes);
+    const release: Release | undefined = await file?.json().catch(() => undefined);
     if (!file || !release?.next) break;
     fault = faultOfHeaders(file.headers);
     releases.set(next, release);
@@ -53,15 +53,6 @@ export async function readReleases(): Promise<Map<string, Release>> {
   }
   warn(fault);
   return releases;
-}
-
-/** Some servers answer with a page if a file is missing. */
-function releaseIn(bytes: Buffer): Release | undefined {
-  try {
-    return JSON.parse(bytes.toString());
-  } catch {
-    return undefined;
-  }
 }
 
 /**
@@ -87,11 +78,3 @@ export function lostFiles({ own, next }: Release): string | undefined {
 }
 
 export const hashOfKit = (): string => digest(readFileSync(`${GAMES}kit/art.ts`));
-
-/** Returns what a game needs and this release does not lend, such as "Game of /src/engine/game/index.ts". */
-export const lackingIn = ({ lends }: Release, needs: Release['lends']): string =>
-  Object.entries(needs)
-    .flatMap(([module, names]) =>
-      lends[module] ? names.filter((name) => !lends[module]!.includes(name)).map((name) => `${name} of ${module}`) : [module],
-    )
-    .join(', ');

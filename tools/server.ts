@@ -2,13 +2,18 @@
 import { readSettings } from './settings.ts';
 import { stop } from './versions.ts';
 
+/** Some servers send "Access-Control-Allow-Origin" only if a request has an "Origin", and some repeat it there. */
+const ORIGIN = 'https://localhost';
+
 /** Returns a published file, or undefined if it is missing. Ends the command if the server does not answer. */
-export async function published(file: string): Promise<{ bytes: Buffer; headers: Headers } | undefined> {
+export async function published(file: string): Promise<Response | undefined> {
   const address = readSettings().app_base_url + file;
   try {
-    const response = await fetch(address);
+    const response = await fetch(address, { headers: { Origin: ORIGIN } });
     if (response.status >= 500) throw new Error(`status ${response.status}`);
-    return response.ok ? { bytes: Buffer.from(await response.arrayBuffer()), headers: response.headers } : undefined;
+    // Some servers answer with a page if a file is missing.
+    if (!response.ok || response.headers.get('Content-Type')?.includes('html')) return undefined;
+    return new Response(await response.arrayBuffer(), response);
   } catch (error) {
     const { message, cause } = error as Error;
     return stop(`Nothing has been published, because ${address} could not be read: ${(cause as Error | undefined)?.message || message}`);
@@ -17,7 +22,7 @@ export async function published(file: string): Promise<{ bytes: Buffer; headers:
 
 /** Returns a warning if apps could not use files that are sent with these headers. The apps themselves only log an error. */
 export function faultOfHeaders(headers: Headers): string | undefined {
-  if (headers.get('Access-Control-Allow-Origin') !== '*')
+  if (!['*', ORIGIN].includes(headers.get('Access-Control-Allow-Origin') ?? ''))
     return 'Apps cannot read the files on the server, because it does not send "Access-Control-Allow-Origin: *".';
   if (!/no-cache|no-store|max-age=0/.test(headers.get('Cache-Control') ?? ''))
     return 'Apps may keep old copies of files, because the server does not send "Cache-Control: no-cache".';

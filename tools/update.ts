@@ -40,7 +40,7 @@ export function writeUpdate(zip: Uint8Array, version: string, key: Key, base: st
 export async function damagedArchive(version: string, key: Key): Promise<string | undefined> {
   for (const name of filesOf(version)) {
     const [zip, signature] = await Promise.all([name, `${name}.sig`].map((file) => published(`${FOLDER}/${file}`)));
-    if (!zip || !signature || !isSignature(signature.bytes.toString(), ['update', name], digestOf(zip.bytes), key))
+    if (!zip || !signature || !isSignature(await signature.text(), ['update', name], digestOf(Buffer.from(await zip.arrayBuffer())), key))
       return `${FOLDER}/${name}`;
   }
   return undefined;

@@ -8,6 +8,7 @@ import { type AppFiles, filesOf, type Job, KINDS, type Kind, pathsOf } from '../
 import { picturesIn, replacedBy } from '../own/replaced.ts';
 import { artFiles, listFiles, ROOT } from '../sources.ts';
 import { addText, type Texts, textJobs, textTables } from '../speech/texts.ts';
+import { Untranslated, unmarked } from '../speech/untranslated.ts';
 import type { Progress } from './progress.ts';
 import { readArts } from './records.ts';
 import type { Store } from './store.ts';
@@ -21,6 +22,8 @@ export class Catalogue implements AppFiles {
   readonly handmade: ReadonlyMap<string, string>;
   /** What is wrong with handmade tables of texts. `checkOwnFiles` adds what is wrong with other handmade files. */
   readonly findings: Finding[] = [];
+  /** Tells which words are borrowed from another language, in a sentence for each record. */
+  readonly borrowed: string[] = [];
   /** Number of records that add files to each pack. */
   readonly #fillers = new Map<string, number>();
   /** Path of the `art.ts` that defines each job. */
@@ -71,15 +74,24 @@ export class Catalogue implements AppFiles {
     );
   }
 
-  /** Reads the records of the whole app. `progress` is called after each one that has changed. */
-  static async read(progress?: Progress, store?: Store): Promise<Catalogue> {
+  /**
+   * Reads the records of the whole app. `progress` is called after each one that has changed. A word without a translation is an error, unless
+   * `borrowsWords` is set. It is then written and spoken in the first language of its table.
+   */
+  static async read(progress?: Progress, store?: Store, borrowsWords = false): Promise<Catalogue> {
     const faults: string[] = [];
+    const borrowed: string[] = [];
     const arts: Record<string, Art> = {};
     for (const [file, result] of await readArts(artFiles(), progress, store)) {
       if (result.status === 'fulfilled') arts[file] = result.value;
-      else faults.push(`${file}: ${result.reason.message}`);
+      else if (borrowsWords && result.reason instanceof Untranslated) {
+        arts[file] = result.reason.art;
+        borrowed.push(`${file}: ${result.reason.message}`);
+      } else faults.push(`${file}: ${result.reason.message}`);
     }
-    return new Catalogue(arts, undefined, faults);
+    const catalogue = new Catalogue(arts, undefined, faults);
+    catalogue.borrowed.push(...withoutRepeats(borrowed));
+    return catalogue;
   }
 
   #attempt(file: string, step: () => void): void {
@@ -190,7 +202,7 @@ function jobsOf(art: Art): Job[] {
   for (const [kind, records] of Object.entries(kinds))
     if (!records || !(kind in KINDS)) throw new Error(`"${kind}" is ${records ? 'no kind of file' : 'undefined'}`);
   const spoken = Object.entries(words).flatMap(([path, phrases]) =>
-    Object.entries(phrases).map(([lang, text]): Job => ({ kind: 'words', to: path.replace('<lang>', lang), record: { text, lang } })),
+    Object.entries(phrases).map(([lang, text]): Job => ({ kind: 'words', to: path.replace('<lang>', lang), record: unmarked(text, lang) })),
   );
   const others = Object.entries(kinds).flatMap(([kind, records]) =>
     Object.entries(records).map(([to, record]): Job => withNames({ kind: kind as Kind, to, record }, pageNames[to])),

@@ -5,6 +5,7 @@ import { deserialize } from 'node:v8';
 import type { Art } from '../art.ts';
 import type { Job } from '../job.ts';
 import { ROOT } from '../sources.ts';
+import { mustBeTranslated } from '../speech/untranslated.ts';
 import type { Progress } from './progress.ts';
 import { Store } from './store.ts';
 
@@ -18,7 +19,9 @@ export async function readArts(files: readonly string[], progress: Progress = ()
     jobs.map(async (job): Promise<Art> => {
       const folder = await used.make(job);
       if (due.has(job)) progress(++done, due.size);
-      return deserialize(readFileSync(join(folder, 'art.bin')));
+      const art: Art = deserialize(readFileSync(join(folder, 'art.bin')));
+      mustBeTranslated(art);
+      return art;
     }),
   );
   if (!store) used.close();

@@ -17,7 +17,7 @@ export interface Answer {
   shown?: Shown[];
   /** Errors in the records. They are sent only in the answer to the path "". */
   faults?: string[];
-  /** Sentences about own files that cannot be used, or are not used. They are sent only in the answer to the path "". */
+  /** Sentences about missing translations, and about own files that are not used. They are sent only in the answer to the path "". */
   findings?: string[];
 }
 
@@ -33,7 +33,8 @@ const tell =
   (done, of) =>
     process.send!({ what, done, of } satisfies Count);
 
-const opening = Workshop.open(tell('reading the drawings')).then((workshop) => {
+// Tests use this process too, and need all translations.
+const opening = Workshop.open(tell('reading the drawings'), process.env.NODE_ENV === 'development').then((workshop) => {
   for (const fault of withoutRepeats(workshop.catalogue.faults)) console.error(fault);
   workshop.onProgress = tell('making pictures and sounds');
   return workshop;
@@ -55,7 +56,8 @@ process.on('message', async (path: string) => {
     if (!path) {
       const findings = await checking;
       const faults = withoutRepeats(catalogue.faults);
-      Object.assign(answer, { shown: shownFiles(catalogue, findings), faults, findings: [...new Set(findings.map(({ text }) => text))] });
+      const sentences = new Set([...catalogue.borrowed, ...findings.map(({ text }) => text)]);
+      Object.assign(answer, { shown: shownFiles(catalogue, findings), faults, findings: [...sentences] });
     } else if (catalogue.has(path)) {
       await checked;
       answer.file = await workshop.need(path);

@@ -10,6 +10,7 @@ import { box } from '../drawing/path.ts';
 import { Figure } from '../figures/madeFigure.ts';
 import type { Prop } from '../figures/prop.ts';
 import { RECORDINGS, recordingOf } from '../speech/recordings.ts';
+import { marked } from '../speech/untranslated.ts';
 import { Catalogue } from './catalogue.ts';
 import { readArts } from './records.ts';
 import { Store } from './store.ts';
@@ -64,11 +65,12 @@ test('a file is kept even if a virus scanner on Windows reads it for a moment', 
   expect(await (await build({ json: { scanned: 1 } })).text('scanned.json')).toBe('1');
 });
 
-test('what would be drawn wrongly without a word is an error that tells where it is', async () => {
+test('what would silently be drawn wrongly, or said in another language, is an error that tells where it is', async () => {
   const slips = {
-    'pictures > hen > w is NaN': '{ pictures: { hen: { w: 2 * undefined } } }',
-    'sheets > hen > fill is #ff5d5': "{ sheets: { hen: { fill: '#ff5d5' } } }",
-    'sheets > hen > 0 > d is M0 NaN': '{ sheets: { hen: [{ d: "M0 NaN" }] } }',
+    'pictures > hen > w is NaN, which cannot be drawn': '{ pictures: { hen: { w: 2 * undefined } } }',
+    'sheets > hen > fill is #ff5d5, which cannot be drawn': "{ sheets: { hen: { fill: '#ff5d5' } } }",
+    'sheets > hen > 0 > d is M0 NaN, which cannot be drawn': '{ sheets: { hen: [{ d: "M0 NaN" }] } }',
+    'not translated yet ("npm run translate" lists what is missing): hen in de': `{ words: { hen: { de: '${marked('hen', 'en', 'hen in de')}' } } }`,
   };
   const files = Object.values(slips).map((record, i) => {
     const file = join(folder, `${i}.ts`);
@@ -79,7 +81,7 @@ test('what would be drawn wrongly without a word is an error that tells where it
   const results = [...(await readArts(files, undefined, store)).values()];
   store.close();
   const faults = results.map((result) => result.status === 'rejected' && result.reason.message);
-  expect(faults).toEqual(Object.keys(slips).map((fault) => `${fault}, which cannot be drawn`));
+  expect(faults).toEqual(Object.keys(slips));
 });
 
 test('a handmade file replaces the generated one until it is removed, or left out because of a fault', async () => {

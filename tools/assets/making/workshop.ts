@@ -28,12 +28,12 @@ export class Workshop {
     this.#originals = originalsIn(catalogue);
   }
 
-  /** Reads the records of the whole app. `progress` is called after each one that has changed. */
-  static async open(progress?: Progress): Promise<Workshop> {
+  /** Reads the records of the whole app. The arguments are those of `Catalogue.read`. */
+  static async open(progress?: Progress, borrowsWords?: boolean): Promise<Workshop> {
     const store = new Store();
     store.prepare();
     store.sweep();
-    return new Workshop(await Catalogue.read(progress, store), store);
+    return new Workshop(await Catalogue.read(progress, store, borrowsWords), store);
   }
 
   /** Uses generated files in place of the own files with these paths under static/, and of those that belong to the same sheet or skeleton. */

@@ -3,6 +3,7 @@ import { LOCALES, type Locale } from '#engine/languages';
 import type { Finding } from '../finding.ts';
 import type { Job } from '../job.ts';
 import { readJson } from '../textFile.ts';
+import { unmarked } from './untranslated.ts';
 
 export type TextTables = Record<Locale, Record<string, string>>;
 
@@ -38,7 +39,7 @@ export function textTables(texts: Texts, handmade: ReadonlyMap<string, string>, 
     }
   };
   const tables = LOCALES.map((locale) => {
-    const written = [...texts].map(([key, { text }]) => [key, text[locale]]);
+    const written = [...texts].map(([key, { text }]) => [key, unmarked(text[locale]).text]);
     return [locale, { ...Object.fromEntries(written), ...ownTexts(`${fileOf(locale)}.json`) }];
   });
   return Object.fromEntries(tables);

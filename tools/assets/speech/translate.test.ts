@@ -1,9 +1,12 @@
 import { runInNewContext } from 'node:vm';
 import { expect, test } from 'vitest';
 import { VOICES, type VoiceLanguage } from '#engine/languages';
+import type { Art } from '../art.ts';
+import { Catalogue } from '../making/catalogue.ts';
 import { TableTranslator } from './tableTranslator.ts';
 import { decoded, TranslationList } from './translationList.ts';
-import { spokenWords } from './words.ts';
+import { mustBeTranslated, unmarked } from './untranslated.ts';
+import { inFolder, spokenWords } from './words.ts';
 
 /** Source code with a table that has English words in all languages except for these. */
 const tableWithout = (...lacking: VoiceLanguage[]) => {
@@ -104,5 +107,16 @@ test('no language gets the words of another one when languages are moved, replac
   const own = Object.fromEntries(VOICES.map((language) => [language, language]));
   expect(words(VOICES.toReversed())).toEqual(own);
   expect(words(['removed', ...VOICES])).toEqual(own);
-  expect(() => words(VOICES.map((language) => (language === 'de' ? 'replaced' : language)))).toThrow('no words in de yet');
+  expect(unmarked(words(VOICES.map((language) => (language === 'de' ? 'replaced' : language)))!.de)).toEqual({ text: 'en', lang: 'en' });
+});
+
+test.each([
+  ['a new line', VOICES, 'Hi! | Привет!', 'en', 'Hi!', /: "hello" in ch, de, .*, id$/],
+  ['a line without English words', VOICES, '| | | Hallo!', 'de', 'Hallo!', /: "hello" in en, ru, ch, hi, .*, id$/],
+  ['a table with another first language', VOICES.toReversed(), 'Halo!', 'id', 'Halo!', /: "hello" in en, ru, .*, ko$/],
+  ['a table in one language', ['de'], 'Hallo!', 'de', 'Hallo!', /: all words in en, ru, ch, hi, .*, id$/],
+])('what has no translation is an error, or is spoken in the first language (%s)', (_, columns, line, lang, text, fault) => {
+  const art: Art = { words: inFolder('<lang>/', spokenWords(`| ${columns.join(' | ')}\n hello | ${line}`)) };
+  expect(() => mustBeTranslated(art)).toThrow(fault);
+  expect(new Catalogue({ art }, '').jobs.get('ko/hello.mp3')).toMatchObject({ record: { text, lang } });
 });

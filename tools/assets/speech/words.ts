@@ -1,5 +1,6 @@
 /** Reads tables with spoken words and written texts in all languages. */
-import { LOCALES, type Locale, VOICES, type VoiceLanguage, voiceOf } from '#engine/languages';
+import { isLocale, LOCALES, type Locale, VOICES, type VoiceLanguage, voiceOf } from '#engine/languages';
+import { marked } from './untranslated.ts';
 
 /**
  * Returns the cells of a table, line by line. A "|" after a backslash does not end a cell, but is part of a word. The first line names the languages of
@@ -20,28 +21,29 @@ export function rowsOf(table: string): string[][] {
 export const withoutHead = (key: string, languages: readonly string[]): string =>
   `a table needs this line above "${key}": | ${languages.join(' | ')}`;
 
-function readTable<Language extends string>(table: string, languages: readonly Language[]): Record<string, Record<Language, string>> {
+/** Where a translation is missing, there is the first word of its line, with a mark that `mustBeTranslated` finds. */
+function readTable<Language extends Locale | VoiceLanguage>(table: string, languages: readonly Language[]) {
   const [[corner, ...columns], ...rows] = rowsOf(table) as [string[], ...string[][]];
   if (corner) throw new Error(withoutHead(corner, languages));
-  const lacking = languages.filter((language) => !columns.includes(language));
-  if (lacking.length) {
-    const message = `there are no words in ${lacking.join(', ')} yet: "npm run translate" lists what to translate`;
-    // This is true of all tables. Without a stack, the errors are equal and are reported only once.
-    throw Object.assign(new Error(message), { stack: message });
-  }
+  const known = (columns as Language[]).filter((column) => languages.includes(column));
+  const lacking = languages.filter((language) => !known.includes(language));
   return Object.fromEntries(
     rows.map(([key, ...words]) => {
       const word = (language: Language) => words[columns.indexOf(language)]?.replaceAll('\\|', '|');
-      if (words.length > columns.length || !languages.every(word)) throw new Error(misfit(key!, words, columns));
-      return [key!, Object.fromEntries(languages.map((language) => [language, word(language)])) as Record<Language, string>];
+      const first = known.find(word);
+      if (words.length > columns.length || !first) throw new Error(misfit(key!, words, columns));
+      // If a new language has no words at all, this is the same for all tables, and is reported only once.
+      const gap = lacking.length ? `all words in ${lacking.join(', ')}` : `"${key}" in ${languages.filter((it) => !word(it)).join(', ')}`;
+      const borrowed = marked(word(first)!, isLocale(first) ? voiceOf(first) : first, gap);
+      return [key!, Object.fromEntries(languages.map((language) => [language, word(language) || borrowed])) as Record<Language, string>];
     }),
   );
 }
 
-/** Returns an error message that lists each word with its language, so that a missing or additional word is easy to find. */
+/** Returns an error message that lists each word with its language, so that an additional one is easy to find. */
 function misfit(key: string, words: readonly string[], languages: readonly string[]): string {
   const pairs = Array.from({ length: Math.max(words.length, languages.length) }, (_, i) => `${languages[i] ?? '?'}: ${words[i] || '?'}`);
-  return `"${key}" needs a word for each of ${languages.length} languages ("npm run translate" lists what is missing): ${pairs.join(' | ')}`;
+  return `"${key}" does not fit the languages of its table: ${pairs.join(' | ')}`;
 }
 
 /** Returns spoken words by key. The table has a column for each of `VOICES`. */
