@@ -1,5 +1,7 @@
+import { Container, Text } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { makePack } from '#test/files';
+import { Game } from '../game/index.ts';
 import { Files } from './files.ts';
 import { Fonts } from './fonts.ts';
 
@@ -24,4 +26,13 @@ test('a font is loaded once, with the letters of the language, which are used be
   expect(report).toHaveBeenCalledOnce();
   await Fonts.add('Figures', 'round.woff2');
   expect([...document.fonts].map(({ family }) => family)).toContain('Figures');
+});
+
+test('texts that have been drawn with another font are drawn again when their font arrives', async () => {
+  const text = new Text({ text: 'Hello' });
+  Game.stage = new Container({ children: [new Container({ children: [text] })] }) as never;
+  const draw = vi.fn();
+  text.style.on('update', draw);
+  await Fonts.add('Late', '/node_modules/@fontsource/jua/files/jua-latin-400-normal.woff2');
+  expect(draw).toHaveBeenCalled();
 });
