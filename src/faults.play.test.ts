@@ -211,6 +211,26 @@ test.for<[fault: string, prepare: (context: BrowserContext) => Promise<unknown>]
   await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
 });
 
+test('the page reloads only once for the same lost scripts, even if others have been lost in between', async () => {
+  const page = await openPage(async () => {});
+  const reloads: boolean[] = [];
+  for (const count of [1, 2, 1, 2]) {
+    await page.waitForFunction(() => globalThis.firstAid?.hasBegun);
+    const loaded = page.waitForEvent('domcontentloaded');
+    const lose = (count: number) => {
+      firstAid.lostScripts = [...document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]')]
+        .slice(0, count)
+        .map(({ href }) => href);
+      return firstAid.renew();
+    };
+    // A page that reloads does not answer any more.
+    reloads.push(await page.evaluate(lose, count).catch(() => true));
+    if (reloads.at(-1)) await loaded;
+    else loaded.catch(() => {});
+  }
+  expect(reloads).toEqual([true, true, false, false]);
+});
+
 test.for<[reason: string, missing: RegExp, answer: Parameters<Route['fulfill']>[0]]>([
   ['its script does not exist any more', /old\.js/, { status: 404 }],
   ['the server returns a page instead of its script', /old\.js/, { contentType: 'text/html', body: '<!doctype html>' }],

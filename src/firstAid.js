@@ -3,8 +3,8 @@
  * syntax, so that it runs in every browser.
  *
  * One rule decides when the page reloads itself: when the server's answer has changed, and never twice for the same answer. The answer is the page that
- * the server has now, with its scripts and those that could not be run. This script asks for it while the app has not begun, and the app does so when it
- * lacks a file (`renew`).
+ * the server has now, with the scripts that have not run. This script asks for it while the app has not begun, and the app does so when it lacks a file
+ * (`renew`).
  */
 (function () {
   var TOO_OLD = 0;
@@ -96,8 +96,8 @@
 
   /** Number of seconds without a new file after which the page says that the games have not loaded yet. */
   var PATIENCE_SECONDS = 20;
-  /** Under this key, the browser keeps the server's last answer while the page reloads. */
-  var ANSWER = 'firstAid.answer';
+  /** Under this key, the browser keeps the server's answers while the page reloads. */
+  var ANSWERS = 'firstAid.answers';
 
   var ownBuild = document.documentElement.getAttribute('data-build');
   /** @type {HTMLElement | undefined} */
@@ -147,13 +147,17 @@
     });
   }
 
-  /** Compares the server's answer with the one for which the page was reloaded. If the browser stores nothing, the page is reloaded only once. */
+  /**
+   * Compares the server's answer with all for which the page was reloaded. After a lost connection, when there is no answer, they are forgotten. If the
+   * browser stores nothing, the page is reloaded only once.
+   */
   function isNew(/** @type {string} */ answer) {
     var wasReloaded = performance.navigation.type === 1;
     try {
-      var last = sessionStorage.getItem(ANSWER);
-      sessionStorage.setItem(ANSWER, answer);
-      return !wasReloaded || answer !== last;
+      var known = (wasReloaded && sessionStorage.getItem(ANSWERS)) || '';
+      if (answer && known.indexOf(answer) >= 0) return false;
+      sessionStorage.setItem(ANSWERS, answer && known + answer);
+      return true;
     } catch (_) {
       return !wasReloaded;
     }
@@ -162,12 +166,11 @@
   /** Reloads the page if the rule above says so, unless `mayReload` forbids it when the server has answered. Resolves to whether it reloads. */
   function renew(/** @type {(() => boolean) | undefined} */ mayReload) {
     return load('html', location.href).then(function (page) {
-      var build = (/data-build="?([^"\s>]+)/.exec(page) || [''])[1];
-      var lost = build === ownBuild ? firstAid.lostScripts : [];
-      if (build === ownBuild && firstAid.hasBegun && !lost.length) return false;
-      var scripts = lost.concat(page.match(/\.\/assets\/[\w-]+\.js/g) || []);
+      var build = (/data-build="?([^"\s>]+)/.exec(page) || [])[1] || '';
+      var scripts = build === ownBuild && firstAid.hasBegun ? firstAid.lostScripts : page.match(/\.\/assets\/[\w-]+\.js/g) || [];
       return Promise.all(scripts.map(load.bind(null, 'javascript'))).then(function (texts) {
-        var reloads = (!mayReload || mayReload()) && isNew(build + ' ' + texts.join('').length) && !!build && texts.every(Boolean);
+        var isNews = (!mayReload || mayReload()) && isNew(build && build + ' ' + texts.join('').length + ';');
+        var reloads = isNews && scripts.length > 0 && texts.every(Boolean);
         if (reloads) location.reload();
         return reloads;
       });

@@ -13,7 +13,7 @@ export class CommonGround {
 
   async load(): Promise<void> {
     await turn();
-    await import('#engine/gameBase').catch(() => {});
+    await insist(() => import('#engine/gameBase'));
     const wanted = namedTwice(listed().flatMap(([, { metadata }]) => packsOf(metadata as GameMetadata)));
     const known = this.packs;
     this.packs = wanted;

@@ -1,8 +1,10 @@
 import { Game } from '../game/index.ts';
 
-/** Notes the scripts of an import that has failed. Most browsers do not try it again until the page is reloaded. */
+/** Called when an import has failed. Most browsers do not try it again until the page is reloaded. */
 export function loseScripts(addresses: readonly string[]): void {
-  if (globalThis.firstAid) firstAid.lostScripts = [...new Set([...firstAid.lostScripts, ...addresses])];
+  if (!globalThis.firstAid) return;
+  firstAid.lostScripts = [...new Set([...firstAid.lostScripts, ...addresses])];
+  void renewPage();
 }
 
 /**
@@ -10,5 +12,6 @@ export function loseScripts(addresses: readonly string[]): void {
  * plays a game or opens one.
  */
 export async function renewPage(): Promise<void> {
-  await globalThis.firstAid?.renew(() => Game.sceneManager.isAtHome);
+  const mayReload = () => Game.sceneManager.isAtHome;
+  if (Game.sceneManager && mayReload()) await globalThis.firstAid?.renew(mayReload);
 }

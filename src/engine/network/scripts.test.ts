@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { Game } from '../game/index.ts';
+import type { SceneManager } from '../scene/sceneManager.ts';
 
 const request = vi.hoisted(() => vi.fn(async (..._: unknown[]) => new TextEncoder().encode('export {}')));
 vi.mock('./request.ts', () => ({ request }));
 
-test("an import that hangs is cancelled each time that the script is requested, and the browser's cached copy is replaced", async () => {
+test('an import that hangs is cancelled each time that the script is requested, and the page looks whether it should reload', async () => {
   vi.stubEnv('DEV', false);
   vi.useFakeTimers();
   const onPage: { href: string }[] = [];
@@ -12,6 +14,9 @@ test("an import that hangs is cancelled each time that the script is requested, 
     createElement: () => ({}),
     head: { appendChild: (link: { href: string }) => onPage.push(link) },
   });
+  const firstAid = { lostScripts: [], renew: vi.fn() };
+  vi.stubGlobal('firstAid', firstAid);
+  Game.sceneManager = { isAtHome: true } as SceneManager;
   const { importCarefully } = await import('./scripts.ts');
   for (let i = 0; i < 2; i++) {
     const lost = expect(importCarefully(() => new Promise(() => {}), ['./game.js'], 'https://games.test/app.js')).rejects.toThrow(
@@ -21,5 +26,5 @@ test("an import that hangs is cancelled each time that the script is requested, 
     await lost;
   }
   expect(onPage).toHaveLength(1);
-  expect(request).toHaveBeenLastCalledWith('https://games.test/game.js', 'reload');
+  expect([firstAid.lostScripts, firstAid.renew.mock.calls.length]).toEqual([['https://games.test/game.js'], 2]);
 });

@@ -38,9 +38,7 @@ export async function importCarefully<Module>(load: () => Promise<Module>, scrip
   lacking.forEach(announce);
   return new Promise<Module>((done, fail) => {
     const lose = (error: unknown) => {
-      loseScripts(addresses);
-      // The browser may have cached half of a script. So the scripts are loaded past the cache, and the page finds them when it has been reloaded.
-      for (const address of addresses) request(address, 'reload').catch(() => {});
+      loseScripts(lacking);
       fail(error);
     };
     const watch = new Watch(() => lose(new Error(`No answer: ${addresses[0]}`)));
