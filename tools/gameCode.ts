@@ -64,10 +64,10 @@ export async function needsOf(ids: readonly string[]): Promise<Record<string, st
 const lentNames = (): Promise<Record<string, string[]>> => needsOf(readdirSync(GAMES).filter((folder) => existsSync(entryOf(folder))));
 
 /** Returns a hash of what games take from the app: the names that they import, the code behind them without comments, and its packages. */
-export async function hashOfApp(): Promise<string> {
+export async function hashOfApp(names = lentNames()): Promise<string> {
   const files = ['src/engine', 'src/app/components'].flatMap(listFiles).filter((file) => /(?<!\.test|\bart)\.ts$/.test(file));
   const code = ['vite.config.ts', ...files].map((file) => minifySync(file, readText(file), { compress: false, mangle: false }).code);
-  const lent = Object.entries(await lentNames()).map(String);
+  const lent = Object.entries(await names).map(String);
   return digest(...[...lent, ...code].sort(), JSON.stringify(packages.dependencies));
 }
 
@@ -81,11 +81,12 @@ export function lent(): Plugin {
     async load(id) {
       if (id !== '\0lent') return null;
       if (!key) return 'export default {}';
-      const modules = Object.entries(await lentNames());
+      const names = lentNames();
+      const modules = Object.entries(await names);
       const imports = modules.map(([module, names], i) => `import { ${names.map((name) => `${name} as ${name}$${i}`)} } from '${module}';`);
       const table = modules.map(([module, names], i) => `'${module}': { ${names.map((name) => `${name}: ${name}$${i}`)} }`);
       // Games need this name, so that they run only with the code for which they were published.
-      return `${imports.join('\n')}\nexport default { ${table}, code: { '${await hashOfApp()}': 0 } };`;
+      return `${imports.join('\n')}\nexport default { ${table}, code: { '${await hashOfApp(names)}': 0 } };`;
     },
   };
 }

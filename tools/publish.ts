@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { type Catalogue, withoutRepeats } from './assets/making/catalogue.ts';
 import { Workshop } from './assets/making/workshop.ts';
 import { checkOwnFiles } from './assets/own/check.ts';
-import { bundle, hashOfApp, needsOf } from './gameCode.ts';
+import { bundle, needsOf } from './gameCode.ts';
 import { GAMES, sharedFoldersOf } from './sharedFolders.mjs';
 import { type Key, signatureOf } from './signing.ts';
 
@@ -25,7 +25,8 @@ export function furtherFiles(code: string, { handmade, jobs }: Pick<Catalogue, '
   );
 }
 
-export async function publish(id: string, version: string, key: Key, base: string, appVersion: string, needsHash = true): Promise<void> {
+/** `code` is the hash of what games take from the app. Without it, the game also runs in releases of earlier tools. */
+export async function publish(id: string, version: string, key: Key, base: string, appVersion: string, code?: string): Promise<void> {
   const folder = join(base, id, version);
   const workshop = await Workshop.open();
   const { catalogue } = workshop;
@@ -41,7 +42,7 @@ export async function publish(id: string, version: string, key: Key, base: strin
   for (const [i, file] of files.entries()) cpSync(places[i]!, join(folder, file));
 
   const script = [
-    `export const needs = ${JSON.stringify({ ...(await needsOf([id])), ...(needsHash && { code: [await hashOfApp()] }) })};`,
+    `export const needs = ${JSON.stringify({ ...(await needsOf([id])), ...(code && { code: [code] }) })};`,
     `export const files = ${JSON.stringify(files)};`,
     `export function link(require, exports = {}) {${game}\nreturn exports.default; }`,
   ].join('\n');

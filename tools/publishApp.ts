@@ -29,7 +29,7 @@ const place = await fill(folder, async (draft) => {
   writeFileSync(file, JSON.stringify(release));
   // Apps prefer the games that the server already has for this number. They may be older than those in this release.
   for (const [id, wanted] of Object.entries(release.games))
-    if (wanted > 1 && (await published(placeOf(id, String(wanted))))) await publish(id, String(wanted), key, draft, version);
+    if (wanted > 1 && (await published(placeOf(id, String(wanted))))) await publish(id, String(wanted), key, draft, version, release.code);
 });
 console.log(`Copy the content of ${place} to ${host}. The same app is in dist/, for the stores and for a website.`);
 warn(

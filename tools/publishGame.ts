@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { hashOfApp } from './gameCode.ts';
 import { fill, prepare } from './publication.ts';
 import { publish } from './publish.ts';
-import { hashOfKit, lostFiles } from './releases.ts';
+import { hashOfKit, lostFiles, placeOfRelease } from './releases.ts';
 import { readSettings, SETTINGS, versionOf } from './settings.ts';
 import { GAMES } from './sharedFolders.mjs';
 import { stop, warn } from './versions.ts';
@@ -14,7 +14,8 @@ if (!id || !keyFile || !folder)
 if (!existsSync(`${GAMES}${id}/entry.ts`)) stop(`There is no game in ${GAMES}${id}/.`);
 const { key, releases } = await prepare(keyFile);
 const settings = readSettings();
-const [last, { next: newest }] = [...releases].at(-1) ?? stop(`${settings.app_base_url}releases/1.json is missing. First publish the app.`);
+const [last, { next: newest }] =
+  [...releases].at(-1) ?? stop(`${settings.app_base_url}${placeOfRelease('1')} is missing. First publish the app.`);
 // The number in the settings may already be that of the next release.
 const version = releases.has(versionOf(settings)) ? versionOf(settings) : last;
 const release = releases.get(version)!;
@@ -23,7 +24,7 @@ const wanted = release.games[id] ?? 1;
 if (wanted === 1) stop(`In ${name}, ${id} cannot be replaced. Give it "Version": 2 in ${SETTINGS}, and publish a new release.`);
 if (release.code && release.code !== (await hashOfApp()))
   stop(`Since ${name}, code that games take from it has changed. Publish a new release, or publish ${id} from the code of that one.`);
-const place = await fill(folder, (draft) => publish(id, String(wanted), key, draft, version, !!release.code));
+const place = await fill(folder, (draft) => publish(id, String(wanted), key, draft, version, release.code));
 console.log(`Copy the content of ${place} to ${settings.app_base_url}. It has ${id} for ${name}.`);
 warn(
   version !== last &&

@@ -9,11 +9,12 @@ import { listed } from './listedGames.ts';
  * use, such as the characters' voices.
  */
 export class CommonGround {
+  private code?: Promise<void>;
   private packs: readonly string[] = [];
 
   async load(): Promise<void> {
     await turn();
-    await insist(() => import('#engine/gameBase'));
+    await (this.code ??= insist(() => import('#engine/gameBase')));
     const wanted = namedTwice(listed().flatMap(([, { metadata }]) => packsOf(metadata as GameMetadata)));
     const known = this.packs;
     this.packs = wanted;

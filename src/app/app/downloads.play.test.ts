@@ -5,6 +5,7 @@ import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import { type App, type AppOptions, enterGame, HOST, leaveGame, openApp, placeOf as placeOnMap, untilShown } from '#test/openApp';
 import { onPhone } from '#test/parents';
 import { play } from '#test/robot';
+import { hashOfApp } from '../../../tools/gameCode.ts';
 import { publish, signed } from '../../../tools/publish.ts';
 import { makeKey } from '../../../tools/signing.ts';
 
@@ -19,7 +20,8 @@ const listOf = (...units: [string, number][]) => ({
 const onMap = ({ page }: App) => page.evaluate(() => [...window.game.gamesRegistry.getAvailableList().keys()]);
 
 beforeAll(async () => {
-  for (const id of GAMES) await publish(id, '2', key, host, '1');
+  const code = await hashOfApp();
+  for (const id of GAMES) await publish(id, '2', key, host, '1', code);
 }, 300_000);
 afterAll(() => rmSync(host, { recursive: true }));
 

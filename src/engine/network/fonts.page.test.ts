@@ -36,3 +36,13 @@ test('texts that have been drawn with another font are drawn again when their fo
   await Fonts.add('Late', '/node_modules/@fontsource/jua/files/jua-latin-400-normal.woff2');
   expect(draw).toHaveBeenCalled();
 });
+
+test('a font that arrives only at the third request has its letters once', async () => {
+  const font = Files.bytes('/node_modules/@fontsource/jua/files/jua-latin-400-normal.woff2');
+  await Files.openPack(await makePack({ 'slow.woff2': font, 'slow.ja.woff2': font }));
+  await Fonts.setLanguage('ja');
+  const lost = async () => Promise.reject(new Error('No answer'));
+  for (let i = 0; i < 2; i++) await expect(Fonts.add('Slow', 'slow.woff2', lost)).rejects.toThrow('No answer');
+  await Fonts.add('Slow', 'slow.woff2');
+  expect([...document.fonts].filter(({ family }) => family === 'Slow')).toHaveLength(2);
+});

@@ -38,14 +38,16 @@ class Font {
   }
 
   addLetters(language: string): Promise<void> {
+    // If the main file of the font could not be loaded, the next request for the font creates another one.
+    const isWanted = () => language === chosen && [...fonts.values()].includes(this);
     return insist(async () => {
-      if (!hasOwnLetters(language) || language !== chosen) return;
+      if (!hasOwnLetters(language) || !isWanted()) return;
       const face = this.letters.get(language) ?? (await load(this.family, this.url.replace(/\.\w+$/, `.${language}$&`)));
       this.letters.set(language, face);
       // Waits for the main file of the font, because the file of the language must be added after it to be preferred. Errors of the main file are
       // reported to the caller of `add`.
       await this.ready.catch(() => {});
-      if (language === chosen) show(face);
+      if (isWanted()) show(face);
     });
   }
 }
