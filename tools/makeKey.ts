@@ -4,10 +4,9 @@
  */
 import { appendFileSync, existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, isAbsolute, relative } from 'node:path';
+import { ENV } from './envFile.ts';
 import { makeKey, publicKeyOf } from './signing.ts';
 import { readKey, stop, trustedKey } from './versions.ts';
-
-const ENV = '.env';
 
 const [file] = process.argv.slice(2);
 if (!file) stop('Specify a file for the private key, outside the repository.');

@@ -37,7 +37,7 @@ test('the number in the settings is one higher than the version of the app, and 
 test('a pair of keys is made only once, outside the repository, and adds a line to .env', () => {
   const [repository, env] = [join(folder, 'repository'), join(folder, 'repository/.env')];
   mkdirSync(repository);
-  writeFileSync(env, 'VITE_SUPPORT_EMAIL=a@b.org');
+  writeFileSync(env, '\ufeffVITE_SUPPORT_EMAIL=a@b.org', 'utf16le');
   const command = ['--import', import.meta.resolve('tsx'), resolve('tools/makeKey.ts')];
   const statuses = ['inside.pem', '../first.pem', '../second.pem'].map(
     (file) => spawnSync(process.execPath, [...command, file], { cwd: repository }).status,

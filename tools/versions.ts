@@ -1,11 +1,15 @@
 /** Checks whether installed apps could find and accept what is built or published with the present settings. */
 import { readFileSync } from 'node:fs';
 import { loadEnv, type Plugin } from 'vite';
+import { mendEnvFile } from './envFile.ts';
 import { faultOfSettings, readSettings, SETTINGS, unknownGames, versionOf } from './settings.ts';
 import { isPrivateKey } from './signing.ts';
 
 /** Returns the public key in `.env` or the environment. */
-export const trustedKey = (): string | undefined => loadEnv('production', '.', 'VITE_').VITE_PUBLISHER_KEY;
+export function trustedKey(): string | undefined {
+  mendEnvFile();
+  return loadEnv('production', '.', 'VITE_').VITE_PUBLISHER_KEY;
+}
 
 /** Returns an error message if apps with these settings could not find or accept an update. */
 export function faultOfPublisher(
@@ -49,7 +53,10 @@ export function checkedSettings(): Plugin {
   return {
     name: 'checked-settings',
     apply: (_config, { mode }) => mode !== 'test',
-    config: () => (faultOfSettings() ? {} : { define: { 'import.meta.env.OWN_VERSION': JSON.stringify(versionOf(readSettings())) } }),
+    config() {
+      mendEnvFile();
+      return faultOfSettings() ? {} : { define: { 'import.meta.env.OWN_VERSION': JSON.stringify(versionOf(readSettings())) } };
+    },
     configResolved({ command }) {
       isBuild = command === 'build';
       // An app without a key and a server needs no updates.
