@@ -3,12 +3,12 @@ import { join } from 'node:path';
 import type { BrowserContext, Page } from 'playwright-core';
 import { expect, inject, onTestFinished } from 'vitest';
 import allGames from '../assets/config/remotes_all_games.json' with { type: 'json' };
+import { defaultSettings } from '../src/app/services/defaultSettings.ts';
 import type { Point } from '../src/engine/utils/busEvents.ts';
 import { isBrowsersOwn } from './browser.ts';
 import { installTestClock } from './clock.ts';
 import { Hands } from './hands.ts';
 import { carryPlainGame, PLAIN_GAME } from './plainGame.ts';
-import { settings } from './settings.ts';
 import { newTab, usedTab } from './tabs.ts';
 import { withWardrobe } from './wardrobe.ts';
 import { installWitness } from './witness.ts';
@@ -91,7 +91,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   if (hanging) await addScript((source) => (testClock.hanging = new RegExp(source)), hanging.source);
   const stored = { ...prefs, ...(language && { lang: language }) };
   if (Object.keys(stored).length) await addScript((stored) => Object.assign(localStorage, stored), stored);
-  await addScript(useRemotes, { neutral: settings, own: remotes && withWardrobe(remotes) });
+  await addScript(useRemotes, { neutral: defaultSettings, own: remotes && withWardrobe(remotes) });
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded' });
   await untilStarted(page, options.drawsEveryFrame);
   const app: App = {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { settings } from '#test/settings';
-import { FIRST_GAMES, fillCatalogs, type MapUnit, normaliseUnits, unitsOfMap } from './gameList.ts';
+import { defaultSettings } from '../services/defaultSettings.ts';
+import { fillCatalogs, type MapUnit, normaliseUnits, unitsOfMap } from './gameList.ts';
 
 const BASE = 'https://games/';
 
@@ -19,6 +19,7 @@ test('without a host there is no address, not even for a newer version', () => {
   expect(normaliseUnits([{ Name: 'zs3_spaceport', Version: 2 }], '')[0]!.baseUrl).toBe('');
 });
 
+const FIRST_GAMES = defaultSettings.app_gp_MapConfig.Units.map(({ Name }) => Name);
 const pizza = { Name: 'zs2_pizza', Version: 1 };
 
 test.each<[what: string, list: unknown, games: readonly string[], lines: number]>([
@@ -34,10 +35,6 @@ test.each<[what: string, list: unknown, games: readonly string[], lines: number]
   const units = normaliseUnits(unitsOfMap(list), BASE);
   expect([units.map(({ name }) => name), log.mock.calls.length]).toEqual([games, lines]);
   log.mockRestore();
-});
-
-test('the built-in list is the same as that in the default settings', () => {
-  expect(settings.app_gp_MapConfig.Units.map(({ Name }) => Name)).toEqual(FIRST_GAMES);
 });
 
 test('catalogs get the requested pairs game and its icon', () => {

@@ -1,5 +1,6 @@
 import type { GameMetadata } from '#engine/game/gameMetadata';
 import type { GameUnit } from '#engine/game/gamesRegistry';
+import { defaultSettings } from '../services/defaultSettings.ts';
 
 /** An entry of the remote list of games. */
 export interface MapUnit {
@@ -23,25 +24,6 @@ export interface CouplesConfig {
   Games: { Name: string; Version: number }[];
 }
 
-/** The built-in list of games, in the order of the map. */
-export const FIRST_GAMES = [
-  'zs2_aquarium',
-  'zs2_pizza',
-  'zs2_puzzles',
-  'zs2_hideAndSeek',
-  'zs2_sizes',
-  'zs2_shapes',
-  'zs2_patterns',
-  'zs2_sorting',
-  'zs2_couplesBoxes',
-  'zs2_colors',
-  'zs2_shapesAndColors',
-  'zs2_comparing',
-  'zs2_counting',
-  'zs2_silhouettes',
-  'zs2_creation',
-] as const;
-
 /**
  * Returns settings in which all games with a version above 1 have this one. Publishers can replace these games one by one, and so have only a single
  * number to raise.
@@ -56,7 +38,7 @@ export const withVersion = <Settings>(settings: Settings, version: number): Sett
 export function unitsOfMap(list: unknown): MapUnit[] {
   const units = named(list);
   const isMeantEmpty = Array.isArray(list) && !list.length;
-  return units.length || isMeantEmpty ? units : FIRST_GAMES.map((Name) => ({ Name }));
+  return units.length || isMeantEmpty ? units : defaultSettings.app_gp_MapConfig.Units;
 }
 
 /** Returns the entries that have a name, and logs an error if there are others. */

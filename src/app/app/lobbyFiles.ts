@@ -6,6 +6,7 @@ import { insist } from '#engine/network/insist';
 import { Loader } from '#engine/network/loader';
 import { renewPage } from '#engine/network/release';
 import { OWN_VERSION } from '#engine/version';
+import { defaultSettings } from '../services/defaultSettings.ts';
 import { withVersion } from './gameList.ts';
 
 type Queue = (loader: Loader) => void;
@@ -39,7 +40,7 @@ const settingsIn = (key: string): Record<string, unknown> => withVersion(Game.ca
 /** Loads the built-in settings, and then the settings from the app's server, if there is one. */
 export async function readSettings(): Promise<void> {
   await needFiles((loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
-  Game.remotes.setDefaults(settingsIn('remotes_default_config'));
+  Game.remotes.setDefaults({ ...defaultSettings, ...settingsIn('remotes_default_config') });
   if (new URLSearchParams(location.search).get('games') === 'all') {
     await needFiles((loader) => loader.addJSON('remotes_all_games', 'static/config/remotes_all_games.json'));
     Game.remotes.setDefaults(settingsIn('remotes_all_games'));

@@ -1,15 +1,19 @@
 /** Reads remote settings and stored values for services. Invalid ones are logged once and replaced by their defaults. */
 import { Game } from '#engine/game';
+import { defaultSettings } from './defaultSettings.ts';
 
-/** Calls `use` with the remote setting when the settings are activated. Missing fields are taken from `defaults`. */
+/**
+ * Calls `use` with the remote setting when the settings are activated. If the setting is invalid, the one that comes with the app is used. Missing fields
+ * are taken from `defaults`.
+ */
 export function onSettings<T>(key: string, defaults: T, use: (settings: T) => void): void {
   const read = async () => {
     const value = await Game.remotes.getBytes(key);
     try {
       return filled(value, defaults, key);
     } catch (error) {
-      console.error(`${(error as Error).message}. The defaults are used.`);
-      return defaults;
+      console.error(`${(error as Error).message}. The app's own setting is used.`);
+      return filled(Reflect.get(defaultSettings, key), defaults, key);
     }
   };
   Game.broadcast.subscribe('remotes.activate', () => void read().then(use));

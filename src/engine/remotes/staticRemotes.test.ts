@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { settings } from '#test/settings';
 import { MockAnalytics } from '../analytics/mockAnalytics.ts';
 import { Game } from '../game/index.ts';
 import { Broadcast } from '../utils/broadcast.ts';
@@ -9,7 +8,7 @@ test('the default settings can be read after activation, with their original typ
   const remotes = new StaticRemotes();
   Game.broadcast = new Broadcast();
   expect(await remotes.getString('app_gp_endAction')).toBeUndefined();
-  remotes.setDefaults({ ...settings });
+  remotes.setDefaults({ app_core_version: 1, app_gp_endAction: 'next', app_debugger: false });
   remotes.setDefaults({ app_debugger: true });
   const read = new Promise((done) => Game.broadcast.subscribe('remotes.activate', () => done(remotes.getString('app_gp_endAction'))));
   await remotes.fetchAndActivate();

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Game } from '#engine/game';
 import type { FakePhone } from '#test/fakePhone';
 import { activate, setUpServices } from '#test/services';
-import { settings } from '#test/settings';
+import { defaultSettings } from '../../services/defaultSettings.ts';
 import { deployment } from '../../services/deployment.ts';
 import { LazyScreen } from '../dialog/lazyScreen.ts';
 import { shareApp, writeToSupport } from './messages.ts';
@@ -30,7 +30,7 @@ test.each<[string, FakePhone | undefined, Record<string, unknown>, boolean]>([
   setUpServices(phone, prefs);
   vi.spyOn(LazyScreen.prototype, 'use').mockImplementation(() => {});
   new RateUs();
-  await activate(settings);
+  await activate(defaultSettings);
   const shows = Game.prefs.getNumber('rateus.show');
   const [first, second] = [vi.fn(), vi.fn()];
   Game.broadcast.publish('rateus.show', { type: 'menu', callback: first });
