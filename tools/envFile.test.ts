@@ -17,10 +17,9 @@ test.each<[what: string, saved: Buffer, mended: Buffer]>([
     Buffer.from(`${text}B=2\r\n`),
   ],
   ['in another encoding', Buffer.from('# für\nA=1', 'latin1'), Buffer.from('# für\nA=1', 'latin1')],
-])('the settings are kept if the file was saved as ".env.txt" %s', (_how, saved, mended) => {
+])('the settings are kept if the file was saved %s', (_how, saved, mended) => {
   const file = join(folder, '.env');
-  writeFileSync(`${file}.txt`, saved);
+  writeFileSync(file, saved);
   mendEnvFile(file);
   expect(readFileSync(file)).toEqual(mended);
-  rmSync(file);
 });

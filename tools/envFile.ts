@@ -1,14 +1,13 @@
-import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 /** File with the publisher's settings for the build. */
 export const ENV = '.env';
 
 /**
  * Saves the file as plain UTF-8 if it was saved otherwise, because the bundler reads nothing else. Old editors on Windows put a byte order mark before
- * the text, and add ".txt" to the name. PowerShell writes UTF-16, even if it only adds a line to a file in UTF-8.
+ * the text. PowerShell writes UTF-16, even if it only adds a line to a file in UTF-8.
  */
 export function mendEnvFile(file = ENV): void {
-  if (!existsSync(file) && existsSync(`${file}.txt`)) renameSync(`${file}.txt`, file);
   if (!existsSync(file)) return;
   const saved = readFileSync(file);
   const isUtf16 = saved[0] === 0xff;

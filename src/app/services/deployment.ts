@@ -6,8 +6,8 @@ const text = (value = ''): string => value.trim();
 /** Returns a host, also if the setting is an address on it. */
 const host = (value?: string): string => text(value).replace(/^https?:\/\/|\/.*/g, '');
 
-/** Returns the address of a page. Adds "https://" if it begins with a host, and not if it is a path on the same server, such as "privacy.html". */
-const page = (value?: string): string => text(value).replace(/^[^/:]+\.(?!html?$)[^/:.]+(\/|$)/i, 'https://$&');
+/** Returns the address of a page. Adds "https://" if it begins with a host, and not if it is a file on the same server, such as "privacy.html". */
+const page = (value?: string): string => text(value).replace(/^[^/:]+\.(?!(html?|php|pdf|txt)$)[^/:.]+(\/|$)/i, 'https://$&');
 
 /** Settings that the publisher of the app specifies for a build. Features whose setting is empty do nothing and log a message. */
 export const deployment = {
