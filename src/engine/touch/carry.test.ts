@@ -99,6 +99,18 @@ test('a thing caught on its way home follows the finger, does not grow again, an
   expectHome();
 });
 
+test('a thing stays under a resting finger while its parent moves, and returns to where its home is by then', () => {
+  carry({ layer: undefined });
+  touch('down', 320, 380);
+  touch('move', 420, 380);
+  void scope.move(shelf, { x: 500 }, 100);
+  pass(200);
+  expect(seen()).toEqual([420, 380]);
+  touch('up', 420, 380);
+  pass(300);
+  expectHome();
+});
+
 test.each<Pick<CarryOptions, 'back'> & { halfway: number[] }>([
   { back: { ms: 400 }, halfway: [620, 380] },
   { back: { ms: (distance: number) => distance / 1.5, height: 200 }, halfway: [620, 280] },

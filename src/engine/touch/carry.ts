@@ -1,6 +1,7 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { Easing, type EasingFunction } from '../easing.ts';
 import type { Scope } from '../scene/index.ts';
+import { Ticker } from '../ticker.ts';
 import type { Point } from '../utils/busEvents.ts';
 import { Utils } from '../utils/utils.ts';
 import { followFinger } from './finger.ts';
@@ -156,6 +157,11 @@ export class Carry<T extends Container = Container> {
       },
       leave: () => this.drop(),
     });
+    // The thing stays under a resting finger even if its parent moves.
+    held
+      .ticker()
+      .on('update', () => follow(this.finger))
+      .start(Ticker.ENDLESS);
     options.onTake?.(held);
     return true;
   }
