@@ -27,7 +27,7 @@ interface Cell {
 }
 
 const [part = '', file = 'sheet.png', height = '200'] = process.argv.slice(2);
-const workshop = await Workshop.open();
+const workshop = await Workshop.open(undefined, true);
 const { jobs, faults } = workshop.catalogue;
 for (const fault of withoutRepeats(faults)) console.error(fault);
 const drawings = [...new Set(jobs.values())]

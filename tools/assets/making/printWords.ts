@@ -8,6 +8,7 @@ import { VOICES, type VoiceLanguage } from '#engine/languages';
 import type { Art } from '../art.ts';
 import { artFiles, ROOT } from '../sources.ts';
 import { ownPlaceOf, recordingOf } from '../speech/recordings.ts';
+import { Untranslated, unmarked } from '../speech/untranslated.ts';
 import { speaker } from '../speech/voice.ts';
 import { withoutRepeats } from './catalogue.ts';
 import { readArts } from './records.ts';
@@ -28,7 +29,10 @@ const words: NonNullable<Art['words']> = {};
 const faults: string[] = [];
 for (const [file, art] of await readArts(files)) {
   if (art.status === 'fulfilled') Object.assign(words, art.value.words);
-  else faults.push(`${file}: ${art.reason.message}`);
+  else {
+    if (art.reason instanceof Untranslated) Object.assign(words, art.reason.art.words);
+    faults.push(`${file}: ${art.reason.message}`);
+  }
 }
 const voices = await speaker();
 const waiting = new Set<string>();
@@ -37,7 +41,7 @@ for (const [path, phrases] of Object.entries(words)) {
   console.log(`\n${path}`);
   for (const language of languages) {
     const phrase = phrases[language];
-    if (!phrase) continue;
+    if (!phrase || unmarked(phrase, language).lang !== language) continue;
     const file = existsSync(recordingOf(phrase, language)) ? '' : relative(ROOT, ownPlaceOf(phrase, language));
     if (file) waiting.add(file);
     console.log(`  ${language}  ${phrase}  →  ${soundsOf(phrase, language)}${file && `  (waits for ${file})`}`);

@@ -33,8 +33,7 @@ const tell =
   (done, of) =>
     process.send!({ what, done, of } satisfies Count);
 
-// Tests use this process too, and need all translations.
-const opening = Workshop.open(tell('reading the drawings'), process.env.NODE_ENV === 'development').then((workshop) => {
+const opening = Workshop.open(tell('reading the drawings'), true).then((workshop) => {
   for (const fault of withoutRepeats(workshop.catalogue.faults)) console.error(fault);
   workshop.onProgress = tell('making pictures and sounds');
   return workshop;
