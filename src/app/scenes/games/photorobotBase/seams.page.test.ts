@@ -6,9 +6,7 @@ import { Game } from '#engine/game';
 import { Loader } from '#engine/network/loader';
 import { Scope } from '#engine/scene/scope';
 import { openStage } from '#test/stage';
-import { variant as zs2 } from '../zs2_puzzles/config.ts';
 import { EYES_Y, type Side, STRIPS } from './config.ts';
-import { crumbixVariant } from './crumbix.ts';
 import { Identikit } from './identikit.ts';
 import { slotDraft } from './slotDraft.ts';
 import type { Variant } from './variant.ts';
@@ -30,10 +28,10 @@ function edges(screen: Container, y: number): number[] {
   return [opaque[0]!, opaque.at(-1)!];
 }
 
-test.each<[string, Variant]>([
-  ['the second edition', zs2],
-  ['Crumbix', crumbixVariant({})],
-])(
+/** A game with the characters of the second edition, and one with those of Crumbix. */
+const variants = import.meta.glob<Variant>('../{zs2_puzzles,photorobot}/config.ts', { import: 'variant', eager: true });
+
+test.each(Object.entries(variants))(
   'in %s, every target meets its decoys at both seams, is visible enough in both strips, and fits on its board',
   async (_, variant) => {
     const { cast, board } = variant;
