@@ -23,7 +23,6 @@ test.each<[family: string, prefs: Record<string, string>, counted: string[]]>([
   const platformId = family.includes('now') ? 'ios' : 'android';
   const app = await openApp({ ...onPhone({ platformId }), prefs });
   expect((await askedOfPhone(app)).filter((call) => call.startsWith('logEvent'))).toEqual(counted);
-  app.complaints.splice(0);
   expect(await stored(app, 'consent.allowed')).toEqual([platformId === 'ios' ? 'true' : (prefs['consent.allowed'] ?? null)]);
 });
 

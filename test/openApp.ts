@@ -80,7 +80,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   page.on('pageerror', (error) => complaints.push(error.stack ?? error.message));
   page.on('console', (line) => {
     log.push(line.text());
-    if (['error', 'warning'].includes(line.type()) && !isBrowsersOwn(line.text()) && !/^\[Washing\]/.test(line.text()))
+    if (['error', 'warning'].includes(line.type()) && !isBrowsersOwn(line.text()) && !/^(\[Washing\]|Tracking is )/.test(line.text()))
       complaints.push(line.text());
   });
   onTestFinished(() => void expect([...complaints], 'errors and warnings on the console').toEqual([]));
