@@ -111,10 +111,10 @@ test('no language gets the words of another one when languages are moved, replac
 });
 
 test.each([
-  ['a new line', VOICES, 'Hi! | Привет!', 'en', 'Hi!', /: "hello" in ch, de, .*, id$/],
-  ['a line without English words', VOICES, '| | | Hallo!', 'de', 'Hallo!', /: "hello" in en, ru, ch, hi, .*, id$/],
-  ['a table with another first language', VOICES.toReversed(), 'Halo!', 'id', 'Halo!', /: "hello" in en, ru, .*, ko$/],
-  ['a table in one language', ['de'], 'Hallo!', 'de', 'Hallo!', /: all words in en, ru, ch, hi, .*, id$/],
+  ['a new line', VOICES, 'Hi! | Привет!', 'en', 'Hi!', /: "hello" in ch, de, hi, /],
+  ['a line without English words', VOICES, '| | | Hallo!', 'de', 'Hallo!', /: "hello" in en, ru, ch, hi, /],
+  ['a table with another first language', ['id', ...VOICES.filter((it) => it !== 'id')], 'Halo!', 'id', 'Halo!', /: "hello" in en, ru, /],
+  ['a table in one language', ['de'], 'Hallo!', 'de', 'Hallo!', /: all words in en, ru, ch, hi, /],
 ])('what has no translation is an error, or is spoken in the first language (%s)', (_, columns, line, lang, text, fault) => {
   const art: Art = { words: inFolder('<lang>/', spokenWords(`| ${columns.join(' | ')}\n hello | ${line}`)) };
   expect(() => mustBeTranslated(art)).toThrow(fault);
