@@ -53,8 +53,10 @@ test.each([
 
 test.each([
   ['ko', 'ko'],
-  ['klingon', 'en-us'],
-])('a stored language of %s selects %s', (language, chosen) => {
+  ['ru', 'fr'],
+  ['de-DE', 'fr'],
+])('on a French device, a stored language of %s selects %s', (language, chosen) => {
+  speak('fr-FR');
   stored.set('lang', language);
   Localization.init();
   expect(Localization.lang).toBe(chosen);

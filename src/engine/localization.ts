@@ -26,9 +26,13 @@ export const Localization = {
   /** Empty until `init` is called. */
   lang: '' as Locale,
 
+  /**
+   * Selects the stored language or, if there is none, that of the device. The website around the app may have stored a language of its own under the same
+   * key, such as "ru", which counts as none.
+   */
   init(): void {
-    const language = Game.prefs.getString(PrefsKeys.langKey, Localization.systemLanguage());
-    Localization.setLanguage(isLocale(language) ? language : DEFAULT);
+    const stored = Game.prefs.getString(PrefsKeys.langKey);
+    Localization.setLanguage(isLocale(stored) ? stored : Localization.systemLanguage());
   },
 
   /** Resolves when the texts have loaded or failed to load. */
