@@ -28,12 +28,12 @@ test.each<[family: string, prefs: Record<string, string>, counted: string[]]>([
 
 test.each([
   ['at once on a phone without a splash animation', false],
-  ['after eight seconds on a phone whose splash animation never ends', true],
+  ['after eight seconds on a phone whose splash animation never ends and whose clock is set back', true],
 ])('the map appears %s', async (_, hasSplash) => {
   const { page } = await openApp({
     async prepare(context) {
       await context.addInitScript(installFakePhone, { platformId: 'android' as const });
-      if (hasSplash) await context.addInitScript(() => Object.assign(phone!, { splash: { hide() {}, onEnd() {} } }));
+      if (hasSplash) await context.addInitScript(() => Object.assign(phone!, { splash: { hide() {}, onEnd: () => (Date.now = () => 0) } }));
     },
   });
   expect(await page.evaluate(() => testClock.now > 8000)).toBe(hasSplash);

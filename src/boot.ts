@@ -60,7 +60,7 @@ async function replaceForbidden(): Promise<void> {
 async function boot(): Promise<void> {
   const phone = getPhone();
   await phone.ready?.();
-  splashState.startTime = Date.now();
+  splashState.startTime = performance.now();
   phone.splash?.onEnd(() => (splashState.end = true));
   preparePage(phone);
 

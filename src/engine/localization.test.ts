@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from './game/index.ts';
 import { Localization } from './localization.ts';
 import { Files } from './network/files.ts';
+import { Fonts } from './network/fonts.ts';
 import { Prefs } from './prefs/prefs.ts';
 import { Broadcast } from './utils/broadcast.ts';
 
@@ -53,8 +54,10 @@ test.each([
 
 test.each([
   ['ko', 'ko'],
-  ['klingon', 'en-us'],
-])('a stored language of %s selects %s', (language, chosen) => {
+  ['ru', 'fr'],
+  ['de-DE', 'fr'],
+])('on a French device, a stored language of %s selects %s', (language, chosen) => {
+  speak('fr-FR');
   stored.set('lang', language);
   Localization.init();
   expect(Localization.lang).toBe(chosen);
@@ -77,6 +80,19 @@ test('texts change when their file is loaded, and only if the language is still 
   answer = {};
   await vi.waitFor(() => texts('de')({ yes: 'ja' }), 5000);
   expect([Localization.getLoc('yes'), changes]).toEqual(['ja', ['it', 'de']]);
+});
+
+test('while nothing arrives, only the texts of the last choice are requested again, and letters once for each choice', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const request = vi.spyOn(Files, 'json').mockRejectedValue(new Error('No answer'));
+  const addLetters = vi.spyOn(Fonts, 'setLanguage');
+  for (const language of ['ja', 'ko', 'ja']) Localization.setLanguage(language);
+  request.mockClear();
+  await vi.advanceTimersByTimeAsync(2000);
+  vi.useRealTimers();
+  expect(request.mock.calls.flat()).toEqual(Array(2).fill('static/localizations/zs2/ja.json'));
+  expect(addLetters).toHaveBeenCalledTimes(3);
 });
 
 test('each argument replaces only the first placeholder of each kind', async () => {

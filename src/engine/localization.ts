@@ -9,16 +9,22 @@ const DEFAULT: Locale = 'en-us';
 
 let texts: Readonly<Record<string, string>> = {};
 let ready = Promise.resolve();
+/** Counts how often a language has been selected. */
+let selections = 0;
 
-async function load(language: Locale): Promise<void> {
-  // Another language may be selected in the meantime.
-  const isOver = () => language !== Localization.lang;
-  if (isOver()) return;
+/** Loads the texts of a language. They are requested until they arrive or a language is selected again. */
+function load(language: Locale): Promise<void> {
+  const selection = ++selections;
+  const isOver = () => selection !== selections;
+  const letters = Fonts.setLanguage(language);
   const address = `static/localizations/${Game.gameName.toLowerCase()}/${language}.json`;
-  const [table] = await Promise.all([Files.json(address), Fonts.setLanguage(language)]);
-  if (isOver()) return;
-  texts = { ...(table as Record<string, string>) };
-  Game.broadcast.publish('localization.changed', language);
+  return insist(async () => {
+    if (isOver()) return;
+    const [table] = await Promise.all([Files.json(address), letters]);
+    if (isOver()) return;
+    texts = { ...(table as Record<string, string>) };
+    Game.broadcast.publish('localization.changed', language);
+  });
 }
 
 /** The app's language and its texts. */
@@ -26,9 +32,13 @@ export const Localization = {
   /** Empty until `init` is called. */
   lang: '' as Locale,
 
+  /**
+   * Selects the stored language or, if there is none, that of the device. The website around the app may have stored a language of its own under the same
+   * key, such as "ru", which counts as none.
+   */
   init(): void {
-    const language = Game.prefs.getString(PrefsKeys.langKey, Localization.systemLanguage());
-    Localization.setLanguage(isLocale(language) ? language : DEFAULT);
+    const stored = Game.prefs.getString(PrefsKeys.langKey);
+    Localization.setLanguage(isLocale(stored) ? stored : Localization.systemLanguage());
   },
 
   /** Resolves when the texts have loaded or failed to load. */
@@ -47,7 +57,7 @@ export const Localization = {
     if (language === Localization.lang || !isLocale(language)) return;
     Localization.lang = language;
     Game.prefs.setString(PrefsKeys.langKey, language);
-    ready = insist(() => load(language));
+    ready = load(language);
   },
 
   getLanguages: (): readonly Locale[] => LOCALES,

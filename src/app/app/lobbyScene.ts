@@ -12,7 +12,7 @@ import { Latecomers } from './latecomers.ts';
 import { ListedGames, listed } from './listedGames.ts';
 import { load, needFiles, readSettings } from './lobbyFiles.ts';
 import { ON_ONE_SCREEN } from './mapLayout.ts';
-import { loadNames, MAP_MUSIC, nameKey, startMusic } from './mapSounds.ts';
+import { loadNames, MAP_MUSIC, sayName, startMusic } from './mapSounds.ts';
 import { type MenuNodes, Menus } from './menus.ts';
 import { Overlay } from './overlay.ts';
 import { splashOver } from './splash.ts';
@@ -132,14 +132,14 @@ export class LobbyScene extends Scene<Nodes> {
   }
 
   private onGameClick(id: string): void {
-    const { audio, cache, memory, gamesRegistry, sceneManager } = Game;
+    const { audio, memory, gamesRegistry, sceneManager } = Game;
     audio.play(CLICK_SOUND);
     const metadata = gamesRegistry.getMeta(id);
     if (!metadata) throw new Error(`Invalid game name: ${id}`);
     memory.setString('minigame.source', memory.getString('meta.game.click') ? 'metaGame' : 'gameMenu');
     memory.setString('meta.game.click', '');
     sceneManager.switch((metadata as GameMetadata).sceneName, {}, true, true);
-    if (cache.hasSound(nameKey(id))) audio.play(nameKey(id));
+    sayName(id, metadata);
   }
 }
 

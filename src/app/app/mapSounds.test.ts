@@ -4,33 +4,55 @@ import { Localization } from '#engine/localization';
 import { Cache } from '#engine/network/cache';
 import type { Loader } from '#engine/network/loader';
 import type { Listed } from './listedGames.ts';
-import { loadNames, nameKey } from './mapSounds.ts';
+import { loadNames, sayName } from './mapSounds.ts';
 
-/** Addresses of the requested sounds, each with a function that lets the sound arrive. */
-const asked: [url: string, arrive: () => void][] = [];
+/** Addresses of the requested sounds. */
+const asked: string[] = [];
+/** For each sound that is loaded, a function that requests it, as the app does until it arrives. Returns a function that lets it arrive. */
+const requests: (() => () => void)[] = [];
 vi.mock('./lobbyFiles.ts', () => ({
   async loadForMap(queue: (loader: Loader) => void, use: () => void, cache: Cache) {
     const addRareSound = (key: string, url: string) => {
+      asked.push(url);
       cache.addSound(key, { url, unload() {} } as never);
-      asked.push([url, use]);
     };
-    queue({ addRareSound } as unknown as Loader);
+    requests.push(() => {
+      queue({ addRareSound } as unknown as Loader);
+      return use;
+    });
   },
 }));
 
-test('a spoken name is used when it arrives, even if late, and only if its language is still selected', async () => {
-  Game.cache = new Cache();
-  const games = [['shop', { metadata: { icon: { nameSound: '<lang>/shop.mp3' }, baseUrl: '' } }]] as unknown as Listed[];
+test('a game says its name in the current language or not at all, and names in other languages are no longer requested', () => {
+  const metadata = { icon: { nameSound: '<lang>/shop.mp3' }, baseUrl: '' } as Listed[1]['metadata'];
   const voice = vi.spyOn(Localization, 'getAudioPrefix');
-  const heard: unknown[] = [];
-  for (const language of ['en', 'en', 'de', 'fr']) {
-    voice.mockReturnValue(language as 'en');
-    await loadNames(games);
-  }
-  expect(asked.map(([url]) => url)).toEqual(['en/shop.mp3', 'de/shop.mp3', 'fr/shop.mp3']);
-  for (const [, arrive] of asked.toReversed()) {
-    arrive();
-    heard.push(Game.cache.getSound(nameKey('shop')));
-  }
-  expect(heard).toEqual(Array(3).fill(expect.objectContaining({ url: 'fr/shop.mp3' })));
+  const choose = (language: string) => voice.mockReturnValue(language as 'en');
+  const load = () => void loadNames([['shop', { metadata }]] as unknown as Listed[]);
+  const play = vi.fn((key: string) => Game.cache.getSound(key));
+  Object.assign(Game, { cache: new Cache(), audio: { play } });
+  const heard = () => {
+    play.mockClear();
+    sayName('shop', metadata);
+    return play.mock.results.map(({ value }) => value.url).join();
+  };
+
+  choose('en');
+  load();
+  load();
+  expect(heard()).toBe('');
+  requests[0]!()();
+  expect(heard()).toBe('en/shop.mp3');
+
+  choose('de');
+  expect(heard()).toBe('');
+  load();
+  const arriveInGerman = requests[1]!();
+  choose('fr');
+  load();
+  arriveInGerman();
+  expect(heard()).toBe('');
+
+  for (const request of requests) request()();
+  expect(heard()).toBe('fr/shop.mp3');
+  expect(asked).toEqual(['en/shop.mp3', 'de/shop.mp3', 'fr/shop.mp3']);
 });

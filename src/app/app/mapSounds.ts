@@ -7,6 +7,8 @@ import type { Scope } from '#engine/scene';
 import type { Listed } from './listedGames.ts';
 import { loadForMap } from './lobbyFiles.ts';
 
+type Metadata = Listed[1]['metadata'];
+
 export const MAP_MUSIC = 'bg_music';
 /** Volume of the icons' sounds. They are softer than the music, because the map is rarely without them. */
 const ICON_VOLUME = 0.5;
@@ -18,28 +20,41 @@ export function startMusic(): void {
   Game.audio.fade(MAP_MUSIC, id, 0.6, 4000);
 }
 
-export const nameKey = (id: string): string => `sound_game_name_${id}`;
+const nameKey = (id: string): string => `sound_game_name_${id}`;
 const iconSoundKey = (id: string): string => `sound_icon_${id}`;
 
-/** The address from which each sound is loaded, by its key. */
-const addresses = new Map<string, string>();
+/** The sound that was last requested for each key. */
+const wanted = new Map<string, { url: string }>();
+/** Path of the sound that has been loaded for each key. */
+const loaded = new Map<string, string>();
 
 /** Loads a sound of a game. If it comes from another address than before, the old sound is kept until the new one has been loaded. */
 async function loadSound(key: string, { baseUrl }: { baseUrl: string }, path?: string): Promise<void> {
-  const url = baseUrl + path;
-  if (!path || addresses.get(key) === url) return;
-  addresses.set(key, url);
+  const sound = { url: baseUrl + path };
+  if (!path || wanted.get(key)?.url === sound.url) return;
+  wanted.set(key, sound);
+  const isWanted = () => wanted.get(key) === sound;
   const arrived = new Cache(true);
-  const use = () => (addresses.get(key) === url ? Game.cache.own.adopt(arrived) : arrived.destroy());
-  await loadForMap((loader) => loader.addRareSound(key, url), use, arrived);
+  const use = () => {
+    if (!isWanted()) return arrived.destroy();
+    Game.cache.own.adopt(arrived);
+    loaded.set(key, path);
+  };
+  await loadForMap((loader) => isWanted() && loader.addRareSound(key, sound.url), use, arrived);
 }
+
+/** Returns the path of the game's spoken name in the current language. */
+const namePath = ({ icon }: Metadata): string | undefined => icon?.nameSound?.replace('<lang>', Localization.getAudioPrefix());
 
 /** Loads the spoken names of the games in the current language. */
 export async function loadNames(games: readonly Listed[]): Promise<void> {
-  const language = Localization.getAudioPrefix();
-  await Promise.all(
-    games.map(([id, { metadata }]) => loadSound(nameKey(id), metadata, metadata.icon?.nameSound?.replace('<lang>', language))),
-  );
+  await Promise.all(games.map(([id, { metadata }]) => loadSound(nameKey(id), metadata, namePath(metadata))));
+}
+
+/** Says the name of a game if it has been loaded in the current language. */
+export function sayName(id: string, metadata: Metadata): void {
+  const path = namePath(metadata);
+  if (path && path === loaded.get(nameKey(id))) Game.audio.play(nameKey(id));
 }
 
 export async function loadIconSounds(games: readonly Listed[]): Promise<void> {

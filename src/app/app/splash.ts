@@ -4,7 +4,7 @@ import { getPhone } from '#engine/platform/phone';
 import { Ticker } from '#engine/ticker';
 
 export interface SplashState {
-  /** Wall-clock time at which the phone's splash animation began. */
+  /** Value of `performance.now()` when the phone's splash animation began. Unlike the date, it is not changed when the phone sets its clock. */
   startTime: number;
   /** Whether the animation is over, or the app no longer waits for it. */
   end: boolean;
@@ -38,7 +38,7 @@ const LONGEST_MS = 8000;
 /** Resolves when the phone's splash animation has ended or has taken too long, and at once if the phone has none. */
 export async function splashOver(): Promise<void> {
   const { splash } = getPhone();
-  const isOver = () => !splash || splashState.end || Date.now() - splashState.startTime > LONGEST_MS;
+  const isOver = () => !splash || splashState.end || performance.now() - splashState.startTime > LONGEST_MS;
   if (!isOver()) {
     const ticker = new Ticker();
     await new Promise((over) => ticker.on('interval', () => isOver() && over(0)).startInterval(Ticker.ENDLESS, 100));

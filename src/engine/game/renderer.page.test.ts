@@ -67,6 +67,17 @@ test('a phone opened upright and then turned shows the game in full', async () =
   await expect.poll(shown).toBe('0 0 800 400');
 });
 
+test('on an iPad that shares its screen between two apps, the whole game is shown, even if its part changes without an event', async () => {
+  vi.stubGlobal('phone', { platformId: 'ios' });
+  vi.stubGlobal('screen', { availWidth: 768, availHeight: 1024 });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const { renderer, shown } = await open(500, 768);
+  expect(renderer.width).toBe(1440);
+  expect(shown()).toBe('0 0 500 375');
+  vi.stubGlobal('innerWidth', 1024);
+  expect(shown()).toBe('0 0 1024 768');
+});
+
 test('touches hit the right place after a bar above the page has moved the canvas', async () => {
   const { renderer } = await open(960, 540);
   document.body.style.cssText = 'position: relative; top: 40px';

@@ -3,7 +3,6 @@ import 'pixi.js/events';
 import 'pixi.js/filters';
 import { type Container, type Texture, Ticker, WebGLRenderer } from 'pixi.js';
 import { advanceSkeletons } from '../animations/skeletonView.ts';
-import { windowSize } from '../platform/screen.ts';
 import type { Point } from '../utils/busEvents.ts';
 import type { ViewportConfig } from './config.ts';
 import { Game } from './index.ts';
@@ -27,7 +26,8 @@ const PRESSES = ['touchstart', 'mousedown'] as const;
 export class Renderer {
   readonly canvas: HTMLCanvasElement;
   private readonly pointers = new Pointers();
-  private readonly fitToWindow = () => this.fit();
+  /** Size of the window to which the canvas has been fitted. */
+  private fitted = { width: 0, height: 0 };
   /**
    * Position and size of the canvas on the page. They are read when a finger comes down, because a bar of the browser or the website may have moved the
    * page. Reading them at every move would be slow.
@@ -43,7 +43,6 @@ export class Renderer {
     for (const press of PRESSES) window.addEventListener(press, this.readPlace, true);
     this.pointers.attachTo(renderer, this);
     this.fit();
-    window.addEventListener('resize', this.fitToWindow);
     this.disable();
   }
 
@@ -66,6 +65,7 @@ export class Renderer {
   }
 
   render(stage: Container): void {
+    this.fit();
     Ticker.system.update(Game.time.lastTime);
     advanceSkeletons(stage, Game.time.frameTime / 1000);
     this.renderer.render(stage);
@@ -79,7 +79,6 @@ export class Renderer {
   }
 
   destroy(): void {
-    window.removeEventListener('resize', this.fitToWindow);
     for (const press of PRESSES) window.removeEventListener(press, this.readPlace, true);
     this.renderer.destroy();
   }
@@ -106,10 +105,12 @@ export class Renderer {
 
   /**
    * Makes the canvas as large as the window allows, and places it at the top. `left` is set to the middle of the window, because the page's style
-   * moves the canvas to the left by half its width.
+   * moves the canvas to the left by half its width. The size is read before every frame, because phones may change it after the event "resize".
    */
   private fit(): void {
-    const { width, height } = windowSize();
+    const { innerWidth: width, innerHeight: height } = window;
+    if (width === this.fitted.width && height === this.fitted.height) return;
+    this.fitted = { width, height };
     const scale = Math.min(width / this.width, height / this.height);
     const { style } = this.canvas;
     style.width = `${this.width * scale}px`;

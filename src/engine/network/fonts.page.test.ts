@@ -46,3 +46,16 @@ test('a font that arrives only at the third request has its letters once', async
   await Fonts.add('Slow', 'slow.woff2');
   expect([...document.fonts].filter(({ family }) => family === 'Slow')).toHaveLength(2);
 });
+
+test('while nothing arrives, only the letters of the last choice are requested again', async () => {
+  await Fonts.setLanguage('de');
+  await Fonts.add('Lonely', '/node_modules/@fontsource/jua/files/jua-latin-400-normal.woff');
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const request = vi.spyOn(Files, 'bytes').mockRejectedValue(new Error('No answer'));
+  for (const language of ['hi', 'ko', 'hi']) void Fonts.setLanguage(language);
+  request.mockClear();
+  await vi.advanceTimersByTimeAsync(2000);
+  vi.useRealTimers();
+  expect(request.mock.calls.flat().filter((url) => /\.(hi|ko)\.woff$/.test(url))).toEqual(Array(2).fill(expect.stringContaining('.hi.')));
+});

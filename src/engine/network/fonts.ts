@@ -37,9 +37,12 @@ class Font {
     this.ready = load(family, url, read).then(show);
   }
 
-  addLetters(language: string): Promise<void> {
+  /** Adds the letters of the chosen language. */
+  addLetters(): Promise<void> {
+    const choice = chosen;
+    const { language } = choice;
     // If the main file of the font could not be loaded, the next request for the font creates another one.
-    const isWanted = () => language === chosen && [...fonts.values()].includes(this);
+    const isWanted = () => choice === chosen && [...fonts.values()].includes(this);
     return insist(async () => {
       if (!hasOwnLetters(language) || !isWanted()) return;
       const face = this.letters.get(language) ?? (await load(this.family, this.url.replace(/\.\w+$/, `.${language}$&`)));
@@ -53,7 +56,8 @@ class Font {
 }
 
 const fonts = new Map<string, Font>();
-let chosen = '';
+/** The chosen language. Each choice has an object of its own, so that letters are requested only for the last one, and only once. */
+let chosen = { language: '' };
 
 const keyOf = (family: string, url: string): string => `${family} ${url}`;
 
@@ -69,11 +73,11 @@ export const Fonts = {
     const font = new Font(family, url, read);
     fonts.set(key, font);
     font.ready.catch(() => fonts.delete(key));
-    await Promise.all([font.ready, font.addLetters(chosen)]);
+    await Promise.all([font.ready, font.addLetters()]);
   },
 
   async setLanguage(language: string): Promise<void> {
-    chosen = language;
-    await Promise.all([...fonts.values()].map((font) => font.addLetters(language)));
+    chosen = { language };
+    await Promise.all([...fonts.values()].map((font) => font.addLetters()));
   },
 };

@@ -8,22 +8,19 @@ const HEIGHT = 1080;
 const NARROWEST = 1.3333333333;
 const WIDEST = 20 / 9;
 
-/** Returns the size of the area that the page can fill, in CSS pixels. */
-export function windowSize(): { width: number; height: number } {
-  const { innerWidth: width, innerHeight: height } = window;
-  if (getPhone().platformId !== 'ios') return { width, height };
-  // On iOS, the window's size still changes while the app opens. The screen's size does not change, not even when the phone is rotated.
-  const sides = [screen.availWidth, screen.availHeight].sort((a, b) => (width > height ? b - a : a - b));
-  return { width: sides[0]!, height: sides[1]! };
+/** Returns the size that the app will probably have when it is used, in CSS pixels. The window may still be smaller while the app opens. */
+function expectedSize(platformId: string): [width: number, height: number] {
+  if (platformId === 'ios') return [screen.availWidth, screen.availHeight];
+  // The browser of a phone switches to full screen at the first touch.
+  if (platformId === 'browser' && isHandheld()) return [screen.width, screen.height];
+  return [window.innerWidth, window.innerHeight];
 }
 
 /** Returns the screen size for the app's layout, in device pixels. For phones this is the landscape size, however the phone is held. */
 export async function measureScreen(): Promise<ScreenSize> {
   const phone = getPhone();
-  const inBrowser = phone.platformId === 'browser';
-  // Uses the whole screen on phones, because the browser switches to full screen at the first touch.
-  let { width, height } = inBrowser && isHandheld() ? screen : windowSize();
-  if (!inBrowser || isHandheld()) [width, height] = [Math.max(width, height), Math.min(width, height)];
+  let [width, height] = expectedSize(phone.platformId);
+  if (phone.platformId !== 'browser' || isHandheld()) [width, height] = [Math.max(width, height), Math.min(width, height)];
   const size = height > 0 ? { width: width * devicePixelRatio, height: height * devicePixelRatio } : { width: 1920, height: 1080 };
   try {
     return { ...(await phone.screen?.()), ...size };

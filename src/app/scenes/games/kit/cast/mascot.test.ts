@@ -53,10 +53,10 @@ test('a game named in the settings gets a mascot, which reports itself and is de
   expect(mascot.destroyed).toBe(true);
 });
 
-test('"matching" always has its mascot, and does not start without it', async () => {
+test('"matching" always has its mascot, and goes on without it if its files are missing', async () => {
   expect(await invite('matching')).toBeDefined();
   load.mockRejectedValue(new Error('missing'));
-  await expect(invite('matching')).rejects.toThrow('missing');
+  expect(await invite('matching')).toBeUndefined();
 });
 
 test('a baby wears a picture upright on its bib, and makes a sound when it bites', async () => {

@@ -59,16 +59,16 @@ export function reportMascot(game: MascotGame, what: 'Show' | 'Clicked' = 'Show'
 /** Queues the files of the mascot's figure and voice, for games with babies. */
 export const preloadMascot = (loader: Loader): void => MascotBase.preload(mascotConfig, loader);
 
-/** Loads the mascot and adds it to `parent`. Resolves to undefined if the game has no mascot. If a file is missing, the game cannot start. */
+/** Loads the mascot and adds it to `parent`. Resolves to undefined if the game has no mascot, or if its files do not arrive. */
 export async function inviteMascot(
   { scope, cache }: Pick<Scene, 'scope' | 'cache'>,
   game: MascotGame,
   parent: Container,
 ): Promise<GameMascot | undefined> {
-  const isWanted = (await Mascot.sources()).includes(game) || game === 'matching';
-  const config = isWanted && Inventory.wearsClothes() ? dressedMascotConfig : armedMascotConfig;
-  if (isWanted) await Loader.run(cache, (loader) => Mascot.preload(config, loader));
-  if (!scope.ended) return isWanted ? new GameMascot(scope, game, parent) : undefined;
+  let comes = (await Mascot.sources()).includes(game) || game === 'matching';
+  const config = comes && Inventory.wearsClothes() ? dressedMascotConfig : armedMascotConfig;
+  if (comes) await Loader.run(cache, (loader) => Mascot.preload(config, loader), { isSilent: false }).catch(() => (comes = false));
+  if (!scope.ended) return comes ? new GameMascot(scope, game, parent) : undefined;
   // The child has left the game in the meantime. The game must not go on, and nothing else releases the files that have just arrived.
   cache.destroy();
   return new Promise(() => {});
