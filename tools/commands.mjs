@@ -55,7 +55,7 @@ if (command === 'bench') {
 }
 if (command === 'words') await run(['tsx', 'tools/assets/making/printWords.ts', ...more]);
 if (command === 'translate') await run(['tsx', 'tools/assets/speech/translate.ts', ...more]);
-if (command === 'record') await record();
+if (command === 'record') await run(['tsx', 'tools/assets/making/recordPhrases.ts']);
 if (command === 'make-key') await run(['tsx', 'tools/makeKey.ts', ...more]);
 if (command === 'publish-app') await run(['tsx', 'tools/publishApp.ts', ...more]);
 if (command === 'publish-game') await run(['tsx', 'tools/publishGame.ts', ...more]);
@@ -96,20 +96,6 @@ function mustHave(/** @type {string} */ game, /** @type {string[]} */ ...files) 
   if (!missing.length) return;
   console.error(game ? `${GAMES}${game}/ lacks ${missing.join(', ')}.` : 'Which game? Add its folder: npm run look -- fourBalloons');
   process.exit(1);
-}
-
-/** Records the phrases that have no recording. The packages for this take 330 MB, so no other command installs them. */
-async function record() {
-  const recorder = 'tools/assets/speech/recorder';
-  if (!existsSync(process.env.KOKORO ?? '')) {
-    console.error(
-      'Set KOKORO to the path of the speech model: Kokoro-82M v1.0 in the ONNX format, which Hugging Face offers (about 90 MB when quantized).',
-    );
-    process.exit(1);
-  }
-  // Skips the install scripts, which only download libraries for graphics cards.
-  await installPackages(recorder, '--ignore-scripts');
-  await run(['tsx', 'tools/assets/making/recordPhrases.ts']);
 }
 
 /** Finds or installs a browser. Gives the tests a folder for temporary files, because they leave some there when they are interrupted. */

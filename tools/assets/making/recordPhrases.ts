@@ -5,7 +5,7 @@
 import { mkdirSync, renameSync, rmSync } from 'node:fs';
 import { basename, dirname, join, relative } from 'node:path';
 import { ROOT } from '../sources.ts';
-import { humanVoice } from '../speech/recorder/humanVoice.ts';
+import { recordingVoice } from '../speech/recorder/recordingVoice.ts';
 import { RECORDINGS } from '../speech/recordings.ts';
 import { spokenPhrases } from '../speech/spokenPhrases.ts';
 import { Catalogue, withoutRepeats } from './catalogue.ts';
@@ -22,28 +22,30 @@ const catalogue = await Catalogue.read();
 if (catalogue.faults.length) stop(...withoutRepeats(catalogue.faults));
 
 const { missing, old } = spokenPhrases(catalogue);
-if (missing.size || old.length) {
-  try {
-    await (await humanVoice()).say('one', 'en');
-  } catch (error) {
-    stop(`The speech model ${process.env.KOKORO} does not work: ${(error as Error).message}`, 'No recordings have been changed.');
-  }
+const faults = new Set<string>();
+const silent = new Set<string>();
+for (const language of new Set(Array.from(missing.values(), ({ lang }) => lang))) {
+  await recordingVoice(language).catch(({ message }: Error) => {
+    faults.add(message);
+    silent.add(language);
+  });
 }
+const due = [...missing].filter(([, { lang }]) => !silent.has(lang));
 
 const makers = new Makers();
 let done = 0;
 const results = await Promise.allSettled(
-  Array.from(missing, async ([file, record]) => {
+  due.map(async ([file, record]) => {
     const draft = join(ROOT, '.cache/recordings', relative(RECORDINGS, dirname(file)));
     await makers.make({ kind: 'recordings', to: basename(file, '.mp3'), record }, draft);
     mkdirSync(dirname(file), { recursive: true });
     renameSync(join(draft, basename(file)), file);
-    showProgress('recordings', ++done, missing.size);
+    showProgress('recordings', ++done, due.length);
   }),
 );
 makers.close();
-const failures = results.flatMap((result) => (result.status === 'rejected' ? [(result.reason as Error).message] : []));
-if (failures.length) stop(...failures, `recordings: ${done} new, ${failures.length} failed, none deleted`);
+for (const result of results) if (result.status === 'rejected') faults.add((result.reason as Error).message);
+if (faults.size) stop(...faults, `recordings: ${done} new, ${missing.size - done} failed, none deleted`);
 
 for (const file of old) {
   rmSync(file);

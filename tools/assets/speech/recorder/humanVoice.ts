@@ -1,27 +1,28 @@
 /** Speaks phrases with Kokoro, a neural model that was trained on human voices. */
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
+import { installPackages } from '../../../packages.mjs';
 import type { VoiceLanguage } from '../../art.ts';
-import { RATE } from '../../sound/samples.ts';
 import { polish } from '../polish.ts';
 import { readingOf } from '../readings.ts';
 import { speaker } from '../voice.ts';
+import type { NativeLanguage } from './nativeVoice.ts';
+import type { RecordingVoice } from './recordingVoice.ts';
+import { resampled } from './resampled.ts';
 import symbolNumbers from './symbols.json' with { type: 'json' };
 import { fromPinyin, fromSounds } from './symbols.ts';
 
 /**
- * The voices that are averaged for each language. The model has none for German, Russian, Ukrainian, Turkish, Korean, Malay and Indonesian;
- * these mixtures are the easiest to understand.
+ * The voices that are averaged for each language. The model has none for German, Turkish, Korean, Malay and Indonesian; these mixtures are the easiest
+ * to understand.
  */
-const VOICES: Record<VoiceLanguage, string> = {
+const VOICES: Record<Exclude<VoiceLanguage, NativeLanguage>, string> = {
   en: 'af_heart af_bella',
-  ru: 'hf_alpha ef_dora if_sara',
   ch: 'zf_xiaoyi',
   de: 'ff_siwis if_sara ef_dora bf_emma',
   hi: 'hf_alpha hf_beta',
   ms: 'hf_alpha ef_dora if_sara',
-  uk: 'ff_siwis if_sara ef_dora',
   ja: 'jf_alpha jf_gongitsune jf_tebukuro',
   es: 'ef_dora if_sara',
   fr: 'ff_siwis',
@@ -37,7 +38,6 @@ const WITHOUT_STOP = new Set<VoiceLanguage>(['es', 'it', 'tr']);
 
 /** A voice has one row of numbers for each possible length of a phrase. This is the length of a row. */
 const STYLE = 256;
-const MODEL_RATE = 24000;
 
 /** The part of onnxruntime-node that is used here. Its own types are missing until `npm run record` has installed it. */
 interface Runtime {
@@ -72,12 +72,27 @@ const SYLLABLES = {
   蘑菇: 'mó gū',
 };
 
-export interface HumanVoice {
-  /** Returns samples at `RATE`. */
-  say(phrase: string, language: VoiceLanguage): Promise<Float32Array>;
+type Language = keyof typeof VOICES;
+
+export async function humanVoice(): Promise<RecordingVoice> {
+  const model = process.env.KOKORO ?? '';
+  if (!existsSync(model)) {
+    throw new Error(
+      'Set KOKORO to the path of the speech model: Kokoro-82M v1.0 in the ONNX format, which Hugging Face offers (about 90 MB when quantized).',
+    );
+  }
+  // They take 330 MB, so no other command installs them. Their install scripts only download libraries for graphics cards.
+  await installPackages('tools/assets/speech/recorder', '--ignore-scripts');
+  try {
+    const voice = await withModel(model);
+    await voice.say('one', 'en');
+    return voice;
+  } catch (error) {
+    throw new Error(`The speech model ${model} does not work: ${(error as Error).message}`);
+  }
 }
 
-export async function humanVoice(): Promise<HumanVoice> {
+async function withModel(file: string): Promise<RecordingVoice> {
   const load = createRequire(import.meta.url);
   const { InferenceSession, Tensor }: Runtime = load('onnxruntime-node');
   const { pinyin, customPinyin }: Pinyin = load('pinyin-pro');
@@ -85,11 +100,11 @@ export async function humanVoice(): Promise<HumanVoice> {
   const voiceFolder = join(dirname(load.resolve('kokoro-js')), '../voices');
 
   // There is one process per core.
-  const model = await InferenceSession.create(process.env.KOKORO!, { intraOpNumThreads: 1 });
+  const model = await InferenceSession.create(file, { intraOpNumThreads: 1 });
   const espeak = await speaker();
-  const styles = new Map<VoiceLanguage, Float32Array>();
+  const styles = new Map<Language, Float32Array>();
 
-  const styleOf = (language: VoiceLanguage): Float32Array => {
+  const styleOf = (language: Language): Float32Array => {
     const voices = VOICES[language].split(' ').map((name) => new Float32Array(readFileSync(join(voiceFolder, `${name}.bin`)).buffer));
     return voices[0]!.map((_, i) => voices.reduce((sum, voice) => sum + voice[i]!, 0) / voices.length);
   };
@@ -111,7 +126,7 @@ export async function humanVoice(): Promise<HumanVoice> {
   };
 
   return {
-    async say(phrase, language) {
+    async say(phrase, language: Language) {
       const numbers = Array.from(symbolsOf(phrase, language), (symbol) => {
         const number = (symbolNumbers as Record<string, number>)[symbol];
         if (number) return number;
@@ -130,21 +145,4 @@ export async function humanVoice(): Promise<HumanVoice> {
       return polish(resampled(audio!.data));
     },
   };
-}
-
-/** Half the width of the resampling filter, in samples. */
-const REACH = 16;
-
-/** Converts the model's samples to `RATE`. */
-function resampled(samples: Float32Array): Float32Array {
-  const step = MODEL_RATE / RATE;
-  return Float32Array.from({ length: Math.floor(samples.length / step) }, (_, i) => {
-    let sum = 0;
-    for (let from = Math.ceil((i - REACH) * step); from < (i + REACH) * step; from++) {
-      const away = (from / step - i) * Math.PI;
-      const wave = away ? Math.sin(away) / away : 1;
-      sum += ((samples[from] ?? 0) * wave * Math.cos(away / REACH / 2) ** 2) / step;
-    }
-    return sum;
-  });
 }

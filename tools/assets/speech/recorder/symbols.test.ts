@@ -16,11 +16,6 @@ test.each<[VoiceLanguage, string, string]>([
   ['ms', 'kˈubes', 'kˈubis'],
   ['ms', 'kˈosoŋ', 'kˈosoŋ'],
   ['ms', 'sˈatu pəɹ əmpˈat', 'sˈatu pərəmpˈat'],
-  ['ru', 'sʲˈinʲij', 'sˈinij'],
-  ['ru', 'dʲˈesʲʌtʲ', 'dʲˈesʲat'],
-  ['ru', 'pʲˈitstsa', 'pʲˈiʦʦa'],
-  ['uk', 'kuadrˈat̪', 'kvadrˈat'],
-  ['uk', 'hrˈɪb', 'ɣrˈɪb'],
 ])("%s: eSpeak's %s becomes %s", (language, sounds, symbols) => {
   expect(fromSounds(sounds, language)).toBe(symbols);
 });

@@ -72,34 +72,6 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
   ],
   es: [['jj', 'ʝ']],
   fr: [[/y(?=ˈ?i)/g, 'ɥ']],
-  ru: [
-    ['ɭ', 'l'],
-    [/[ʌɑ]/g, 'a'],
-    ['y', 'ɨ'],
-    ['tʃʲ', 'ʨ'],
-    [/ʑj?/g, 'zʲ'],
-    ['ɵ', 'o'],
-    [/(?<=ˈ|(?<!\S)j)ɪ/g, 'i'],
-    ['ɕ', 'ɕɕ'],
-    ['jj', 'j'],
-    ['nj', 'ɲ'],
-    // Before "i" and at the end of a word, the model often speaks this sign as a syllable of its own.
-    [/(?<![pmt])ʲ(?=ˈ?[iɪ])|ʲ(?=\s|$)/g, ''],
-  ],
-  uk: [
-    // eSpeak wrongly voices consonants before "v".
-    ['ɡβ', 'kβ'],
-    [/[td]̪/g, 't'],
-    ['ʎ', 'lʲ'],
-    ['β', 'v'],
-    ['iː', 'i'],
-    // Some readings have "у" instead of "в", because eSpeak would voice or drop the consonant before it.
-    [/u(?=ˈ?[aɛiɪo])/g, 'v'],
-    [/(?<=[tdszr])j(?=ˈ?[aɛou])/g, 'ʲ'],
-    [/lʲ(?=ˈ?i)/g, 'l'],
-    // "г" is voiced, unlike the model's "h".
-    ['h', 'ɣ'],
-  ],
   tr: [
     ['ø', 'y'],
     ['ɯ', 'ɨ'],
