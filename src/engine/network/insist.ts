@@ -1,7 +1,7 @@
 import { Time } from '../time.ts';
 
 /** Pause before the first repetition, in milliseconds. It doubles after each further failure, up to `longest`. */
-const PAUSE_MS = { first: 500, longest: 60_000 };
+const PAUSE_MS = { first: 500, longest: 8000 };
 
 /**
  * What the app has asked for and not got, it asks for again until it comes, and uses it at once. So this function calls `attempt`, which loads and uses
