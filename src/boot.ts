@@ -24,8 +24,8 @@ declare global {
     lostScripts: string[];
     /** Shows a message that this browser cannot run the games. */
     tellParents(): void;
-    /** Reloads the page if the server has a new release, or if a script was lost and the server has it now. */
-    renew(mayReload?: () => boolean): Promise<boolean>;
+    /** Reloads the page if the server has a new release, or if a script was lost and the server has it now. Resolves to whether it reloads. */
+    renew(mayReload: () => boolean): Promise<boolean>;
   };
 }
 

@@ -184,7 +184,8 @@ async function openPage(prepare: (context: BrowserContext) => Promise<unknown>, 
   // The app is still loading files when the test ends.
   onTestFinished(() => page.context().unrouteAll({ behavior: 'ignoreErrors' }));
   await prepare(page.context());
-  await page.goto(address);
+  // A page whose files never arrive is never loaded.
+  await page.goto(address, { waitUntil: 'commit' });
   return page;
 }
 
@@ -204,9 +205,11 @@ test.for<[lack: string, script: () => void, language: string, sentence: string]>
 test.for<[fault: string, prepare: (context: BrowserContext) => Promise<unknown>]>([
   ['does not load', failAtFirst(/assets\/app-/, 99)],
   ['is only half there', halfOf(/assets\/app-/)],
+  ['never arrives', (context) => context.route(/assets\/app-/, () => {})],
+  ['and all others never arrive', (context) => context.route(/assets|static/, () => {})],
 ])("if the app's script %s, it is requested again until it loads", async ([, prepare]) => {
   const page = await openPage(prepare);
-  expect(await page.evaluate(() => 'game' in window)).toBe(false);
+  await page.getByRole('alert').waitFor();
   await page.context().unrouteAll();
   await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
 });
@@ -221,7 +224,7 @@ test('the page reloads only once for the same lost scripts, even if others have 
       firstAid.lostScripts = [...document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]')]
         .slice(0, count)
         .map(({ href }) => href);
-      return firstAid.renew();
+      return firstAid.renew(() => true);
     };
     // A page that reloads does not answer any more.
     reloads.push(await page.evaluate(lose, count).catch(() => true));

@@ -96,12 +96,26 @@
 
   /** Number of seconds without a new file after which the page says that the games have not loaded yet. */
   var PATIENCE_SECONDS = 20;
+  /** Time without new data after which a request is given up. */
+  var SILENCE_MS = 10000;
+  /** Time after which the page would have arrived on a line on which the app's scripts do not need more than about 20 seconds. */
+  var SLOW_MS = 3000;
+  var FIRST_PAUSE_MS = 5000;
+  var LONGEST_PAUSE_MS = 60000;
+  /** Pause before the server is asked again. It only grows while the server answers, but its answers do not help. */
+  var pauseMs = FIRST_PAUSE_MS;
   /** Under this key, the browser keeps the server's answers while the page reloads. */
   var ANSWERS = 'firstAid.answers';
 
   var ownBuild = document.documentElement.getAttribute('data-build');
   /** @type {HTMLElement | undefined} */
   var note;
+  /** Whether the browser still loads the app's scripts. */
+  var isLoading = true;
+  /** @type {Promise<boolean> | undefined} */
+  var renewal;
+  /** @type {ReturnType<typeof setTimeout> | undefined} */
+  var nextQuestion;
 
   function tell(/** @type {number} */ reason) {
     // Traditional Chinese is written in Taiwan, Hong Kong and Macau. The language tag may contain the region, the script "hant" or both.
@@ -134,17 +148,51 @@
     var arrived = filesWith(/^([23]|undefined)/).length;
     if (arrived > known) silentSeconds = 0;
     if (silentSeconds === PATIENCE_SECONDS && !note) tell(NOT_LOADED);
+    // If the server does not answer, the browser waits for the scripts for ever. On a slow line, at least the small ones arrive soon.
+    var isSilent = arrived < 2;
+    if (!firstAid.hasBegun && silentSeconds === (isSilent ? 10 : PATIENCE_SECONDS)) {
+      if (isSilent) {
+        // Frees the connections, of which the browser has only six for each server.
+        stop();
+        isLoading = false;
+        isNew('');
+      }
+      askAgain();
+    }
     setTimeout(requestAnimationFrame, 1000, watchStart.bind(null, arrived, silentSeconds + 1));
   }
 
   /** Loads a file, and replaces the browser's copy, which may be wrong. Resolves to '' if the server sends no file of this type. */
   function load(/** @type {string} */ type, /** @type {string} */ address) {
-    var text = fetch(address, { cache: 'reload' }).then(function (answer) {
-      return answer.ok && String(answer.headers.get('Content-Type')).indexOf(type) >= 0 ? answer.text() : '';
-    });
-    return text.catch(function () {
-      return '';
-    });
+    var control = new AbortController();
+    var decoder = new TextDecoder();
+    var text = '';
+    /** @type {ReturnType<typeof setTimeout> | undefined} */
+    var timer;
+    function hear() {
+      clearTimeout(timer);
+      timer = setTimeout(control.abort.bind(control), SILENCE_MS);
+    }
+    /** @returns {Promise<string>} */
+    function read(/** @type {ReadableStreamDefaultReader<Uint8Array>} */ reader) {
+      hear();
+      return reader.read().then(function (part) {
+        text += decoder.decode(part.value, { stream: true });
+        return part.done ? text : read(reader);
+      });
+    }
+    hear();
+    return fetch(address, { cache: 'reload', signal: control.signal })
+      .then(function (answer) {
+        var fits = answer.ok && String(answer.headers.get('Content-Type')).indexOf(type) >= 0;
+        return fits && answer.body ? read(answer.body.getReader()) : '';
+      })
+      .catch(function () {
+        return '';
+      })
+      .finally(function () {
+        clearTimeout(timer);
+      });
   }
 
   /**
@@ -163,13 +211,29 @@
     }
   }
 
-  /** Reloads the page if the rule above says so, unless `mayReload` forbids it when the server has answered. Resolves to whether it reloads. */
-  function renew(/** @type {(() => boolean) | undefined} */ mayReload) {
+  /**
+   * Reloads the page if the rule above says so, unless `mayReload` forbids it when the server has answered. Resolves to whether it reloads. The server is
+   * asked only once at a time.
+   */
+  function renew(/** @type {() => boolean} */ mayReload) {
+    renewal =
+      renewal ||
+      compare(mayReload).finally(function () {
+        renewal = undefined;
+      });
+    return renewal;
+  }
+
+  function compare(/** @type {() => boolean} */ mayReload) {
+    var askedAt = performance.now();
     return load('html', location.href).then(function (page) {
+      pauseMs = page ? Math.min(2 * pauseMs, LONGEST_PAUSE_MS) : FIRST_PAUSE_MS;
+      // On a slow line, the scripts are not lost. Loading them a second time would only delay them.
+      if (isLoading && performance.now() - askedAt > SLOW_MS) return false;
       var build = (/data-build="?([^"\s>]+)/.exec(page) || [])[1] || '';
       var scripts = build === ownBuild && firstAid.hasBegun ? firstAid.lostScripts : page.match(/\.\/assets\/[\w-]+\.js/g) || [];
       return Promise.all(scripts.map(load.bind(null, 'javascript'))).then(function (texts) {
-        var isNews = (!mayReload || mayReload()) && isNew(build && build + ' ' + texts.join('').length + ';');
+        var isNews = mayReload() && isNew(build && build + ' ' + texts.join('').length + ';');
         var reloads = isNews && scripts.length > 0 && texts.every(Boolean);
         if (reloads) location.reload();
         return reloads;
@@ -177,12 +241,16 @@
     });
   }
 
-  /** Asks the server until the page reloads, ever more rarely, but at least once a minute. */
-  function askAgain(/** @type {number} */ pauseMs) {
-    renew(undefined).then(function (reloads) {
-      if (reloads || firstAid.hasBegun) return;
+  /** Asks the server until the app begins or the page reloads. */
+  function askAgain() {
+    function isNeeded() {
+      return !firstAid.hasBegun;
+    }
+    renew(isNeeded).then(function (reloads) {
+      if (reloads || !isNeeded()) return;
       tell(NOT_LOADED);
-      setTimeout(askAgain, pauseMs, Math.min(2 * pauseMs, 60000));
+      clearTimeout(nextQuestion);
+      nextQuestion = setTimeout(askAgain, pauseMs);
     });
   }
 
@@ -191,14 +259,15 @@
    * folder higher. If the script is found with the slash, it is run from there. The page is not loaded again, because some servers remove the slash.
    */
   function mendStart() {
+    isLoading = false;
     if (firstAid.hasBegun) return;
     if (location.protocol === 'file:') return tell(OPENED_AS_FILE);
     var script = /\/$/.test(location.pathname) ? null : document.querySelector('script[src^="./assets/"]');
-    if (!script) return setTimeout(askAgain, 5000, 10000);
+    if (!script) return setTimeout(askAgain, pauseMs);
     var folder = location.pathname + '/';
     var src = folder + script.getAttribute('src');
     load('javascript', src).then(function (text) {
-      if (!text) return setTimeout(askAgain, 5000, 10000);
+      if (!text) return setTimeout(askAgain, pauseMs);
       history.replaceState(history.state, '', folder + location.search + location.hash);
       document.head.appendChild(Object.assign(document.createElement('script'), { type: 'module', src: src }));
     });

@@ -20,19 +20,16 @@ const run = (queue: Queue, cache = Game.cache.own): Promise<void> => Loader.run(
 export const load = (queue: Queue, use: () => unknown = () => {}, cache?: Cache): Promise<void> =>
   insist(() => run(queue, cache).then(use));
 
-/** Repeats `attempt`, without which there is no map, until it succeeds. */
-export const need = (attempt: () => Promise<unknown>): Promise<void> =>
+/** Loads files without which there is no map. */
+export const needFiles = (queue: Queue): Promise<void> =>
   new Promise((done) => {
     const fail = (error: unknown) => {
       // A new release may have replaced the files after the browser had cached the page.
       void renewPage();
       throw error;
     };
-    void insist(() => attempt().then(() => done(), fail));
+    void insist(() => run(queue).then(done, fail));
   });
-
-/** Loads files without which there is no map. */
-export const needFiles = (queue: Queue): Promise<void> => need(() => run(queue));
 
 /** Returns settings from a file that has been loaded, as this version of the app needs them. */
 const settingsIn = (key: string): Record<string, unknown> => withVersion(Game.cache.getJSON(key)!, Number(OWN_VERSION) + 1);

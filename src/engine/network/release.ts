@@ -1,17 +1,10 @@
 import { Game } from '../game/index.ts';
 
-/** Called when an import has failed. Most browsers do not try it again until the page is reloaded. */
-export function loseScripts(addresses: readonly string[]): void {
-  if (!globalThis.firstAid) return;
-  firstAid.lostScripts = [...new Set([...firstAid.lostScripts, ...addresses])];
-  void renewPage();
-}
+/** Whether the child waits for the first map, or behind the overlay. Only then may the page reload, so that it never does so under a finger. */
+const isWaiting = (): boolean => !Game.sceneManager.active?.isRunning || Game.sceneManager.isCovered;
 
 /**
- * Called when a file is missing. Reloads the page if there is a new release, or if an import has failed (see `src/firstAid.js`), but not while the child
- * plays a game or opens one.
+ * Called when a file is missing. Reloads the page if there is a new release, or if an import has failed (see `src/firstAid.js`). Resolves to whether it
+ * reloads.
  */
-export async function renewPage(): Promise<void> {
-  const mayReload = () => Game.sceneManager.isAtHome;
-  if (Game.sceneManager && mayReload()) await globalThis.firstAid?.renew(mayReload);
-}
+export const renewPage = async (): Promise<boolean> => !!globalThis.firstAid && isWaiting() && firstAid.renew(isWaiting);

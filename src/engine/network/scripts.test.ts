@@ -1,11 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { Game } from '../game/index.ts';
-import type { SceneManager } from '../scene/sceneManager.ts';
 
 const request = vi.hoisted(() => vi.fn(async (..._: unknown[]) => new TextEncoder().encode('export {}')));
 vi.mock('./request.ts', () => ({ request }));
 
-test('an import that hangs is cancelled each time that the script is requested, and the page looks whether it should reload', async () => {
+test('an import that hangs is cancelled each time that the script is requested, and the page knows that it has lost the script', async () => {
   vi.stubEnv('DEV', false);
   vi.useFakeTimers();
   const onPage: { href: string }[] = [];
@@ -14,9 +12,8 @@ test('an import that hangs is cancelled each time that the script is requested, 
     createElement: () => ({}),
     head: { appendChild: (link: { href: string }) => onPage.push(link) },
   });
-  const firstAid = { lostScripts: [], renew: vi.fn() };
+  const firstAid = { lostScripts: [] };
   vi.stubGlobal('firstAid', firstAid);
-  Game.sceneManager = { isAtHome: true } as SceneManager;
   const { importCarefully } = await import('./scripts.ts');
   for (let i = 0; i < 2; i++) {
     const lost = expect(importCarefully(() => new Promise(() => {}), ['./game.js'], 'https://games.test/app.js')).rejects.toThrow(
@@ -26,5 +23,5 @@ test('an import that hangs is cancelled each time that the script is requested, 
     await lost;
   }
   expect(onPage).toHaveLength(1);
-  expect([firstAid.lostScripts, firstAid.renew.mock.calls.length]).toEqual([['https://games.test/game.js'], 2]);
+  expect(firstAid.lostScripts).toEqual(['https://games.test/game.js']);
 });

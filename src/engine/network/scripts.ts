@@ -3,7 +3,6 @@
  * build, every `import()` is replaced by `importCarefully` (see `tools/carefulImports.ts`), which first loads the scripts as plain files.
  * These requests can be cancelled and repeated.
  */
-import { loseScripts } from './release.ts';
 import { request } from './request.ts';
 import { Watch } from './watch.ts';
 
@@ -38,7 +37,8 @@ export async function importCarefully<Module>(load: () => Promise<Module>, scrip
   lacking.forEach(announce);
   return new Promise<Module>((done, fail) => {
     const lose = (error: unknown) => {
-      loseScripts(lacking);
+      // Only a reload of the page helps now, see `release.ts`.
+      if (globalThis.firstAid) firstAid.lostScripts = [...new Set([...firstAid.lostScripts, ...lacking])];
       fail(error);
     };
     const watch = new Watch(() => lose(new Error(`No answer: ${addresses[0]}`)));

@@ -44,11 +44,6 @@ export class SceneManager {
     return Game.stage.overlay.children.some(({ visible }) => visible);
   }
 
-  /** Whether no game is open or being loaded. */
-  get isAtHome(): boolean {
-    return !this.coming && this.stack.length < 2;
-  }
-
   /** Starts to load the scene that will probably follow. Does nothing while the child is waiting for another one. */
   expect(name: string): void {
     if (!this.isCovered && name !== this.active?.name) this.call(name, {});
@@ -74,7 +69,7 @@ export class SceneManager {
       const { scene } = coming;
       // If the next game cannot be loaded, the map takes the place of the current one.
       if (!keepCurrent && (scene || this.stack.length > 1)) this.stack.pop()?.drop();
-      if (!scene) return this.goWithout(name);
+      if (!scene) return void this.goWithout(name);
       this.stack.push(scene);
       scene.once('ready', () => {
         if (withOverlay) Game.broadcast.publish('overlay.hide');
@@ -128,17 +123,18 @@ export class SceneManager {
   fallBack(failed: Scene<unknown> | undefined = this.active): void {
     if (this.stack.length < 2 || failed !== this.active) return;
     this.stack.pop()!.drop();
-    this.goWithout(failed!.name);
+    void this.goWithout(failed!.name);
   }
 
   /** Shows the scene that is now on top of the stack, because the requested one could not be loaded. */
-  private goWithout(name: string): void {
+  private async goWithout(name: string): Promise<void> {
     this.callOff();
     // If a downloaded game is incomplete, the next tap opens the copy that the app contains.
     void Game.gamesRegistry.replaceDownloaded(name.replace(/^game_/, ''));
+    // The page may have to reload before the game can be opened. The child is still waiting behind the overlay.
+    if (await renewPage()) return;
     Game.broadcast.publish('overlay.hide');
     if (this.active) this.show(this.active, {});
-    void renewPage();
   }
 
   private show(scene: Scene, data?: SceneData): void {
