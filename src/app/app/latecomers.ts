@@ -6,7 +6,7 @@ import type { Scene } from '#engine/scene';
 import { CLICK_SOUND } from '#engine/ui/click';
 import { CommonGround } from './commonGround.ts';
 import type { ZestrelMap } from './gamesMap.ts';
-import { type Listed, type ListedGames, listed } from './listedGames.ts';
+import { type ListedGames, listed } from './listedGames.ts';
 import { LONG_MAP_PACK, load, loadForMap, mapPack } from './lobbyFiles.ts';
 import { MapLand } from './mapLand.ts';
 import { ROWS, STRETCH } from './mapLayout.ts';
@@ -42,7 +42,7 @@ export class Latecomers {
   async load(): Promise<void> {
     await (this.near ??= this.loadNear());
     // Newer versions of games have names and sounds of their own.
-    await this.loadSounds(listed());
+    await this.loadSounds();
     await this.commonGround.load();
     void this.games.fetchNewer();
   }
@@ -76,20 +76,27 @@ export class Latecomers {
     if (this.games.stillToCome) void load(MapLand.preloadSights, () => this.map.addPlates(0));
     if (this.games.stillToCome > FEW_ICONS) void Files.openPack(LONG_MAP_PACK);
     while (this.games.stillToCome) {
-      const stretch = await this.games.register(ON_STRETCH);
+      await this.games.register(ON_STRETCH);
       for (let i = 0; i < ON_STRETCH; i++) {
         await turn();
         this.map.addPlates(1);
       }
-      void this.near!.then(() => this.loadSounds(stretch));
+      void this.near!.then(() => this.loadSounds());
       for (let ms = 0; ms < LEISURE_MS && !this.map.isNearEnd; ms += 100) await this.lobby.scope.wait(100);
     }
     Files.closePack(LONG_MAP_PACK);
   }
 
-  private async loadSounds(games: readonly Listed[]): Promise<void> {
-    await loadNames(games);
-    await loadIconSounds(games);
+  /** Adds games to the map that have arrived late. */
+  addGames(): void {
+    this.map.addPlates();
+    void this.loadSounds();
+  }
+
+  /** Loads the names and sounds that the games on the map do not have yet. */
+  private async loadSounds(): Promise<void> {
+    await loadNames(listed());
+    await loadIconSounds(listed());
   }
 
   private loadMusic(): Promise<void> {

@@ -1,9 +1,11 @@
 import { Game } from '#engine/game';
 import type { GameEntry, GameUnit, RegistryEntry } from '#engine/game/gamesRegistry';
 import { Cache } from '#engine/network/cache';
+import { insist } from '#engine/network/insist';
 import type { Loader } from '#engine/network/loader';
+import { renewPage } from '#engine/network/release';
 import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits, unitsOfMap } from './gameList.ts';
-import { LONG_MAP_PACK, load, need } from './lobbyFiles.ts';
+import { LONG_MAP_PACK, load } from './lobbyFiles.ts';
 
 export type Listed = [id: string, entry: RegistryEntry];
 
@@ -14,12 +16,16 @@ export const listed = (): Listed[] =>
 /** Registers the games that are listed in the settings, and loads their icons. The map decides how many are registered at a time. */
 export class ListedGames {
   private waiting: GameUnit[] = [];
+  /** Number of calls of `register` that have not got all their games yet. */
+  private unfinished = 0;
+  /** Games whose icons have been requested. */
+  private readonly known = new Set<string>();
   /** Games on the map for which the server may have a newer version. */
   private readonly outdated: GameUnit[] = [];
   /** Newer versions that have been downloaded, with their icons. They are used when the map is shown the next time. */
   private readonly newer: { unit: GameUnit; game: GameEntry; icon: Cache }[] = [];
 
-  /** `onLate` is called when the icon of a game has arrived that could not be loaded at first. */
+  /** `onLate` is called when a game or an icon has arrived that could not be loaded at first. */
   constructor(private readonly onLate: () => void) {}
 
   get stillToCome(): number {
@@ -40,27 +46,39 @@ export class ListedGames {
     this.waiting = normaliseUnits(units, base);
   }
 
-  /** Registers the next `count` games of the list and loads their icons. Returns these games. */
-  async register(count: number): Promise<Listed[]> {
-    const { broadcast, gamesRegistry } = Game;
-    const known = listed().length;
+  /** Registers the next `count` games of the list and loads their icons. The promise does not wait for those that cannot be loaded at first. */
+  async register(count: number): Promise<void> {
     const units = this.waiting.slice(0, count);
-    await need(() => gamesRegistry.addList(units));
-    this.waiting.splice(0, count);
-    this.outdated.push(...units.flatMap((unit) => [unit, ...(unit.children ?? [])]));
-    if (!this.waiting.length) {
-      gamesRegistry.isComplete = true;
-      console.log('game list load complete');
-      broadcast.publish('lobby.gameListLoadComplete', gamesRegistry);
-    }
-    const games = listed().slice(known);
-    await Promise.all(games.map((game) => this.fetchIcon(game)));
-    return games;
+    let missing = units;
+    this.unfinished++;
+    await insist(async () => {
+      const isLate = missing !== units;
+      missing = await Game.gamesRegistry.addList(missing);
+      if (!isLate) {
+        this.waiting.splice(0, count);
+        this.outdated.push(...units.flatMap((unit) => [unit, ...(unit.children ?? [])]));
+      }
+      await Promise.all(listed().map((game) => this.known.has(game[0]) || this.fetchIcon(game)));
+      if (isLate) this.onLate();
+      if (missing.length) {
+        await renewPage();
+        throw new Error(`These games could not be loaded: ${missing.map(({ name }) => name).join(', ')}`);
+      }
+      this.unfinished--;
+      if (!this.unfinished && !this.waiting.length) this.complete();
+    });
+  }
+
+  private complete(): void {
+    Game.gamesRegistry.isComplete = true;
+    console.log('game list load complete');
+    Game.broadcast.publish('lobby.gameListLoadComplete', Game.gamesRegistry);
   }
 
   /** Loads the icon of a game. Without it, the game is not on the map. */
   private async fetchIcon(game: Listed): Promise<void> {
-    const [, { metadata }] = game;
+    const [id, { metadata }] = game;
+    this.known.add(id);
     let isThere = false;
     await loadIcon(game, () => {
       if (!metadata.available) this.onLate();

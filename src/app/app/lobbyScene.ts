@@ -25,8 +25,8 @@ interface Nodes extends MenuNodes {
 export class LobbyScene extends Scene<Nodes> {
   static override readonly typeName = 'LobbyScene';
 
-  /** Late icons often arrive together, so the map waits a little to add them in the right order. */
-  private readonly games = new ListedGames(() => this.scope.after(500, () => this.map.addPlates()));
+  /** Late games often arrive together, so the map waits a little to add them in the right order. */
+  private readonly games = new ListedGames(() => this.scope.after(500, () => this.latecomers.addGames()));
   private readonly map = new ZestrelMap(() => this.games.stillToCome);
   private menus!: Menus;
   private latecomers!: Latecomers;

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Cache } from '../network/cache.ts';
 import { Loader } from '../network/loader.ts';
+import { Unavailable } from '../network/request.ts';
 import type { SceneManager } from '../scene/sceneManager.ts';
 import type { Device } from './device.ts';
 import { type GameModule, GamesRegistry, type GameUnit } from './gamesRegistry.ts';
@@ -64,17 +65,18 @@ test('an unknown game is logged, and the first game follows it', () => {
 
 describe('with a host', () => {
   const asked: string[] = [];
+  /** Games that can be downloaded. In "a2", 2 is the version. */
+  let there: string[];
   const onHost = (name: string, version: number) => unit(name, { version, baseUrl: `${name}${version}/` });
 
-  /** Simulates a server from which only the games in `there` can be downloaded. In "a2", 2 is the version. */
   beforeEach(() => {
-    const there = ['a2', 'e2', 'x1', 'y2'];
+    there = ['a2', 'e2', 'x1', 'y2'];
     asked.length = 0;
     vi.spyOn(console, 'error').mockImplementation(() => {});
     vi.spyOn(Loader.prototype, 'addModule').mockImplementation((_id, _path, url) => void asked.push(url.split('/')[0]!));
     vi.spyOn(Loader.prototype, 'start').mockImplementation(function (this: Loader) {
       if (there.includes(asked.at(-1)!)) this.emit('complete');
-      else this.emit('error', new Error('not there'));
+      else this.emit('error', new Error('not there', { cause: new Unavailable() }));
     });
     Game.cache = { getModule: (id: string) => shipped(id)[1] } as unknown as Cache;
     return () => vi.restoreAllMocks();
@@ -96,6 +98,15 @@ describe('with a host', () => {
     const newer = await registry.fetchNewer(unit);
     if (newer) registry.useNewer(unit, newer);
     expect([fromHost(name), asked]).toEqual([later, asks]);
+  });
+
+  test('a game that has not arrived does not hold up the others, and is requested again by the next call', async () => {
+    const late = unit('more', { type: 'catalog', children: [unit('e'), onHost('z', 1)] });
+    expect(await registry.addList([late, onHost('x', 1)])).toEqual([late]);
+    expect([...registry.getAvailableList('more').keys(), fromHost('x')]).toEqual(['e', 'x1/']);
+    there.push('z1');
+    expect(await registry.addList([late])).toEqual([]);
+    expect([...registry.getAvailableList('more').keys()]).toEqual(['e', 'z']);
   });
 
   test('a browser plays its own copy of a game, which is as new as the website, and downloads only games that it lacks', async () => {

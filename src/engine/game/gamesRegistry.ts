@@ -1,5 +1,6 @@
 import type { Lent } from '../network/gameModule.ts';
 import { Loader } from '../network/loader.ts';
+import { Unavailable } from '../network/request.ts';
 import type { SceneClass } from '../scene/scene.ts';
 import type { LazyScene, SceneType } from '../scene/sceneManager.ts';
 import { Logger } from '../utils/logger.ts';
@@ -46,38 +47,47 @@ export class GamesRegistry {
   /** Whether the lobby has added all games of its list. */
   isComplete = false;
   private readonly list = new Map<string, RegistryEntry>();
-  /** Running and finished downloads of games, by `baseUrl`. */
-  private readonly downloads = new Map<string, Promise<GameEntry | undefined>>();
+  /** Running and finished downloads of games, by `baseUrl`. Undefined for a game that has not arrived. */
+  private readonly downloads = new Map<string, Promise<GameEntry | undefined> | undefined>();
 
   constructor(readonly shipped: ShippedGames) {}
 
-  /** Registers these games. Rejects if a part of the app could not be loaded. The next call then goes on with the games that are missing. */
-  async addList(units: readonly GameUnit[]): Promise<void> {
-    // Starts all downloads at once, so that the map waits for only one timeout if the host does not answer.
-    for (const unit of units.flatMap((unit) => [unit, ...(unit.children ?? [])]))
-      if (unit.type === 'game' && unit.available)
-        this.shipped.get(unit.name).then(
-          (carried) => carried ?? this.download(unit),
-          () => {},
-        );
+  /** Registers these games and catalogs in their order. Resolves to those of which something could not be loaded. Call it again with these. */
+  async addList(units: readonly GameUnit[]): Promise<GameUnit[]> {
+    const parts = ({ children = [], ...unit }: GameUnit) => [unit, ...children];
+    const missing = new Set<string>();
+    // Everything is loaded at the same time, so that the map waits for only one timeout if a server does not answer.
+    await Promise.all(units.flatMap(parts).map(async (unit) => (await this.fetchGame(unit)) || missing.add(unit.name)));
     for (const unit of units) {
-      if (unit.type === 'game') await this.addGame(unit);
-      if (unit.type === 'catalog') await this.addCatalog(unit);
+      if (unit.type === 'game' && !missing.has(unit.name)) await this.addGame(unit);
+      if (unit.type === 'catalog') await this.addCatalog(unit, missing);
+    }
+    return units.filter((unit) => parts(unit).some(({ name }) => missing.has(name)));
+  }
+
+  /** Loads what the map needs of a game. Resolves to false if it has not arrived. */
+  private async fetchGame(unit: GameUnit): Promise<boolean> {
+    if (unit.type !== 'game' || !unit.available) return true;
+    try {
+      if (!(await this.shipped.get(unit.name))) await this.download(unit);
+      return true;
+    } catch {
+      return false;
     }
   }
 
-  private async addCatalog({ name, available, icon, children = [] }: GameUnit): Promise<void> {
+  private async addCatalog({ name, available, icon, children = [] }: GameUnit, missing: ReadonlySet<string>): Promise<void> {
     const games = new Map<string, GameEntry>();
     for (const child of children) {
       child.category = name;
-      await this.addGame(child, games);
+      if (!missing.has(child.name)) await this.addGame(child, games);
     }
     this.list.set(name, { children: games, metadata: { icon, available, type: 'catalog', baseUrl: '' } });
   }
 
   /**
    * Registers a game. Resolves to its name, to '' if the list marks it as unavailable, or to undefined if neither the app nor the host has it. Rejects if
-   * the app's own copy could not be loaded.
+   * it has not arrived.
    */
   async addGame(unit: GameUnit, target: Map<string, RegistryEntry> = this.list): Promise<string | undefined> {
     const { name, category } = unit;
@@ -96,7 +106,7 @@ export class GamesRegistry {
     if (Game.device.isBrowser) return undefined;
     const { name, type, version = 1 } = unit;
     const isCarried = type === 'game' && this.placeOf(name)?.get(name)?.metadata.baseUrl === '';
-    return isCarried && version > 1 ? this.download(unit) : undefined;
+    return isCarried && version > 1 ? this.download(unit).catch(() => undefined) : undefined;
   }
 
   /** Puts the downloaded game in the list, in place of the app's own copy. */
@@ -132,11 +142,18 @@ export class GamesRegistry {
     target.set(name, type);
   }
 
-  /** Downloads a game. Resolves to undefined if there is no host, or if the game cannot be loaded from it. */
+  /** Downloads a game. Resolves to undefined if there is no host or the game cannot be used. Rejects if it has not arrived, and then tries again. */
   private download(unit: GameUnit): Promise<GameEntry | undefined> {
     const { name, baseUrl } = unit;
     if (!baseUrl) return Promise.resolve(undefined);
-    const coming = this.downloads.get(baseUrl) ?? this.fetch(unit).catch((error) => void console.error(`${name}: error:`, error));
+    const isFirst = !this.downloads.has(baseUrl);
+    const fail = (error: Error) => {
+      if (isFirst) console.error(`${name}: error:`, error);
+      if (!(error.cause instanceof Unavailable)) return undefined;
+      this.downloads.set(baseUrl, undefined);
+      throw error;
+    };
+    const coming = this.downloads.get(baseUrl) ?? this.fetch(unit).catch(fail);
     this.downloads.set(baseUrl, coming);
     return coming;
   }

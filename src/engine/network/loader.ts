@@ -356,5 +356,5 @@ function withoutRepeats(items: readonly Item[]): Item[] {
 const failing =
   ({ kind, key }: Item) =>
   (reason: Error): never => {
-    throw new Error(`The ${kind} "${key}" could not be loaded: ${reason.message}`);
+    throw new Error(`The ${kind} "${key}" could not be loaded: ${reason.message}`, { cause: reason });
   };
