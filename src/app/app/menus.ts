@@ -11,10 +11,10 @@ export interface MenuNodes {
   privacyPolicyContainer: Container;
 }
 
-/**
- * The settings and the exit menu. Their pictures are loaded after the map. If a menu is requested earlier, it opens when they have been
- * loaded.
- */
+/** Time for which a menu may wait for its pictures, in milliseconds. Later, it would open in front of a child who is doing something else. */
+const PATIENCE_MS = 5000;
+
+/** The settings and the exit menu. Their pictures are loaded after the map. */
 export class Menus {
   private settings?: Settings;
   private exitMenu?: ExitMenu;
@@ -50,10 +50,11 @@ export class Menus {
     });
   }
 
-  /** Opens a menu when its pictures have been loaded, unless something else has covered the map in the meantime. */
+  /** Opens a menu when its pictures have been loaded, unless this takes too long, or something else has covered the map in the meantime. */
   private async open(show: () => void): Promise<void> {
+    const askedAt = performance.now();
     await this.ready;
-    if (this.isMapFree) show();
+    if (this.isMapFree && performance.now() - askedAt < PATIENCE_MS) show();
   }
 
   /** Whether no menu, dialog or game covers the map. If several buttons are tapped at the same time, this is true only for the first. */

@@ -186,6 +186,38 @@ test('a game whose icon could not be loaded is not on the map until the icon has
   expect((await app.page.evaluate(readSettings)).games[0]).toBe('Aquarium');
 });
 
+test('games whose script does not arrive are missing on the map, which does not wait for them, and are added when it has arrived', async () => {
+  const Units = ['matching', 'zs2_sizes', 'compare'].map((Name) => ({ Name }));
+  const app = await openApp({ remotes: { app_gp_MapConfig: { Units } }, hanging: /others-/ });
+  const buttons = () =>
+    app.page.evaluate(() => window.game.stage.getChildrenByLabel(/^game.*ButtonAnimation$/, true).map(({ label }) => label.slice(4, -15)));
+  expect([await buttons(), await app.page.evaluate(() => window.game.gamesRegistry.isComplete)]).toEqual([['zs2_sizes'], false]);
+  expect(app.complaints.splice(0).join()).toContain('These games could not be loaded: matching, compare');
+  await app.page.context().unrouteAll();
+  await app.page.evaluate(() => (testClock.hanging = undefined));
+  await app.run(15_000);
+  expect([await buttons(), await app.page.evaluate(() => window.game.gamesRegistry.isComplete)]).toEqual([
+    ['zs2_sizes', 'matching', 'compare'],
+    true,
+  ]);
+});
+
+test('a menu whose pictures arrive long after the tap does not open by itself', async () => {
+  const app = await openApp({ hanging: /map\/en\.pack|zs2_ui_menu/ });
+  for (const [wait, opens] of [
+    [15_000, false],
+    [500, true],
+  ] as const) {
+    await app.hands.tap(await placeOf(app, 'settingsButton'));
+    await app.run(wait);
+    await app.page.context().unrouteAll();
+    await app.page.evaluate(() => (testClock.hanging = undefined));
+    await app.run(10_000);
+    expect(await isShown(app, 'settingsContainer')).toBe(opens);
+  }
+  app.complaints.length = 0;
+});
+
 test('the resting icons are still visible after the graphics card has been reset', async () => {
   const { page, run } = await openApp();
   await run(1000);
