@@ -1,9 +1,10 @@
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
+import { insist } from '#engine/network/insist';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
-import { inviteMascot } from '#kit/cast/mascot';
+import { awaitMascot } from '#kit/cast/mascot';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
@@ -25,7 +26,7 @@ export default class Matching extends GameBase<Nodes> {
 
   private kinds!: readonly PersType[];
   private fridge!: Fridge;
-  /** The mascot next to the fridge. Undefined if its files cannot be loaded. */
+  /** The mascot next to the fridge. If its files are late, it comes in during the game. */
   private guest?: Guest;
   /** The first character that the child has uncovered in the current try. */
   private opened?: Hider;
@@ -55,8 +56,11 @@ export default class Matching extends GameBase<Nodes> {
     const { x } = content.fridge;
     this.scope.on('ads.scale', () => (content.fridge.x = x / this.root.scale.x));
 
-    const mascot = await inviteMascot(this, 'matching', content.mascotContainer);
-    this.guest = mascot && new Guest(this.scope, mascot, content.guestShadow);
+    await insist(async () => {
+      const mascot = await awaitMascot(this, 'matching', content.mascotContainer);
+      this.guest = new Guest(this.scope, mascot!, content.guestShadow);
+      if (this.isRunning) void this.guest.comeIn();
+    });
   }
 
   override show(): void {

@@ -59,20 +59,24 @@ export function reportMascot(game: MascotGame, what: 'Show' | 'Clicked' = 'Show'
 /** Queues the files of the mascot's figure and voice, for games with babies. */
 export const preloadMascot = (loader: Loader): void => MascotBase.preload(mascotConfig, loader);
 
-/** Loads the mascot and adds it to `parent`. Resolves to undefined if the game has no mascot, or if its files do not arrive. */
-export async function inviteMascot(
+/** Loads the mascot and adds it to `parent`. Resolves to undefined if the game has no mascot. Rejects if its files do not arrive. */
+export async function awaitMascot(
   { scope, cache }: Pick<Scene, 'scope' | 'cache'>,
   game: MascotGame,
   parent: Container,
 ): Promise<GameMascot | undefined> {
-  let comes = (await Mascot.sources()).includes(game) || game === 'matching';
-  const config = comes && Inventory.wearsClothes() ? dressedMascotConfig : armedMascotConfig;
-  if (comes) await Loader.run(cache, (loader) => Mascot.preload(config, loader), { isSilent: false }).catch(() => (comes = false));
-  if (!scope.ended) return comes ? new GameMascot(scope, game, parent) : undefined;
+  const isWanted = (await Mascot.sources()).includes(game) || game === 'matching';
+  const config = isWanted && Inventory.wearsClothes() ? dressedMascotConfig : armedMascotConfig;
+  if (isWanted && !scope.ended) await Loader.run(cache, (loader) => Mascot.preload(config, loader));
+  if (!scope.ended) return isWanted ? new GameMascot(scope, game, parent) : undefined;
   // The child has left the game in the meantime. The game must not go on, and nothing else releases the files that have just arrived.
   cache.destroy();
   return new Promise(() => {});
 }
+
+/** Does the same, but if the files do not arrive, the game goes on without the mascot. */
+export const inviteMascot: typeof awaitMascot = (...invitation) =>
+  awaitMascot(...invitation).catch(({ message }: Error) => void console.error(message));
 
 /** Height of the cart's handle. */
 type Handle = 'HIGH' | 'LOW';
