@@ -1,10 +1,9 @@
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
-import { insist } from '#engine/network/insist';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
-import { awaitMascot } from '#kit/cast/mascot';
+import { inviteMascot } from '#kit/cast/mascot';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
@@ -26,7 +25,7 @@ export default class Matching extends GameBase<Nodes> {
 
   private kinds!: readonly PersType[];
   private fridge!: Fridge;
-  /** The mascot next to the fridge. If its files are late, it comes in during the game. */
+  /** The mascot next to the fridge. Undefined if its files cannot be loaded. */
   private guest?: Guest;
   /** The first character that the child has uncovered in the current try. */
   private opened?: Hider;
@@ -56,11 +55,8 @@ export default class Matching extends GameBase<Nodes> {
     const { x } = content.fridge;
     this.scope.on('ads.scale', () => (content.fridge.x = x / this.root.scale.x));
 
-    await insist(async () => {
-      const mascot = await awaitMascot(this, 'matching', content.mascotContainer);
-      this.guest = new Guest(this.scope, mascot!, content.guestShadow);
-      if (this.isRunning) void this.guest.comeIn();
-    });
+    const mascot = await inviteMascot(this, 'matching', content.mascotContainer);
+    this.guest = mascot && new Guest(this.scope, mascot, content.guestShadow);
   }
 
   override show(): void {

@@ -53,10 +53,17 @@ test('a game named in the settings gets a mascot, which reports itself and is de
   expect(mascot.destroyed).toBe(true);
 });
 
-test('"matching" always has its mascot, and goes on without it if its files are missing', async () => {
-  expect(await invite('matching')).toBeDefined();
-  load.mockRejectedValue(new Error('missing'));
-  expect(await invite('matching')).toBeUndefined();
+test.each([
+  ['after a short break of the line, and has its mascot', 5, true],
+  ['without its mascot if the files never arrive', Infinity, false],
+])('"matching" opens %s', async (_, failures, comes) => {
+  vi.useFakeTimers();
+  load.mockImplementation(async () => {
+    if (failures-- > 0) throw new Error('missing');
+  });
+  const [mascot] = await Promise.all([invite('matching'), vi.advanceTimersByTimeAsync(11_000)]);
+  vi.useRealTimers();
+  expect([!!mascot, complain.mock.calls.flat()]).toEqual([comes, comes ? [] : ['missing']]);
 });
 
 test('a baby wears a picture upright on its bib, and makes a sound when it bites', async () => {

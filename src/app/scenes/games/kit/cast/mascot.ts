@@ -29,8 +29,10 @@ import { MascotBase, mascotSkeleton } from '#components/mascot/crumbix/mascotBas
 import type { SkeletonEvent } from '#engine/animations/skeletonView';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
+import type { Cache } from '#engine/network/cache';
 import { Loader } from '#engine/network/loader';
 import type { Scene, Scope } from '#engine/scene';
+import { Time } from '#engine/time';
 import type { Point } from '#engine/utils/busEvents';
 import { act } from '../motion/act.ts';
 
@@ -59,24 +61,40 @@ export function reportMascot(game: MascotGame, what: 'Show' | 'Clicked' = 'Show'
 /** Queues the files of the mascot's figure and voice, for games with babies. */
 export const preloadMascot = (loader: Loader): void => MascotBase.preload(mascotConfig, loader);
 
-/** Loads the mascot and adds it to `parent`. Resolves to undefined if the game has no mascot. Rejects if its files do not arrive. */
-export async function awaitMascot(
+/** Time after which a game goes on without the mascot's files, in milliseconds. */
+const PATIENCE_MS = 10_000;
+
+/** Loads the mascot's files, repeatedly if the line breaks for a moment. Resolves to false if they do not arrive. */
+async function fetchMascot(cache: Cache): Promise<boolean> {
+  const config = Inventory.wearsClothes() ? dressedMascotConfig : armedMascotConfig;
+  const end = performance.now() + PATIENCE_MS;
+  for (;;) {
+    try {
+      await Loader.run(cache, (loader) => Mascot.preload(config, loader));
+      return true;
+    } catch (error) {
+      if (performance.now() > end) {
+        console.error((error as Error).message);
+        return false;
+      }
+      await Time.delay(500);
+    }
+  }
+}
+
+/** Loads the mascot and adds it to `parent`. Resolves to undefined if the game has no mascot, or if its files do not arrive. */
+export async function inviteMascot(
   { scope, cache }: Pick<Scene, 'scope' | 'cache'>,
   game: MascotGame,
   parent: Container,
 ): Promise<GameMascot | undefined> {
   const isWanted = (await Mascot.sources()).includes(game) || game === 'matching';
-  const config = isWanted && Inventory.wearsClothes() ? dressedMascotConfig : armedMascotConfig;
-  if (isWanted && !scope.ended) await Loader.run(cache, (loader) => Mascot.preload(config, loader));
-  if (!scope.ended) return isWanted ? new GameMascot(scope, game, parent) : undefined;
+  const isHere = isWanted && (await fetchMascot(cache));
+  if (!scope.ended) return isHere ? new GameMascot(scope, game, parent) : undefined;
   // The child has left the game in the meantime. The game must not go on, and nothing else releases the files that have just arrived.
   cache.destroy();
   return new Promise(() => {});
 }
-
-/** Does the same, but if the files do not arrive, the game goes on without the mascot. */
-export const inviteMascot: typeof awaitMascot = (...invitation) =>
-  awaitMascot(...invitation).catch(({ message }: Error) => void console.error(message));
 
 /** Height of the cart's handle. */
 type Handle = 'HIGH' | 'LOW';
