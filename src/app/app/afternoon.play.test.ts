@@ -3,7 +3,8 @@ import { type App, enterGame, leaveGame, openApp, placeOf, untilShown } from '#t
 import { play, watchHints } from '#test/robot';
 import allGames from '../../../assets/config/remotes_all_games.json' with { type: 'json' };
 
-const GAMES = allGames.app_gp_MapConfig.Units.map(({ Name }) => Name);
+const scenes = import.meta.glob('../scenes/games/*/entry.ts');
+const GAMES = allGames.app_gp_MapConfig.Units.map(({ Name }) => Name).filter((id) => `../scenes/games/${id}/entry.ts` in scenes);
 
 // Plays every game to its end. The games' own tests also check what is left in memory, but only after a few moves.
 test('playing all games one after the other with "next" leaves nothing in memory', { timeout: 1_800_000 }, async () => {
