@@ -150,7 +150,9 @@
     if (silentSeconds === PATIENCE_SECONDS && !note) tell(NOT_LOADED);
     // If the server does not answer, the browser waits for the scripts for ever. On a slow line, at least the small ones arrive soon.
     var isSilent = arrived < 2;
-    if (!firstAid.hasBegun && silentSeconds === (isSilent ? 10 : PATIENCE_SECONDS)) {
+    // Where the page itself has come slowly, the large files need longer, and asking for the page again would delay them.
+    var isSlow = performance.timing.responseEnd - performance.timing.responseStart > SLOW_MS;
+    if (!firstAid.hasBegun && silentSeconds === (isSilent ? 10 : isSlow ? 60 : PATIENCE_SECONDS)) {
       if (isSilent) {
         // Frees the connections, of which the browser has only six for each server.
         stop();
