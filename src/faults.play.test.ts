@@ -234,6 +234,22 @@ test('the page reloads only once for the same lost scripts, even if others have 
   expect(reloads).toEqual([true, true, false, false]);
 });
 
+test('if the server does not answer when the page reloads, the page tries again', async () => {
+  const page = await openPage(async () => {});
+  await page.waitForFunction(() => globalThis.firstAid?.hasBegun);
+  let reloads = 0;
+  await page.context().route(inject('address'), (route) => {
+    if (!route.request().isNavigationRequest() || reloads++) return route.continue();
+  });
+  const loaded = page.waitForEvent('domcontentloaded');
+  await page.evaluate(() => {
+    firstAid.lostScripts = [document.querySelector<HTMLScriptElement>('script[src]')!.src];
+    void firstAid.renew(() => true);
+  });
+  await loaded;
+  expect(reloads).toBe(2);
+});
+
 test.for<[reason: string, missing: RegExp, answer: Parameters<Route['fulfill']>[0]]>([
   ['its script does not exist any more', /old\.js/, { status: 404 }],
   ['the server returns a page instead of its script', /old\.js/, { contentType: 'text/html', body: '<!doctype html>' }],

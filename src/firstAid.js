@@ -102,7 +102,7 @@
   var SLOW_MS = 3000;
   var FIRST_PAUSE_MS = 5000;
   var LONGEST_PAUSE_MS = 60000;
-  /** Pause before the server is asked again. It only grows while the server answers, but its answers do not help. */
+  /** Pause before the server is asked again. It only grows while the server sends the page and scripts, but they do not help. */
   var pauseMs = FIRST_PAUSE_MS;
   /** Under this key, the browser keeps the server's answers while the page reloads. */
   var ANSWERS = 'firstAid.answers';
@@ -150,7 +150,9 @@
     if (silentSeconds === PATIENCE_SECONDS && !note) tell(NOT_LOADED);
     // If the server does not answer, the browser waits for the scripts for ever. On a slow line, at least the small ones arrive soon.
     var isSilent = arrived < 2;
-    if (!firstAid.hasBegun && silentSeconds === (isSilent ? 10 : PATIENCE_SECONDS)) {
+    // Where the page itself has come slowly, the large files need longer, and asking for the page again would delay them.
+    var isSlow = performance.timing.responseEnd - performance.timing.responseStart > SLOW_MS;
+    if (!firstAid.hasBegun && silentSeconds === (isSilent ? 10 : isSlow ? 60 : PATIENCE_SECONDS)) {
       if (isSilent) {
         // Frees the connections, of which the browser has only six for each server.
         stop();
@@ -235,10 +237,17 @@
       return Promise.all(scripts.map(load.bind(null, 'javascript'))).then(function (texts) {
         var isNews = mayReload() && isNew(build && build + ' ' + texts.join('').length + ';');
         var reloads = isNews && scripts.length > 0 && texts.every(Boolean);
-        if (reloads) location.reload();
+        if (!texts.some(Boolean)) pauseMs = FIRST_PAUSE_MS;
+        if (reloads) reload();
         return reloads;
       });
     });
+  }
+
+  /** Reloads the page, and tries again if it is still there because the server has not answered. */
+  function reload() {
+    location.reload();
+    setTimeout(reload, SILENCE_MS);
   }
 
   /** Asks the server until the app begins or the page reloads. */
