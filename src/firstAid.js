@@ -98,8 +98,8 @@
   var PATIENCE_SECONDS = 20;
   /** Time without new data after which a request is given up. */
   var SILENCE_MS = 10000;
-  /** Time after which the page would have arrived on a line on which the app's scripts do not need more than about 20 seconds. */
-  var SLOW_MS = 3000;
+  /** If the page has taken longer than this, the line is slow, and the app's scripts can need more than 20 seconds. */
+  var SLOW_MS = 1000;
   var FIRST_PAUSE_MS = 5000;
   var LONGEST_PAUSE_MS = 60000;
   /** Pause before the server is asked again. It only grows while the server sends the page and scripts, but they do not help. */
@@ -110,8 +110,6 @@
   var ownBuild = document.documentElement.getAttribute('data-build');
   /** @type {HTMLElement | undefined} */
   var note;
-  /** Whether the browser still loads the app's scripts. */
-  var isLoading = true;
   /** @type {Promise<boolean> | undefined} */
   var renewal;
   /** @type {ReturnType<typeof setTimeout> | undefined} */
@@ -150,13 +148,12 @@
     if (silentSeconds === PATIENCE_SECONDS && !note) tell(NOT_LOADED);
     // If the server does not answer, the browser waits for the scripts for ever. On a slow line, at least the small ones arrive soon.
     var isSilent = arrived < 2;
-    // Where the page itself has come slowly, the large files need longer, and asking for the page again would delay them.
+    // On a slow line, loading the scripts a second time would only delay them.
     var isSlow = performance.timing.responseEnd - performance.timing.responseStart > SLOW_MS;
     if (!firstAid.hasBegun && silentSeconds === (isSilent ? 10 : isSlow ? 60 : PATIENCE_SECONDS)) {
       if (isSilent) {
         // Frees the connections, of which the browser has only six for each server.
         stop();
-        isLoading = false;
         isNew('');
       }
       askAgain();
@@ -227,11 +224,8 @@
   }
 
   function compare(/** @type {() => boolean} */ mayReload) {
-    var askedAt = performance.now();
     return load('html', location.href).then(function (page) {
       pauseMs = page ? Math.min(2 * pauseMs, LONGEST_PAUSE_MS) : FIRST_PAUSE_MS;
-      // On a slow line, the scripts are not lost. Loading them a second time would only delay them.
-      if (isLoading && performance.now() - askedAt > SLOW_MS) return false;
       var build = (/data-build="?([^"\s>]+)/.exec(page) || [])[1] || '';
       var scripts = build === ownBuild && firstAid.hasBegun ? firstAid.lostScripts : page.match(/\.\/assets\/[\w-]+\.js/g) || [];
       return Promise.all(scripts.map(load.bind(null, 'javascript'))).then(function (texts) {
@@ -268,7 +262,6 @@
    * folder higher. If the script is found with the slash, it is run from there. The page is not loaded again, because some servers remove the slash.
    */
   function mendStart() {
-    isLoading = false;
     if (firstAid.hasBegun) return;
     if (location.protocol === 'file:') return tell(OPENED_AS_FILE);
     var script = /\/$/.test(location.pathname) ? null : document.querySelector('script[src^="./assets/"]');
